@@ -1,0 +1,96 @@
+using System.Reflection;
+
+namespace LarderLane.Engine;
+
+/// <summary>Marks a function that builds the template with this resource path.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class TemplateAttribute(string path) : Attribute
+{
+    public string Path => path;
+}
+
+/// <summary>Marks a function that yields the top objects of a scene, in their order of waking.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class SceneAttribute(string name) : Attribute
+{
+    public string Name => name;
+}
+
+/// <summary>Everything the game loads by path: templates and scenes written in C#, and files below <c>assets</c>.</summary>
+public static class Resources
+{
+    sealed class Shelf
+    {
+        public readonly Dictionary<string, MethodInfo> Templates = [], Scenes = [];
+        public readonly Dictionary<(Type, string), object?> Loaded = [];
+    }
+
+    static readonly Scoped<Shelf> shelf = new(() => new Shelf());
+
+    /// <summary>How to read each type; the path is that of a file without its ending.</summary>
+    static readonly Dictionary<Type, Func<string, object?>> readers = new()
+    {
+        [typeof(string)] = static path => Existing(path, ".json", ".txt") is { } file ? File.ReadAllText(file) : null,
+    };
+
+    public static string AssetsFolder { get; } = FindAssets();
+
+    /// <summary>Adds a type that can be loaded by path. The reader gets the full path without an ending.</summary>
+    public static void AddReader<T>(Func<string, T?> reader) where T : class
+    {
+        lock (readers) readers[typeof(T)] = reader;
+    }
+
+    /// <summary>The resource of a type at a path such as "Text/language"; none, and one line in the log, when it is missing.</summary>
+    public static T? Load<T>(string path) where T : class
+    {
+        var loaded = shelf.Value.Loaded;
+        if (loaded.TryGetValue((typeof(T), path), out var known)) return (T?)known;
+        object? found = null;
+        if (typeof(T) == typeof(SceneObject))
+        {
+            if (shelf.Value.Templates.TryGetValue(path, out var maker)) found = maker.Invoke(null, null);
+        }
+        else if (readers.TryGetValue(typeof(T), out var reader)) found = reader(Path.Combine(AssetsFolder, path));
+        if (found == null) Log.Error($"There is no {typeof(T).Name} \"{path}\".");
+        loaded[(typeof(T), path)] = found;
+        return (T?)found;
+    }
+
+    public static bool HasTemplate(string path) => shelf.Value.Templates.ContainsKey(path);
+    public static IEnumerable<string> TemplatePaths => shelf.Value.Templates.Keys;
+
+    /// <summary>A living copy of the template at a path, none when it is missing.</summary>
+    public static SceneObject? Instantiate(string path, SceneObject? parent = null) =>
+        Load<SceneObject>(path) is { } template ? World.Current.Instantiate(template, parent) : null;
+
+    /// <summary>The first of the files that exists.</summary>
+    public static string? Existing(string path, params ReadOnlySpan<string> endings)
+    {
+        foreach (string ending in endings)
+            if (File.Exists(path + ending)) return path + ending;
+        return null;
+    }
+
+    internal static void Register(Assembly? content)
+    {
+        if (content == null) return;
+        const BindingFlags statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+        foreach (var method in content.GetTypes().Where(static t => t.IsAbstract && t.IsSealed).SelectMany(static t => t.GetMethods(statics)))
+        {
+            foreach (var template in method.GetCustomAttributes<TemplateAttribute>()) shelf.Value.Templates.Add(template.Path, method);
+            if (method.GetCustomAttribute<SceneAttribute>() is { } scene) shelf.Value.Scenes.Add(scene.Name, method);
+        }
+    }
+
+    internal static IEnumerable<SceneObject>? SceneParts(string name) =>
+        shelf.Value.Scenes.TryGetValue(name, out var maker) ? (IEnumerable<SceneObject>)maker.Invoke(null, null)! : null;
+
+    /// <summary>Beside the program when it was published, in the repository otherwise.</summary>
+    static string FindAssets()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+            if (Directory.Exists(Path.Combine(folder.FullName, "assets"))) return Path.Combine(folder.FullName, "assets");
+        return Path.Combine(AppContext.BaseDirectory, "assets");
+    }
+}

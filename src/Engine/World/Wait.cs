@@ -1,0 +1,32 @@
+namespace LarderLane.Engine;
+
+/// <summary>What a routine can yield besides null (the next frame), another routine or an enumerator.</summary>
+public abstract class Wait
+{
+    internal abstract bool IsOver { get; }
+    internal virtual void Begin() { }
+
+    public static Wait Seconds(float seconds) => new GameTime(seconds);
+    public static Wait RealSeconds(float seconds) => new RealTime(seconds);
+    public static Wait Until(Func<bool> condition) => new Condition(condition);
+    public static Wait While(Func<bool> condition) => new Condition(() => !condition());
+
+    sealed class GameTime(float seconds) : Wait
+    {
+        double _end;
+        internal override void Begin() => _end = Time.All.Now + seconds;
+        internal override bool IsOver => Time.All.Now >= _end - 1e-6;
+    }
+
+    sealed class RealTime(float seconds) : Wait
+    {
+        double _end;
+        internal override void Begin() => _end = Time.RealNow + seconds;
+        internal override bool IsOver => Time.RealNow >= _end - 1e-6;
+    }
+
+    sealed class Condition(Func<bool> condition) : Wait
+    {
+        internal override bool IsOver => condition();
+    }
+}

@@ -1,0 +1,15 @@
+using System.Reflection;
+
+namespace LarderLane.Engine;
+
+public sealed record WorldOptions
+{
+    /// <summary>Where templates and scenes are written; none for tests of the engine alone.</summary>
+    public Assembly? Content { get; init; }
+
+    /// <summary>The folder that keeps the player's data.</summary>
+    public string DataFolder { get; init; } = Path.Combine(Path.GetTempPath(), "larder-lane-" + Environment.ProcessId);
+
+    /// <summary>Whether there is a window to draw in.</summary>
+    public bool HasWindow { get; init; }
+}
