@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+/// <summary>Directions of a ranking; the number is sent.</summary>
+public enum RankOrder
+{
+    Desc = 1, Asc,
+}

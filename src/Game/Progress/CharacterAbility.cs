@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+/// <summary>Abilities of characters and skins.</summary>
+public enum CharacterAbility
+{
+    AutoRevive, None,
+}

@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+/// <summary>Abilities of single skins.</summary>
+public enum ThemeSkill
+{
+    None, GameStartFly, FreeRevive, Nodizzy,
+}

@@ -1,0 +1,10 @@
+namespace LarderLane;
+
+public partial class Character
+{
+    /// <summary>Where, across the runner, a stumble hit.</summary>
+    public enum StumbleHorizontalHit
+    {
+        Left, LeftCorner, Center, RightCorner, Right,
+    }
+}

@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+/// <summary>What the runner stands on.</summary>
+public enum RunPositions
+{
+    ground, station, train, movingTrain, air,
+}

@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+/// <summary>Kinds of free-video buttons.</summary>
+public enum RewardVideoType
+{
+    None, Gem, Coin, Card, Revive, Ingredient,
+}
