@@ -1,7 +1,123 @@
+using System.Text;
+
 namespace LarderLane.Engine;
 
-/// <summary>The persistent key-value store: numbers and texts under opaque keys.</summary>
+/// <summary>
+/// The persistent key-value store: whole numbers, floats and texts under opaque keys, in one file. Changes last from the next
+/// <see cref="Commit"/> on, all together or not at all.
+/// </summary>
 public static class Storage
 {
-    public static void Commit() { }
+    const string FileName = "store";
+    const uint Mark = 0x3153_4C4C;         // "LLS1"
+
+    sealed class Store
+    {
+        public readonly Dictionary<string, object> Values = [];
+        public bool Changed;
+    }
+
+    static readonly Scoped<Store> store = new(Open);
+
+    public static int GetInt(string key, int fallback = 0) => store.Value.Values.GetValueOrDefault(key) is int value ? value : fallback;
+    public static float GetFloat(string key, float fallback = 0) => store.Value.Values.GetValueOrDefault(key) is float value ? value : fallback;
+    public static string GetText(string key, string fallback = "") => store.Value.Values.GetValueOrDefault(key) is string value ? value : fallback;
+
+    public static void SetInt(string key, int value) => Set(key, value);
+    public static void SetFloat(string key, float value) => Set(key, value);
+    public static void SetText(string key, string? value) => Set(key, value ?? "");
+
+    public static bool Has(string key) => store.Value.Values.ContainsKey(key);
+    public static IReadOnlyCollection<string> Keys => store.Value.Values.Keys;
+
+    public static void Delete(string key) => store.Value.Changed |= store.Value.Values.Remove(key);
+
+    public static void DeleteAll()
+    {
+        store.Value.Values.Clear();
+        store.Value.Changed = true;
+    }
+
+    static void Set(string key, object value)
+    {
+        if (store.Value.Values.TryGetValue(key, out var old) && old.Equals(value)) return;
+        store.Value.Values[key] = value;
+        store.Value.Changed = true;
+    }
+
+    /// <summary>Makes all changes last. False when the disk refused; the changes stay and the next commit tries again.</summary>
+    public static bool Commit()
+    {
+        var now = store.Value;
+        if (!now.Changed) return true;
+        try { DataFiles.WriteAtomically(FileName, Encode(now.Values)); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The store could not be written: " + fault.Message);
+            return false;
+        }
+        now.Changed = false;
+        return true;
+    }
+
+    static Store Open()
+    {
+        var opened = new Store();
+        if (DataFiles.Read(FileName) is not { } bytes) return opened;
+        try { Decode(bytes, opened.Values); }
+        catch (Exception fault) when (fault is InvalidDataException or IOException or ArgumentException)
+        {
+            opened.Values.Clear();
+            string aside = $"{FileName}.broken-{DateTime.UtcNow:yyyyMMdd-HHmmssfff}";
+            File.Move(DataFiles.FullPath(FileName), DataFiles.FullPath(aside), true);
+            Log.Error($"The store could not be read and was kept as \"{aside}\": {fault.Message}");
+        }
+        return opened;
+    }
+
+    static byte[] Encode(Dictionary<string, object> values)
+    {
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream, Encoding.UTF8);
+        writer.Write(Mark);
+        writer.Write(values.Count);
+        foreach (var (key, value) in values)
+        {
+            writer.Write(key);
+            switch (value)
+            {
+                case int whole: writer.Write('i'); writer.Write(whole); break;
+                case float real: writer.Write('f'); writer.Write(real); break;
+                default: writer.Write('t'); writer.Write((string)value); break;
+            }
+        }
+        writer.Write(Checksum(stream.GetBuffer().AsSpan(0, (int)stream.Length)));
+        return stream.ToArray();
+    }
+
+    static void Decode(byte[] bytes, Dictionary<string, object> into)
+    {
+        if (bytes.Length < 12 || BitConverter.ToUInt32(bytes) != Mark) throw new InvalidDataException("It is no store.");
+        if (BitConverter.ToUInt32(bytes, bytes.Length - 4) != Checksum(bytes.AsSpan(0, bytes.Length - 4))) throw new InvalidDataException("It is damaged.");
+        using var reader = new BinaryReader(new MemoryStream(bytes, 4, bytes.Length - 8), Encoding.UTF8);
+        for (int count = reader.ReadInt32(); count > 0; count--)
+        {
+            string key = reader.ReadString();
+            into[key] = reader.ReadChar() switch
+            {
+                'i' => reader.ReadInt32(),
+                'f' => reader.ReadSingle(),
+                't' => reader.ReadString(),
+                _ => throw new InvalidDataException("It holds an unknown kind of value."),
+            };
+        }
+    }
+
+    /// <summary>FNV-1a: enough to notice a damaged file.</summary>
+    static uint Checksum(ReadOnlySpan<byte> bytes)
+    {
+        uint sum = 2166136261;
+        foreach (byte part in bytes) sum = (sum ^ part) * 16777619;
+        return sum;
+    }
 }

@@ -32,7 +32,6 @@ public sealed class World : IDisposable
     public Contacts Contacts { get; } = new();
     public Animations Animations { get; } = new();
     public InterfaceSystem Interface { get; } = new();
-    public Input Input { get; } = new();
     public Scenes Scenes { get; } = new();
 
     /// <summary>True from the moment the program begins to close: accessors that make their object on demand make none then.</summary>

@@ -1,0 +1,42 @@
+using System.Globalization;
+using System.Runtime.InteropServices;
+
+namespace LarderLane.Engine;
+
+/// <summary>Facts about the machine and its owner's settings.</summary>
+public static class Device
+{
+    public static string Name => Environment.MachineName;
+    public static string System => RuntimeInformation.OSDescription;
+    public static int Cores => Environment.ProcessorCount;
+    public static int MemoryMegabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
+
+    /// <summary>The owner's language and country, such as "en-GB"; "en" when nothing is set.</summary>
+    public static string Locale { get; } = FindLocale();
+    public static string Language => Locale.Split('-')[0];
+    public static string Country => Locale.Split('-') is [_, .., var country] ? country : "";
+
+    /// <summary>Whether a network is there at all; it need not lead anywhere.</summary>
+    public static bool IsOnline => global::System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
+
+    /// <summary>A random name for this installation, made once and kept with the player's data.</summary>
+    public static string Id
+    {
+        get
+        {
+            if (Storage.GetText("device") is { Length: > 0 } known) return known;
+            string made = Guid.NewGuid().ToString("N");
+            Storage.SetText("device", made);
+            return made;
+        }
+    }
+
+    /// <summary>The program runs without the system's culture data, so the settings are read from where they stand.</summary>
+    static string FindLocale()
+    {
+        foreach (string variable in (ReadOnlySpan<string>)["LC_ALL", "LC_MESSAGES", "LANG"])
+            if (Environment.GetEnvironmentVariable(variable) is { Length: >= 2 } value && value is not ("POSIX" or ['C', ..]))
+                return value.Split('.', '@')[0].Replace('_', '-');
+        return CultureInfo.CurrentUICulture.Name is { Length: > 0 } name ? name : "en";
+    }
+}

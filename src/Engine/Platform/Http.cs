@@ -1,0 +1,33 @@
+using System.Net.Http.Headers;
+
+namespace LarderLane.Engine;
+
+/// <summary>
+/// Requests over the network. The answer arrives on the main thread, for a routine that yields the request and for the callback:
+/// <code>var request = Http.Get(address); yield return request; if (request.Succeeded) Show(request.Text);</code>
+/// </summary>
+public static class Http
+{
+    static readonly HttpClient network = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(10), PooledConnectionLifetime = TimeSpan.FromMinutes(5) });
+
+    /// <summary>Answers requests instead of the network, for tests and tours.</summary>
+    public static readonly Scoped<HttpMessageHandler?> Handler = new();
+
+    public static HttpRequest Get(string address, Action<HttpRequest>? done = null) => Send(HttpMethod.Get, address, null, done);
+
+    /// <summary>Sends a form.</summary>
+    public static HttpRequest Post(string address, IEnumerable<KeyValuePair<string, string>> fields, Action<HttpRequest>? done = null) =>
+        Send(HttpMethod.Post, address, new FormUrlEncodedContent(fields), done);
+
+    /// <summary>Sends bytes or text of a kind such as "application/json".</summary>
+    public static HttpRequest Post(string address, byte[] body, string kind, Action<HttpRequest>? done = null) =>
+        Send(HttpMethod.Post, address, new ByteArrayContent(body) { Headers = { ContentType = MediaTypeHeaderValue.Parse(kind) } }, done);
+
+    static HttpRequest Send(HttpMethod method, string address, HttpContent? body, Action<HttpRequest>? done)
+    {
+        var request = new HttpRequest(done);
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https")) request.Finish(0, [], "not a web address");
+        else _ = request.Run(Handler.Value is { } handler ? new HttpClient(handler, false) : network, new(method, uri) { Content = body });
+        return request;
+    }
+}

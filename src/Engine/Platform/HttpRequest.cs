@@ -1,0 +1,58 @@
+using System.Text;
+
+namespace LarderLane.Engine;
+
+/// <summary>A request on its way, or its answer. A routine can yield it.</summary>
+public sealed class HttpRequest : Wait
+{
+    const int LargestAnswer = 64 << 20;
+
+    readonly World _world = World.Current;
+    readonly Action<HttpRequest>? _done;
+    readonly CancellationTokenSource _cancel = new(TimeSpan.FromSeconds(30));
+
+    internal HttpRequest(Action<HttpRequest>? done) => _done = done;
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>The status of the answer, 0 when there was none.</summary>
+    public int Status { get; private set; }
+    public byte[] Bytes { get; private set; } = [];
+    public string Text => Encoding.UTF8.GetString(Bytes);
+
+    /// <summary>What went wrong; none after a good answer.</summary>
+    public string? Fault { get; private set; }
+    public bool Succeeded => IsDone && Fault == null;
+
+    internal override bool IsOver => IsDone;
+
+    /// <summary>Gives the request up; it ends with a fault.</summary>
+    public void Cancel() => _cancel.Cancel();
+
+    internal async Task Run(HttpClient client, HttpRequestMessage message)
+    {
+        try
+        {
+            using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, _cancel.Token).ConfigureAwait(false);
+            await answer.Content.LoadIntoBufferAsync(LargestAnswer, _cancel.Token).ConfigureAwait(false);
+            byte[] bytes = await answer.Content.ReadAsByteArrayAsync(_cancel.Token).ConfigureAwait(false);
+            Finish((int)answer.StatusCode, bytes, answer.IsSuccessStatusCode ? null : $"status {(int)answer.StatusCode}");
+        }
+        catch (Exception fault) when (fault is HttpRequestException or OperationCanceledException or IOException)
+        {
+            Finish(0, [], fault is OperationCanceledException ? "no answer in time" : fault.Message);
+        }
+        finally
+        {
+            message.Dispose();
+            _cancel.Dispose();
+        }
+    }
+
+    /// <summary>Hands the answer over to the world that asked; one that has ended meanwhile never looks at it.</summary>
+    internal void Finish(int status, byte[] bytes, string? fault) => _world.Post(() =>
+    {
+        (Status, Bytes, Fault, IsDone) = (status, bytes, fault, true);
+        _done?.Invoke(this);
+    });
+}
