@@ -31,6 +31,8 @@ public static class Resources
     static readonly Dictionary<Type, Func<string, object?>> readers = new()
     {
         [typeof(string)] = static path => Existing(path, ".json", ".txt") is { } file ? File.ReadAllText(file) : null,
+        [typeof(Model)] = Model.Open,
+        [typeof(Texture)] = static path => Existing(path, ".png", ".jpg", ".webp") is { } file ? Texture.FromFile(file) : null,
     };
 
     public static string AssetsFolder { get; } = FindAssets();

@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace LarderLane.Engine;
+
+/// <summary>A ribbon through a few points that turns towards the camera.</summary>
+public sealed class LineRenderer : Renderer
+{
+    public const int MaxPoints = 32;
+
+    readonly Vector3[] _points = new Vector3[MaxPoints];
+    int _count;
+
+    public int Count { get => _count; set => _count = Math.Clamp(value, 0, MaxPoints); }
+    public float StartWidth { get; set; } = 1;
+    public float EndWidth { get; set; } = 1;
+    public Color StartColor { get; set; } = Color.White;
+    public Color EndColor { get; set; } = Color.White;
+
+    /// <summary>Whether the points are places in the world instead of the object's own space.</summary>
+    public bool InWorldSpace { get; set; } = true;
+
+    public ReadOnlySpan<Vector3> Points => _points.AsSpan(0, _count);
+
+    public Vector3 this[int index] { get => _points[index]; set => _points[index] = value; }
+
+    public void SetPoints(ReadOnlySpan<Vector3> points)
+    {
+        Count = points.Length;
+        points[.._count].CopyTo(_points);
+    }
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            var box = Bounds.None;
+            foreach (var point in Points) box = box.With(point);
+            return InWorldSpace ? box : box.Transformed(Transform.Matrix);
+        }
+    }
+}

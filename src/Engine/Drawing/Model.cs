@@ -1,0 +1,63 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+
+namespace LarderLane.Engine;
+
+/// <summary>
+/// Meshes, bones and clips of one file, loaded by a path such as "Models/World/tram_blue". Models never change, so a process
+/// reads each of them once, whatever worlds come and go.
+/// </summary>
+public sealed partial class Model
+{
+    static readonly ConcurrentDictionary<string, Lazy<Model?>> known = new();
+
+    readonly ConcurrentDictionary<string, MeshData?> _merged = new();
+
+    public required string Name { get; init; }
+    public required ModelNode[] Nodes { get; init; }
+
+    /// <summary>The bones that pull the skin: their nodes, and the way from the skin into each bone's space.</summary>
+    public int[] Joints { get; init; } = [];
+    public Matrix4x4[] InverseBind { get; init; } = [];
+
+    public bool IsSkinned => Joints.Length > 0;
+
+    /// <summary>The box around the whole model at rest.</summary>
+    public Bounds Bounds => Mesh()?.Bounds ?? default;
+
+    internal static Model? Open(string path) => known.GetOrAdd(path, static path => new(() => File.Exists(path + ".glb") ? ModelReader.Read(path + ".glb") : null)).Value;
+
+    public int NodeIndex(string name) => Array.FindIndex(Nodes, n => n.Name == name);
+
+    /// <summary>The whole model as one rigid mesh, or one part with all below it around its own pivot.</summary>
+    public MeshData? Mesh(string? part = null) => _merged.GetOrAdd(part ?? "", static (part, model) => model.Merge(part), this);
+
+    MeshData? Merge(string part)
+    {
+        int root = part.Length == 0 ? -1 : NodeIndex(part);
+        if (part.Length > 0 && root < 0)
+        {
+            Log.Error($"The model {Name} has no part \"{part}\".");
+            return null;
+        }
+        var inside = new bool[Nodes.Length];
+        Matrix4x4 pivot = Matrix4x4.Identity;
+        if (root >= 0) Matrix4x4.Invert(Nodes[root].Rest, out pivot);
+        var vertices = new List<Vertex>();
+        var indices = new List<int>();
+        for (int i = 0; i < Nodes.Length; i++)
+        {
+            var node = Nodes[i];
+            inside[i] = root < 0 || i == root || node.Parent >= 0 && inside[node.Parent];
+            if (!inside[i] || node.Mesh is not { } mesh) continue;
+            var place = mesh.Skinned ? pivot : node.Rest * pivot;
+            int first = vertices.Count;
+            if (place.IsIdentity) vertices.AddRange(mesh.Vertices);
+            else
+                foreach (var vertex in mesh.Vertices)
+                    vertices.Add(vertex with { Position = Vector3.Transform(vertex.Position, place), Normal = Vertex.PackNormal(Vector3.TransformNormal(Vertex.UnpackNormal(vertex.Normal), place)) });
+            foreach (ushort index in mesh.Indices) indices.Add(first + index);
+        }
+        return new MeshData([.. vertices], [.. indices]);
+    }
+}
