@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+public enum Axis { Horizontal, Vertical }

@@ -1,0 +1,37 @@
+namespace LarderLane.Engine;
+
+/// <summary>
+/// A layer of the interface with its own place in the drawing order; taps reach the highest one first. Switched off it is
+/// neither drawn nor hit. One that hangs below no other rectangle covers the picture: 720 x 1280 units, half as large in the
+/// world, where all canvases share one space with its middle at (0, 0).
+/// </summary>
+public sealed class Canvas : Component
+{
+    public const float Width = 720, Height = 1280, RootScale = 0.5f;
+
+    int? _order;
+
+    /// <summary>Higher canvases cover lower ones, and cameras with a lower number. One without an own order stays in its place in the tree.</summary>
+    public new int Order
+    {
+        get => _order ?? Object?.Parent?.GetInParents<Canvas>()?.Order ?? 0;
+        set
+        {
+            _order = value;
+            InterfaceSystem.MarkChanged();
+        }
+    }
+
+    internal bool HasOwnOrder => _order != null;
+
+    protected internal override void Awake()
+    {
+        if (Transform is not RectTransform rect || rect.Parent is RectTransform) return;
+        rect.Anchor = rect.Pivot = new(0.5f);
+        rect.SizeDelta = new(Width, Height);
+        if (rect.Parent == null) rect.LocalScale = new(RootScale);
+    }
+
+    protected internal override void OnEnable() => InterfaceSystem.MarkChanged();
+    protected internal override void OnDisable() => InterfaceSystem.MarkChanged();
+}

@@ -1,0 +1,4 @@
+namespace LarderLane.Engine;
+
+/// <summary>An invisible wall against taps, as large as its rectangle.</summary>
+public sealed class TapBlocker : Graphic;
