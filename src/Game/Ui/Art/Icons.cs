@@ -1,0 +1,19 @@
+namespace LarderLane;
+
+/// <summary>All icons by name. Tables, texts and screens refer to them this way.</summary>
+public static class Icons
+{
+    static readonly Dictionary<string, Sprite> all =
+        new[] { CommonIcons.All, DishIcons.All, TreasureIcons.All, GearIcons.All, GoodsIcons.All, SignIcons.All }
+            .SelectMany(static group => group).ToDictionary(static icon => icon.Name, static icon => icon.ToSprite());
+
+    public static IReadOnlyCollection<string> Names => all.Keys;
+
+    /// <summary>The icon of a name; none, and a line in the log, when there is no such icon.</summary>
+    public static Sprite? Get(string name)
+    {
+        if (all.TryGetValue(name, out var icon)) return icon;
+        Log.Error($"There is no icon \"{name}\".");
+        return null;
+    }
+}
