@@ -1,12 +1,90 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
 namespace LarderLane.Engine;
 
-/// <summary>A sound or a tune, loaded as "Sounds/Zintra_Hr_coin" or "Music/run_west".</summary>
-public sealed class AudioClip(string name, int rate, int samples)
+/// <summary>
+/// A sound or a tune, loaded as "Sounds/Zintra_Hr_coin" or "Music/run_west". Its samples are decoded on another thread, and only
+/// when there is a sound device; effects keep theirs, tunes give them back after playing.
+/// </summary>
+public sealed class AudioClip
 {
-    public string Name => name;
-    public int Rate => rate;
+    const float LongestKept = 15;
+
+    readonly string _file;
+    readonly WeakReference<short[]?> _played = new(null);
+    short[]? _kept;
+    Task? _decoding;
+
+    AudioClip(string file, int rate, int channels, int samples)
+    {
+        _file = file;
+        Name = Path.GetFileNameWithoutExtension(file);
+        (Rate, Channels, Samples) = (rate, channels, samples);
+    }
+
+    public string Name { get; }
+    public int Rate { get; }
+    internal int Channels { get; }
 
     /// <summary>Its length in samples of one channel.</summary>
-    public int Samples => samples;
-    public float Length => (float)samples / rate;
+    public int Samples { get; }
+    public float Length => (float)Samples / Rate;
+
+    /// <summary>The decoded samples, channels side by side; none as long as they are not ready.</summary>
+    internal short[]? Data => _kept ?? (_played.TryGetTarget(out var data) ? data : null);
+
+    internal bool IsBroken { get; private set; }
+
+    /// <summary>Begins to decode, so that the first play starts at once.</summary>
+    public void Prepare()
+    {
+        if (Data == null && !IsBroken && _decoding is not { IsCompleted: false }) _decoding = Task.Run(Decode);
+    }
+
+    unsafe void Decode()
+    {
+        var wave = Raylib.LoadWave(_file);
+        if (wave.Data == null || wave.SampleSize != 16 || wave.Channels != Channels)
+        {
+            IsBroken = true;
+            Log.Error($"The sound \"{_file}\" can't be decoded.");
+        }
+        else
+        {
+            var data = GC.AllocateUninitializedArray<short>(Samples * Channels);
+            int got = Math.Min(data.Length, (int)wave.SampleCount * Channels);
+            new Span<short>(wave.Data, got).CopyTo(data);
+            data.AsSpan(got).Clear();
+            if (Length <= LongestKept) _kept = data;
+            _played.SetTarget(data);
+        }
+        Raylib.UnloadWave(wave);
+    }
+
+    /// <summary>Reads only the facts of an Ogg Vorbis file: its first page says how it sounds, its last page where it ends.</summary>
+    internal static AudioClip? Open(string path)
+    {
+        if (Resources.Existing(path, ".ogg") is not { } file) return null;
+        using var stream = File.OpenRead(file);
+        Span<byte> head = stackalloc byte[58];
+        int got = stream.ReadAtLeast(head, head.Length, false);
+        int start = got < head.Length ? -1 : head.IndexOf("\u0001vorbis"u8);
+        if (start < 0 || start + 16 > head.Length) return Unreadable();
+        int channels = head[start + 11], rate = BinaryPrimitives.ReadInt32LittleEndian(head[(start + 12)..]);
+
+        var tail = new byte[Math.Min(stream.Length, 1 << 16)];
+        stream.Seek(-tail.Length, SeekOrigin.End);
+        stream.ReadExactly(tail);
+        int last = tail.AsSpan().LastIndexOf("OggS"u8);
+        if (last < 0 || last + 14 > tail.Length || channels is < 1 or > 2 || rate <= 0) return Unreadable();
+        return new AudioClip(file, rate, channels, (int)BinaryPrimitives.ReadInt64LittleEndian(tail.AsSpan(last + 6)));
+
+        AudioClip? Unreadable()
+        {
+            Log.Error($"\"{file}\" is no sound that can be played.");
+            return null;
+        }
+    }
 }

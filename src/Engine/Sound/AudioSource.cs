@@ -2,9 +2,12 @@ namespace LarderLane.Engine;
 
 public enum RollOff { Logarithmic, Linear }
 
-/// <summary>Plays one clip at the place of its object.</summary>
+/// <summary>Plays one clip at the place of its object, and any number of others beside it.</summary>
 public sealed class AudioSource : Component
 {
+    int _startAt, _turn;
+    Voice? _voice;
+
     public AudioClip? Clip { get; set; }
     public float Volume { get; set; } = 1;
     public float Pitch { get; set; } = 1;
@@ -16,25 +19,79 @@ public sealed class AudioSource : Component
     public float SpatialBlend { get; set; }
     public RollOff RollOff { get; set; }
 
-    /// <summary>Up to this distance a placed sound has its full loudness; beyond <see cref="MaxDistance"/> it gets no softer.</summary>
+    /// <summary>Up to this distance a placed sound has its full loudness.</summary>
     public float MinDistance { get; set; } = 1;
+
+    /// <summary>From here on a sound with linear roll-off is silent, one with logarithmic gets no softer.</summary>
     public float MaxDistance { get; set; } = 500;
 
-    /// <summary>Cuts everything above this frequency; 22000 leaves all.</summary>
+    /// <summary>Softens everything above this frequency; 22000 leaves all as it is.</summary>
     public float LowPass { get; set; } = 22000;
 
-    public bool IsPlaying { get; private set; }
+    /// <summary>The voice of the source's own clip, as long as it has one.</summary>
+    internal Voice? Voice => _voice != null && _voice.Turn == _turn && _voice.State is VoiceState.Playing or VoiceState.Paused ? _voice : null;
 
-    /// <summary>The position in samples.</summary>
-    public int TimeSamples { get; set; }
+    public bool IsPlaying => Voice is { State: VoiceState.Playing };
+
+    /// <summary>The position in samples; set before playing it is where the clip starts.</summary>
+    public int TimeSamples
+    {
+        get => Voice?.Position ?? _startAt;
+        set
+        {
+            int place = Math.Clamp(value, 0, Math.Max(0, (Clip?.Samples ?? 1) - 1));
+            if (Voice is { } voice) voice.SeekTo = place;
+            else _startAt = place;
+        }
+    }
+
     public float Time { get => Clip == null ? 0 : (float)TimeSamples / Clip.Rate; set => TimeSamples = Clip == null ? 0 : (int)(value * Clip.Rate); }
 
-    public void Play() => IsPlaying = Clip != null;
-    public void PlayDelayed(float seconds) { }
+    /// <summary>Plays the clip from its beginning, or goes on when it was paused.</summary>
+    public void Play()
+    {
+        if (Voice is { State: VoiceState.Paused }) Resume();
+        else PlayDelayed(0);
+    }
+
+    public void PlayDelayed(float seconds)
+    {
+        if (Voice is { } old) old.State = VoiceState.Stopping;
+        _voice = null;
+        if (Clip == null || !IsActiveAndEnabled) return;
+        _voice = World.Current.Sounds.Play(this, Clip, _startAt, seconds, 1);
+        _turn = _voice?.Turn ?? 0;
+        _startAt = 0;
+        if (_voice != null) _voice.Loop = Loop;
+    }
 
     /// <summary>Plays a clip beside whatever else this source plays, as often at a time as needed.</summary>
-    public void PlayOneShot(AudioClip? clip, float volume = 1) { }
-    public void Pause() { }
-    public void Resume() { }
-    public void Stop() => IsPlaying = false;
+    public void PlayOneShot(AudioClip? clip, float volume = 1)
+    {
+        if (clip != null && IsActiveAndEnabled) World.Current.Sounds.Play(this, clip, 0, 0, volume);
+    }
+
+    public void Pause()
+    {
+        if (Voice is { } voice) voice.State = VoiceState.Paused;
+    }
+
+    public void Resume()
+    {
+        if (Voice is { } voice) voice.State = VoiceState.Playing;
+    }
+
+    public void Stop()
+    {
+        _startAt = 0;
+        World.Current.Sounds.Stop(this);
+        _voice = null;
+    }
+
+    protected internal override void OnEnable()
+    {
+        if (PlayOnAwake) Play();
+    }
+
+    protected internal override void OnDisable() => Stop();
 }

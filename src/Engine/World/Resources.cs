@@ -33,6 +33,7 @@ public static class Resources
         [typeof(string)] = static path => Existing(path, ".json", ".txt") is { } file ? File.ReadAllText(file) : null,
         [typeof(Model)] = Model.Open,
         [typeof(Texture)] = static path => Existing(path, ".png", ".jpg", ".webp") is { } file ? Texture.FromFile(file) : null,
+        [typeof(AudioClip)] = AudioClip.Open,
     };
 
     public static string AssetsFolder { get; } = FindAssets();

@@ -33,6 +33,7 @@ public sealed class World : IDisposable
     public Animations Animations { get; } = new();
     public InterfaceSystem Interface { get; } = new();
     public Scenes Scenes { get; } = new();
+    public Mixer Sounds { get; } = new();
 
     /// <summary>True from the moment the program begins to close: accessors that make their object on demand make none then.</summary>
     public bool IsQuitting { get; private set; }
@@ -140,6 +141,7 @@ public sealed class World : IDisposable
         Scenes.Step();
         Animations.Sample(gameSeconds);
         Callbacks.RunLate(this);
+        Sounds.Step(seconds);
         Interface.Layout();
     }
 
