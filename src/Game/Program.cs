@@ -1,1 +1,1 @@
-Console.WriteLine("nothing yet");
+return App.Run("Larder Lane", "larder-lane", typeof(Program).Assembly, "Showroom", args);

@@ -1,14 +1,86 @@
 using System.Reflection;
+using System.Runtime.InteropServices;
 
 namespace LarderLane.Engine;
 
-/// <summary>The program around the world: command line, window and the loop at true speed.</summary>
+/// <summary>The program around the world: command line, window, sound device and the loop at true speed.</summary>
 public static class App
 {
-    /// <summary>Plays the game until its window closes. Answers the exit code.</summary>
-    public static int Run(string title, Assembly content, string firstScene, string[] args)
+    /// <summary>Plays the game until its window closes. Answers the exit code: 0 well, 1 impossible here, 2 wrong arguments.</summary>
+    public static int Run(string title, string folderName, Assembly content, string firstScene, string[] arguments)
     {
-        Console.Error.WriteLine(title + " has no window yet.");
-        return 1;
+        if (LaunchOptions.Read(arguments, folderName, out string? message) is not { } options)
+        {
+            Console.Error.WriteLine($"{title}\n{message}");
+            return message == LaunchOptions.Usage ? 0 : 2;
+        }
+        using var claim = Claim(options.DataFolder, out string? problem);
+        using var window = claim == null ? null : Window.Open(title, options.Width, options.Height, out problem);
+        if (window == null)
+        {
+            Console.Error.WriteLine($"{title} can't start. {problem}");
+            return 1;
+        }
+        using var sound = options.Silent ? null : SoundDevice.Open();
+        using var world = new World(new() { Content = content, DataFolder = options.DataFolder, HasWindow = true });
+        sound?.Play(world);
+        world.Scenes.Load(firstScene);
+        Loop(world, window, options.AlwaysFocused);
+        world.Quit();
+        return 0;
+    }
+
+    /// <summary>Two games that write the same data would undo each other's.</summary>
+    static FileStream? Claim(string folder, out string? problem)
+    {
+        problem = null;
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return new(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            problem = $"Another game is open with the data in {folder}, or the folder can't be written: {fault.Message}";
+            return null;
+        }
+    }
+
+    static void Loop(World world, Window window, bool alwaysFocused)
+    {
+        bool ended = false;
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+        void Leave(PosixSignalContext signal) => (signal.Cancel, ended) = (true, true);
+
+        var clock = new FrameClock(window.RefreshRate);
+        bool focused = true, minimised = false;
+        float seconds = 1 / 60f;
+        while (!Volatile.Read(ref ended) && !window.IsCloseWanted && !world.QuitRequested)
+        {
+            if (!alwaysFocused && focused != window.IsFocused)
+            {
+                focused = !focused;
+                if (!focused) window.LetGo();
+                world.NotifyFocus(focused);
+            }
+            if (!alwaysFocused && minimised != window.IsMinimised)
+            {
+                minimised = !minimised;
+                world.NotifyPause(minimised);
+            }
+            world.Sounds.IsPaused = !focused || minimised;
+            if (world.Sounds.IsPaused)
+            {
+                window.Show();                  // the window may be moved, uncovered or resized meanwhile
+                Thread.Sleep(50);
+                clock.Restart();
+                continue;
+            }
+            window.Feed();
+            world.Step(seconds);
+            window.Show();
+            seconds = clock.Next(Time.TargetFrameRate);
+        }
     }
 }

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace LarderLane.Engine;
+
+/// <summary>The window: hands what the person does to <see cref="Input"/> and shows the picture.</summary>
+public sealed class Window : IDisposable
+{
+    readonly List<Key> _held = [];
+    string? _pictureDue;
+    bool _pressed;
+
+    Window() { }
+
+    /// <summary>None when no window can be opened; then the problem says why.</summary>
+    public static Window? Open(string title, int width, int height, out string? problem)
+    {
+        problem = Display.Problem();
+        if (problem != null) return null;
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.Msaa4xHint | ConfigFlags.AlwaysRunWindow);
+        Raylib.InitWindow(width, height, title);
+        if (!Raylib.IsWindowReady())
+        {
+            problem = "The window could not be opened; OpenGL 3.3 is needed.";
+            return null;
+        }
+        Raylib.SetWindowMinSize(225, 400);
+        Raylib.SetExitKey(KeyboardKey.Null);            // Escape is the game's own way back
+        return new Window();
+    }
+
+    public bool IsCloseWanted => Raylib.WindowShouldClose();
+    public bool IsFocused => Raylib.IsWindowFocused();
+    public bool IsMinimised => Raylib.IsWindowMinimized();
+
+    /// <summary>How often the screen shows a new picture each second; 0 when it does not say.</summary>
+    public int RefreshRate => Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+
+    public void Resize(int width, int height) => Raylib.SetWindowSize(width, height);
+
+    /// <summary>Passes on what happened since the previous frame, and fits the picture into the window.</summary>
+    public void Feed()
+    {
+        Fit();
+        FeedMouse();
+        FeedKeys();
+    }
+
+    static void Fit() => Picture.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    void FeedMouse()
+    {
+        var place = Picture.FromWindow(Raylib.GetMousePosition() * Raylib.GetWindowScaleDPI());
+        bool pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
+        if (pressed != _pressed)
+        {
+            if (pressed) Input.Press(place);
+            else Input.Release(place);
+            _pressed = pressed;
+        }
+        else if (Raylib.GetMouseDelta() != Vector2.Zero) Input.Move(place);
+        float wheel = Raylib.GetMouseWheelMove();
+        if (wheel != 0) Input.Scroll(wheel);
+    }
+
+    void FeedKeys()
+    {
+        for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+        {
+            Input.KeyDown((Key)key);
+            if (!_held.Contains((Key)key)) _held.Add((Key)key);
+        }
+        for (int i = _held.Count - 1; i >= 0; i--)
+        {
+            var key = (KeyboardKey)_held[i];
+            if (Raylib.IsKeyUp(key))
+            {
+                Input.KeyUp(_held[i]);
+                _held.RemoveAt(i);
+            }
+            else if (Raylib.IsKeyPressedRepeat(key)) Input.KeyDown(_held[i], repeat: true);
+        }
+        for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            if (System.Text.Rune.IsValid(letter)) Input.Type(new System.Text.Rune(letter).ToString());
+    }
+
+    /// <summary>Lets go of everything that is held: what is released elsewhere is never heard of.</summary>
+    public void LetGo()
+    {
+        if (_pressed) Input.Cancel();
+        _pressed = false;
+        foreach (var key in _held) Input.KeyUp(key);
+        _held.Clear();
+    }
+
+    /// <summary>Draws the world as it stands and shows it. Waits for the screen where the driver does.</summary>
+    public void Show()
+    {
+        Fit();
+        Raylib.BeginDrawing();
+        Drawing.DrawFrame();
+        if (_pictureDue is { } file) Save(file);
+        _pictureDue = null;
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>Saves the whole window with the next <see cref="Show"/>.</summary>
+    public void SaveNext(string file) => _pictureDue = file;
+
+    static void Save(string file)
+    {
+        Rlgl.DrawRenderBatchActive();
+        var image = Raylib.LoadImageFromScreen();
+        if (!Raylib.ExportImage(image, file)) Log.Error($"The picture \"{file}\" could not be written.");
+        Raylib.UnloadImage(image);
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+}
