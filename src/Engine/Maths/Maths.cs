@@ -8,11 +8,11 @@ public static class Maths
     public const float Radians = MathF.PI / 180, Degrees = 180 / MathF.PI;
 
     public static float Clamp01(float t) => Math.Clamp(t, 0, 1);
-    public static float Lerp(float a, float b, float t) => a + (b - a) * Clamp01(t);
-    public static float LerpUnclamped(float a, float b, float t) => a + (b - a) * t;
+    public static float Lerp(float a, float b, float t) => LerpUnclamped(a, b, Clamp01(t));
+    public static float LerpUnclamped(float a, float b, float t) => a * (1 - t) + b * t;      // exact at both ends
     public static Vector2 Lerp(Vector2 a, Vector2 b, float t) => Vector2.Lerp(a, b, Clamp01(t));
     public static Vector3 Lerp(Vector3 a, Vector3 b, float t) => Vector3.Lerp(a, b, Clamp01(t));
-    public static Vector3 LerpUnclamped(Vector3 a, Vector3 b, float t) => a + (b - a) * t;
+    public static Vector3 LerpUnclamped(Vector3 a, Vector3 b, float t) => a * (1 - t) + b * t;
     public static Vector4 Lerp(Vector4 a, Vector4 b, float t) => Vector4.Lerp(a, b, Clamp01(t));
     public static float InverseLerp(float a, float b, float value) => a == b ? 0 : Clamp01((value - a) / (b - a));
 

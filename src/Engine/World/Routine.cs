@@ -3,13 +3,13 @@ namespace LarderLane.Engine;
 /// <summary>A running routine: the handle to stop it, and something another routine can wait for.</summary>
 public sealed class Routine
 {
-    internal readonly Component Host;
+    internal readonly Component? Host;      // without one it belongs to the world
     internal readonly string? Name;
     readonly Stack<IEnumerator> _steps = new();     // an enumerator that is yielded runs before its caller goes on
     object? _waiting;
     int _lastFrame = -1;
 
-    internal Routine(Component host, string? name, IEnumerator steps)
+    internal Routine(Component? host, string? name, IEnumerator steps)
     {
         Host = host;
         Name = name;

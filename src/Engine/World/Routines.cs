@@ -5,10 +5,10 @@ public sealed class Routines
 {
     readonly List<Routine> _all = [];
 
-    internal Routine Start(Component host, string? name, IEnumerator steps)
+    internal Routine Start(Component? host, string? name, IEnumerator steps)
     {
         var routine = new Routine(host, name, steps);
-        if (host.IsDestroyed || !host.Object.IsActiveInHierarchy)
+        if (host != null && (host.IsDestroyed || !host.Object.IsActiveInHierarchy))
         {
             Log.Write($"A routine of the inactive {host.GetType().Name} on {host.Object} was not started.");
             routine.Stop();

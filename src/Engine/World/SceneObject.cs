@@ -147,6 +147,14 @@ public class SceneObject
 
     public string Path => Parent == null ? Name : Parent.Path + "/" + Name;
 
+    /// <summary>Calls an operation by name, with the argument if it takes one, on every component that has it; false when none does.</summary>
+    public bool Call(string operation, object? argument = null)
+    {
+        bool called = false;
+        for (int i = 0; i < ComponentList.Count; i++) called |= Operations.Call(ComponentList[i], operation, argument);
+        return called;
+    }
+
     // ---- family
 
     public int SiblingIndex

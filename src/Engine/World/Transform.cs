@@ -11,7 +11,24 @@ public class Transform
     Matrix4x4 _matrix = Matrix4x4.Identity;
     bool _dirty = true;
 
+    public Transform() { }
+
+    public Transform(in Pose pose) => (_position, _rotation, _scale) = (pose.Position, pose.Rotation, pose.Scale);
+
     public SceneObject Object { get; internal set; } = null!;
+
+    /// <summary>Whether the contacts want to know of every change.</summary>
+    internal bool CarriesColliders;
+
+    internal Pose Pose
+    {
+        get => new(LocalPosition, _rotation, _scale);
+        set
+        {
+            (_rotation, _scale) = (value.Rotation, value.Scale);
+            LocalPosition = value.Position;
+        }
+    }
 
     /// <summary>Grows with every change of the world place, so that others can tell whether to look again.</summary>
     public int Version { get; private set; }
@@ -97,6 +114,7 @@ public class Transform
         Version++;
         if (Object is not { } self) return;
         OnTouched();
+        if (CarriesColliders) World.Current.Contacts.MarkChanged(self);
         foreach (var child in self.ChildList) child.Transform.MarkBelow();
     }
 

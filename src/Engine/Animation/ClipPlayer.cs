@@ -1,0 +1,267 @@
+namespace LarderLane.Engine;
+
+/// <summary>
+/// Plays clips by name on the bones and objects below it. Clips on one layer fade into each other, higher layers lie over lower ones.
+/// With nothing playing the last pose stays.
+/// </summary>
+public sealed class ClipPlayer : Component, IAnimated
+{
+    const float UsualFade = 0.3f;
+    const string QueuedEnding = " - Queued Clone";
+
+    readonly record struct Queued(ClipState State, float Fade);
+
+    readonly List<ClipState> _states = [], _playing = [];
+    readonly List<Queued> _queue = [];
+    Rig? _rig;
+    bool _hasPosed;
+
+    /// <summary>The clip that plays whenever the object is switched on; it is added by itself.</summary>
+    public Clip? DefaultClip { get; set; }
+    public bool PlaysDefault { get; set; } = true;
+
+    /// <summary>Goes on while the game's time stands still.</summary>
+    public bool RealTime { get; set; }
+
+    /// <summary>All clips with their names, in the order in which they were added.</summary>
+    public IReadOnlyList<ClipState> States => _states;
+
+    /// <summary>The clips as a plan; each is added under its own name.</summary>
+    public IEnumerable<Clip> Clips { init { foreach (var clip in value) AddClip(clip); } }
+
+    public bool IsPlaying => _playing.Count > 0;
+
+    public ClipState? this[string name]
+    {
+        get
+        {
+            foreach (var state in _states)
+                if (state.Name == name) return state;
+            return null;
+        }
+    }
+
+    public bool HasClip(string name) => this[name] != null;
+    public Clip? GetClip(string name) => this[name]?.Clip;
+    public bool IsPlayingClip(string name) => this[name] is { Enabled: true } || Copy(name) is { Enabled: true };
+
+    /// <summary>Adds a clip under a name. The same clip may be there already; another one of that name is replaced.</summary>
+    public ClipState AddClip(Clip clip, string? name = null)
+    {
+        name ??= clip.Name;
+        if (this[name] is { } known)
+        {
+            if (known.Clip == clip) return known;
+            RemoveClip(name);
+        }
+        var state = new ClipState(this, clip, name);
+        _states.Add(state);
+        return state;
+    }
+
+    public void RemoveClip(string name)
+    {
+        if (this[name] is not { } state) return;
+        state.Enabled = false;
+        _states.Remove(state);
+        _queue.RemoveAll(q => q.State.Clip == state.Clip);
+    }
+
+    // ---- playing
+
+    /// <summary>Plays a clip at once and stops all others on its layer. One that plays already goes on where it is.</summary>
+    public bool Play(string name) => CrossFade(name, 0);
+
+    /// <summary>Fades a clip in and all others on its layer out.</summary>
+    public bool CrossFade(string name, float seconds = UsualFade)
+    {
+        if (this[name] is not { } state) return Missing(name);
+        DropQueue(state.Layer);
+        Begin(state, seconds);
+        return true;
+    }
+
+    /// <summary>Plays a clip once those on its layer have ended; behind a loop at its next turn.</summary>
+    public bool PlayQueued(string name) => CrossFadeQueued(name, 0);
+
+    public bool CrossFadeQueued(string name, float seconds = UsualFade)
+    {
+        if (this[name] is not { } state) return Missing(name);
+        var copy = new ClipState(this, state.Clip, name + QueuedEnding)
+        {
+            IsQueuedCopy = true, Speed = state.Speed, Layer = state.Layer, WrapMode = state.WrapMode, Weight = state.Weight,
+        };
+        copy.MixingTransforms.AddRange(state.MixingTransforms);
+        _states.Add(copy);
+        _queue.Add(new(copy, seconds));
+        return true;
+    }
+
+    /// <summary>Stops everything; the pose stays as it is.</summary>
+    public void Stop()
+    {
+        DropQueue(null);
+        for (int i = _playing.Count - 1; i >= 0; i--) _playing[i].Rewind();
+    }
+
+    public void Stop(string name)
+    {
+        this[name]?.Rewind();
+        Copy(name)?.Rewind();
+    }
+
+    /// <summary>Poses the bones and objects as the clips are now.</summary>
+    public void Sample()
+    {
+        if (_playing.Count == 0) return;
+        if (_rig == null || _rig.IsStale) Rebind();
+        for (int first = 0, next; first < _playing.Count; first = next)
+        {
+            float whole = 0, sum = 0;
+            for (next = first; next < _playing.Count && _playing[next].Layer == _playing[first].Layer; next++) whole += _playing[next].Weight * _playing[next].Fade;
+            for (int i = first; i < next; i++)
+            {
+                var state = _playing[i];
+                float weight = state.Weight * state.Fade;
+                if (weight <= 0) continue;
+                var targets = state.Targets ??= new(state.Clip, Object, _rig!, state.MixingTransforms);
+                _rig!.Mix(state.Clip, targets.Bones, state.ClipTime, weight);
+                sum += weight;
+                targets.Apply(state.ClipTime, sum <= weight ? MathF.Min(1, whole) : weight / sum);
+            }
+            _rig!.EndLayer();
+        }
+        _rig!.Apply();
+        _hasPosed = true;
+    }
+
+    /// <summary>Looks the bones and objects up again. To be called after objects below were exchanged.</summary>
+    public void Rebind()
+    {
+        _rig = new Rig(Object);
+        foreach (var state in _states) state.Targets = null;
+    }
+
+    // ---- inner workings
+
+    protected internal override void OnEnable()
+    {
+        World.Current.Animations.Add(this);
+        if (DefaultClip == null) return;
+        var state = AddClip(DefaultClip);
+        if (PlaysDefault && !IsPlaying) Play(state.Name);
+    }
+
+    protected internal override void OnDisable() => World.Current.Animations.Remove(this);
+
+    void IAnimated.Animate(float seconds)
+    {
+        if (RealTime) seconds = Time.UnscaledDelta;
+        if (seconds <= 0) return;
+        foreach (var state in _playing) state.Advance(seconds);
+        Sample();
+        for (int i = _playing.Count - 1; i >= 0; i--)
+        {
+            var state = _playing[i];
+            state.Clip.CallEvents(Object, state.Time - seconds * state.Speed, state.Time, state.WrapMode, state.IsNew);
+            if (!state.Enabled) continue;                                       // an event has stopped it
+            state.IsNew = false;
+            if (state.WrapMode == WrapMode.Once && state.IsOver || state is { IsFadingOut: true, Fade: <= 0 }) state.Rewind();
+            if (i > _playing.Count) i = _playing.Count;
+        }
+        PlayNextInQueue();
+        if (_states.Count > 0 && _states[^1] is { IsQueuedCopy: true }) DropFinishedCopies();
+    }
+
+    void Begin(ClipState state, float fade)
+    {
+        bool fadesIn = fade > 0 && _hasPosed;
+        if (!state.Enabled)
+        {
+            state.Enabled = true;
+            if (fadesIn) state.Fade = 0;
+        }
+        else if (state.IsFadingOut && state.WrapMode == WrapMode.Once) state.Time = 0;
+        if (fadesIn) state.FadeSpeed = (1 - state.Fade) / fade;
+        else (state.Fade, state.FadeSpeed) = (1, 0);
+        for (int i = _playing.Count - 1; i >= 0; i--)
+        {
+            var other = _playing[i];
+            if (other == state || other.Layer != state.Layer) continue;
+            if (fade > 0) other.FadeSpeed = -MathF.Max(other.Fade, 0.01f) / fade;
+            else other.Rewind();
+        }
+    }
+
+    /// <summary>Keeps the playing clips sorted by layer; among equals the newest is the last.</summary>
+    internal void Switched(ClipState state)
+    {
+        _playing.Remove(state);
+        if (!state.Enabled) return;
+        if (!_states.Contains(state)) _states.Add(state);
+        int at = _playing.Count;
+        while (at > 0 && _playing[at - 1].Layer > state.Layer) at--;
+        _playing.Insert(at, state);
+    }
+
+    void PlayNextInQueue()
+    {
+        for (int i = 0; i < _queue.Count; i++)
+        {
+            var (state, fade) = _queue[i];
+            if (IsBusy(state.Layer) || IsBehindAnother(i)) continue;
+            _queue.RemoveAt(i--);
+            Begin(state, fade);
+        }
+    }
+
+    bool IsBehindAnother(int place)
+    {
+        for (int i = 0; i < place; i++)
+            if (_queue[i].State.Layer == _queue[place].State.Layer) return true;
+        return false;
+    }
+
+    bool IsBusy(int layer)
+    {
+        foreach (var state in _playing)
+            if (state.Layer == layer && !state.IsFadingOut && !state.HasTurned && !state.IsOver) return true;
+        return false;
+    }
+
+    void DropQueue(int? layer)
+    {
+        for (int i = _queue.Count - 1; i >= 0; i--)
+        {
+            if (layer != null && _queue[i].State.Layer != layer) continue;
+            _states.Remove(_queue[i].State);
+            _queue.RemoveAt(i);
+        }
+    }
+
+    void DropFinishedCopies()
+    {
+        for (int i = _states.Count - 1; i >= 0; i--)
+            if (_states[i] is { IsQueuedCopy: true, Enabled: false } copy && !IsQueued(copy)) _states.RemoveAt(i);
+    }
+
+    bool IsQueued(ClipState state)
+    {
+        foreach (var queued in _queue)
+            if (queued.State == state) return true;
+        return false;
+    }
+
+    ClipState? Copy(string name)
+    {
+        foreach (var state in _playing)
+            if (state.IsQueuedCopy && state.Name.Length == name.Length + QueuedEnding.Length && state.Name.StartsWith(name, StringComparison.Ordinal)) return state;
+        return null;
+    }
+
+    bool Missing(string name)
+    {
+        Log.Write($"{Object.Path} has no clip \"{name}\".");
+        return false;
+    }
+}

@@ -1,0 +1,20 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace LarderLane.Engine;
+
+/// <summary>Place, turn and size of one bone below its parent.</summary>
+public struct Pose(Vector3 position, Quaternion rotation, Vector3 scale)
+{
+    public Quaternion Rotation = rotation;
+    public Vector3 Position = position, Scale = scale;
+
+    /// <summary>Moves this pose towards another one by a share from 0 to 1.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public void Blend(in Pose other, float share)
+    {
+        Rotation = Quaternion.Lerp(Rotation, other.Rotation, share);        // takes the short way and normalises
+        Position = Vector3.Lerp(Position, other.Position, share);
+        Scale = Vector3.Lerp(Scale, other.Scale, share);
+    }
+}

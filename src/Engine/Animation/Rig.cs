@@ -1,0 +1,99 @@
+namespace LarderLane.Engine;
+
+/// <summary>The bones below one object that clips have moved so far, and the pose that is being put together for them.</summary>
+sealed class Rig(SceneObject root)
+{
+    readonly Dictionary<string, int> _byName = [];
+    readonly Dictionary<string[], int[]> _numbers = new(ReferenceEqualityComparer.Instance);
+    Pose[] _pose = [], _layer = [];
+    float[] _weights = [];
+    bool[] _posed = [];
+
+    public readonly List<Transform> Bones = [];
+
+    /// <summary>The numbers of a clip's bones here; all clips of one model share their list of names.</summary>
+    public int[] Numbers(string[] names)
+    {
+        if (_numbers.TryGetValue(names, out var numbers)) return numbers;
+        numbers = new int[names.Length];
+        for (int i = 0; i < names.Length; i++) numbers[i] = Number(names[i]);
+        _numbers.Add(names, numbers);
+        Array.Resize(ref _pose, Bones.Count);
+        Array.Resize(ref _layer, Bones.Count);
+        Array.Resize(ref _weights, Bones.Count);
+        Array.Resize(ref _posed, Bones.Count);
+        return numbers;
+    }
+
+    int Number(string name)
+    {
+        if (_byName.TryGetValue(name, out int number)) return number;
+        var bone = name == "" ? root : root.Find(name) ?? root.FindDeep(name);
+        number = bone == null ? -1 : Bones.Count;
+        if (bone != null) Bones.Add(bone.Transform);
+        _byName.Add(name, number);
+        return number;
+    }
+
+    public bool IsStale
+    {
+        get
+        {
+            foreach (var bone in Bones)
+                if (bone.Object.IsDestroyed) return true;
+            return false;
+        }
+    }
+
+    /// <summary>Adds a clip's pose to the layer that is being mixed.</summary>
+    public void Mix(Clip clip, int[] bones, float time, float weight)
+    {
+        int count = clip.Bones.Length;
+        if (count == 0) return;
+        int last = clip.Frames.Length / count - 1;
+        float at = clip.Length > 0 ? Math.Clamp(time / clip.Length, 0, 1) * last : 0;
+        int frame = Math.Clamp((int)at, 0, Math.Max(0, last - 1));
+        var a = clip.Frames.AsSpan(frame * count, count);
+        var b = clip.Frames.AsSpan(Math.Min(frame + 1, last) * count, count);
+        float between = at - frame;
+        for (int i = 0; i < count; i++)
+        {
+            int bone = bones[i];
+            if (bone < 0) continue;
+            var pose = a[i];
+            pose.Blend(b[i], between);
+            ref float sum = ref _weights[bone];
+            sum += weight;
+            if (sum <= weight) _layer[bone] = pose;
+            else _layer[bone].Blend(pose, weight / sum);
+        }
+    }
+
+    /// <summary>Lays the mixed layer over those below it. What it only holds in part keeps the rest of its last pose.</summary>
+    public void EndLayer()
+    {
+        for (int i = 0; i < _weights.Length; i++)
+        {
+            float weight = _weights[i];
+            if (weight <= 0) continue;
+            _weights[i] = 0;
+            if (weight >= 0.999f) _pose[i] = _layer[i];
+            else
+            {
+                if (!_posed[i]) _pose[i] = Bones[i].Pose;
+                _pose[i].Blend(_layer[i], weight);
+            }
+            _posed[i] = true;
+        }
+    }
+
+    public void Apply()
+    {
+        for (int i = 0; i < _posed.Length; i++)
+        {
+            if (!_posed[i]) continue;
+            _posed[i] = false;
+            Bones[i].Pose = _pose[i];
+        }
+    }
+}

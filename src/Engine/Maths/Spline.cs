@@ -1,0 +1,67 @@
+using System.Numerics;
+
+namespace LarderLane.Engine;
+
+/// <summary>A smooth way through points. Asked by its share of the length: equal shares are equal distances.</summary>
+public sealed class Spline
+{
+    const int PiecesPerSpan = 16;
+
+    readonly Vector3[] _nodes;
+    readonly float[] _lengths;          // from the beginning to the end of every small piece
+
+    public Spline(params ReadOnlySpan<Vector3> nodes)
+    {
+        if (nodes.Length < 2) throw new ArgumentException("A spline needs two points.");
+        _nodes = nodes.ToArray();
+        _lengths = new float[(nodes.Length - 1) * PiecesPerSpan + 1];
+        var last = _nodes[0];
+        for (int i = 1; i < _lengths.Length; i++)
+        {
+            var next = At((float)i / PiecesPerSpan, out _);
+            _lengths[i] = _lengths[i - 1] + Vector3.Distance(last, next);
+            last = next;
+        }
+    }
+
+    public IReadOnlyList<Vector3> Nodes => _nodes;
+    public float Length => _lengths[^1];
+
+    public Vector3 PositionAt(float share) => At(Span(share), out _);
+
+    /// <summary>The way ahead, one unit long.</summary>
+    public Vector3 DirectionAt(float share)
+    {
+        At(Span(share), out var slope);
+        return slope.LengthSquared() > 1e-12f ? Vector3.Normalize(slope) : Vector3.UnitZ;
+    }
+
+    public Quaternion RotationAt(float share) => Maths.LookRotation(DirectionAt(share), Vector3.UnitY);
+
+    /// <summary>The share of the length at which a node lies.</summary>
+    public float ShareOfNode(int node) => Length > 0 ? _lengths[node * PiecesPerSpan] / Length : 0;
+
+    /// <summary>Turns a share of the length into a number of spans and a part of the next.</summary>
+    float Span(float share)
+    {
+        float distance = Maths.Clamp01(share) * Length;
+        int after = Array.BinarySearch(_lengths, distance);
+        if (after < 0) after = ~after;
+        if (after == 0) return 0;
+        if (after == _lengths.Length) return _nodes.Length - 1;
+        float piece = _lengths[after] - _lengths[after - 1];
+        return (after - 1 + (piece > 0 ? (distance - _lengths[after - 1]) / piece : 0)) / PiecesPerSpan;
+    }
+
+    Vector3 At(float span, out Vector3 slope)
+    {
+        int i = Math.Clamp((int)span, 0, _nodes.Length - 2);
+        float t = span - i, t2 = t * t, t3 = t2 * t;
+        Vector3 b = _nodes[i], c = _nodes[i + 1];
+        var a = i > 0 ? _nodes[i - 1] : 2 * b - c;
+        var d = i + 2 < _nodes.Length ? _nodes[i + 2] : 2 * c - b;
+        Vector3 leave = (c - a) / 2, arrive = (d - b) / 2;
+        slope = (6 * t2 - 6 * t) * (b - c) + (3 * t2 - 4 * t + 1) * leave + (3 * t2 - 2 * t) * arrive;
+        return (2 * t3 - 3 * t2 + 1) * b + (t3 - 2 * t2 + t) * leave + (3 * t2 - 2 * t3) * c + (t3 - t2) * arrive;
+    }
+}
