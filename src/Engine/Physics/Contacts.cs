@@ -113,7 +113,7 @@ public sealed class Contacts
             var way = collider.IsFresh ? default : collider.Shape.Center - collider.Before;
             collider.Way = way.LengthSquared() > LongestWay * LongestWay ? default : way;
             var now = _bounds[collider.Index];
-            _bounds[collider.Index] = now.With(new(now.Min - collider.Way, now.Max - collider.Way));
+            _bounds[collider.Index] = now.With(new Bounds(now.Min - collider.Way, now.Max - collider.Way));
         }
 
         foreach (var mover in _movers)
