@@ -6,7 +6,7 @@ namespace LarderLane.Engine;
 /// Looks at the world along its object's forward axis. Screen points are pixels of the picture and viewport points go from
 /// 0 to 1, both from the lower left corner; z is the distance ahead of the camera.
 /// </summary>
-public sealed partial class Camera : Component, IPicture
+public sealed class Camera : Component, IPicture
 {
     /// <summary>The first active camera whose object has the tag "MainCamera".</summary>
     public static Camera? Main => Drawing.MainCamera;
@@ -30,6 +30,12 @@ public sealed partial class Camera : Component, IPicture
 
     /// <summary>For each layer the distance at which its objects vanish; 0 for the far plane.</summary>
     public float[] LayerCullDistances { get; set; } = new float[32];
+
+    /// <summary>Laid over all that this camera shows; its alpha says how much.</summary>
+    public Color Tint { get; set; } = Color.Clear;
+
+    /// <summary>How far ahead the ground gets real shadows, where the graphics card can afford them; 0 for none.</summary>
+    public float ShadowLength { get; set; } = 170;
 
     /// <summary>A light of its own, for models on screens; the world's when there is none.</summary>
     public Look? Look { get; set; }
@@ -91,4 +97,6 @@ public sealed partial class Camera : Component, IPicture
 
     protected internal override void OnEnable() => Drawing.Add(this);
     protected internal override void OnDisable() => Drawing.Remove(this);
+
+    void IPicture.Draw(in PictureArea area) => Drawing.Painter.Draw(this, area);
 }

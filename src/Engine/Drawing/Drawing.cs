@@ -3,7 +3,7 @@ using System.Numerics;
 namespace LarderLane.Engine;
 
 /// <summary>The picture: what is drawn, in which order, light and other values that all surfaces share.</summary>
-public static partial class Drawing
+public static class Drawing
 {
     sealed class State
     {
@@ -13,15 +13,27 @@ public static partial class Drawing
             ["GlobalcolorType"] = new(1, 0, 0, 0),
             ["_Factor"] = new(1, 0, 0, 0),
             ["clipRange"] = new(0, 8000, 0, 0),
+            ["_SkyGradientTopColor"] = new Look().SkyTop,
+            ["_FogSilhouetteColor"] = new Look().SkyMiddle,
+            ["_SkyGradientBottomColor"] = new Look().Haze,
         };
         public readonly List<IPicture> Pictures = [];
+        public readonly Pieces Pieces = new();
+        public readonly List<SkinnedRenderer> Skins = [];
+        public readonly List<EffectRenderer> Effects = [];
         public Look Look = new();
+        public Color Tint = Color.Clear;
+        public ViewPainter? Painter;
+        public Stage? Stage;
+        public bool Shadows = true;
+        public int Frames;
+        public (int, int) Counts;
     }
 
     static readonly Scoped<State> state = new(() => new State());
 
     /// <summary>A colour over the whole picture; its alpha says how much of it.</summary>
-    public static readonly Scoped<Color> ScreenTint = new(Color.Clear);
+    public static Color ScreenTint { get => state.Value.Tint; set => state.Value.Tint = value; }
 
     /// <summary>The light of the world. Setting it also sets the sky's global colours.</summary>
     public static Look Look
@@ -31,8 +43,8 @@ public static partial class Drawing
         {
             state.Value.Look = value;
             SetGlobal("_SkyGradientTopColor", value.SkyTop);
-            SetGlobal("_SkyGradientBottomColor", value.SkyMiddle);
-            SetGlobal("_FogSilhouetteColor", value.Haze);
+            SetGlobal("_FogSilhouetteColor", value.SkyMiddle);
+            SetGlobal("_SkyGradientBottomColor", value.Haze);
         }
     }
 
@@ -67,6 +79,51 @@ public static partial class Drawing
         }
     }
 
-    /// <summary>Draws everything into the window. The caller presents it.</summary>
-    public static void DrawFrame() { }
+    // ---- the frame
+
+    /// <summary>Whether the ground gets real shadows. Off at first where there is no graphics card.</summary>
+    public static bool Shadows { get => state.Value.Shadows; set => state.Value.Shadows = value; }
+
+    /// <summary>Pictures drawn since the program began.</summary>
+    public static int FramesDrawn => state.Value.Frames;
+
+    /// <summary>Calls to the graphics card and pieces in the latest picture.</summary>
+    public static (int Calls, int Pieces) Counts => state.Value.Counts;
+
+    internal static Pieces Pieces => state.Value.Pieces;
+    internal static List<SkinnedRenderer> Skins => state.Value.Skins;
+    internal static List<EffectRenderer> EffectRenderers => state.Value.Effects;
+    internal static ViewPainter Painter => state.Value.Painter ??= new ViewPainter(Gpu.Current);
+
+    /// <summary>Draws all pictures into the window, from the lowest order number to the highest. The caller presents it.</summary>
+    public static void DrawFrame()
+    {
+        var now = state.Value;
+        now.Frames++;
+        now.Pieces.Refresh();
+        SortByOrder(now.Pictures);
+        (now.Stage ??= new Stage(Gpu.Current)).Draw(now.Pictures);
+        now.Counts = (Painter.DrawCalls, Painter.Seen);
+        Painter.BeginCount();
+    }
+
+    /// <summary>Frees everything on the graphics card; to be called before the window closes.</summary>
+    public static void Close()
+    {
+        state.Value.Painter = null;
+        state.Value.Stage = null;
+        Gpu.Close();
+    }
+
+    /// <summary>An insertion sort: nearly sorted already, and equals keep their order.</summary>
+    static void SortByOrder(List<IPicture> pictures)
+    {
+        for (int i = 1; i < pictures.Count; i++)
+        {
+            var picture = pictures[i];
+            int at = i;
+            for (; at > 0 && pictures[at - 1].Order > picture.Order; at--) pictures[at] = pictures[at - 1];
+            pictures[at] = picture;
+        }
+    }
 }

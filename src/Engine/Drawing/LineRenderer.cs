@@ -3,7 +3,7 @@ using System.Numerics;
 namespace LarderLane.Engine;
 
 /// <summary>A ribbon through a few points that turns towards the camera.</summary>
-public sealed class LineRenderer : Renderer
+public sealed class LineRenderer : EffectRenderer
 {
     public const int MaxPoints = 32;
 
@@ -37,5 +37,18 @@ public sealed class LineRenderer : Renderer
             foreach (var point in Points) box = box.With(point);
             return InWorldSpace ? box : box.Transformed(Transform.Matrix);
         }
+    }
+
+    internal override void Collect(Effects into)
+    {
+        if (_count < 2) return;
+        Span<Effects.Knot> knots = stackalloc Effects.Knot[_count];
+        var tint = Tint * (Color)Material.Tint;
+        for (int i = 0; i < _count; i++)
+        {
+            float t = i / (float)(_count - 1);
+            knots[i] = new(InWorldSpace ? _points[i] : Transform.ToWorld(_points[i]), Maths.Lerp(StartWidth, EndWidth, t), Color.Lerp(StartColor, EndColor, t) * tint);
+        }
+        into.AddRibbon(knots);
     }
 }

@@ -7,23 +7,51 @@ namespace LarderLane.Engine;
 /// Known names: <c>_Color</c>, <c>_BlendColor</c>, <c>_TintColor</c> and <c>_MainColor</c> are multiplied with each other;
 /// <c>_Falloff</c> is the distance from the camera at which the surface has faded out.
 /// </summary>
-public sealed class Material(Shading shading = Shading.Toy, string name = "")
+public sealed class Material
 {
     /// <summary>The surface of everything that names no other: the common palette, lit by the sun.</summary>
     public static readonly Material Default = new(Shading.Toy, "default");
 
+    /// <summary>Shafts, cones and pools of light in the palette's beam colours.</summary>
+    public static readonly Material Light = new(Shading.Light, "light");
+
+    public static readonly Material Water = new(Shading.Water, "water");
+
+    public static readonly Material Metal = new(Shading.Metal, "metal");
+
     static readonly string[] factors = ["_Color", "_BlendColor", "_TintColor", "_MainColor"];
+    static readonly Surface[] plain = [.. Enum.GetValues<Shading>().Select(static s => new Surface(s, null))];
 
-    Dictionary<string, Vector4> _values = [];
-    Vector4 _tint = Vector4.One;
+    readonly Dictionary<string, Vector4> _values = [];
 
-    public string Name { get; set; } = name;
-    public Shading Shading => shading;
+    public Material(Shading shading = Shading.Toy, string name = "")
+    {
+        Shading = shading;
+        Name = name;
+        Surface = plain[(int)shading];
+    }
+
+    public string Name { get; set; }
+    public Shading Shading { get; }
 
     /// <summary>The picture on the surface; the common palette when there is none.</summary>
-    public Texture? Texture { get; set; }
-    public Vector2 TextureOffset { get; set; }
-    public Vector2 TextureScale { get; set; } = Vector2.One;
+    public Texture? Texture
+    {
+        get => Surface.Texture;
+        set => Surface = new(Shading, value) { Place = Surface.Place, Falloff = Surface.Falloff };
+    }
+
+    public Vector2 TextureOffset
+    {
+        get => new(Surface.Place.X, Surface.Place.Y);
+        set => Own().Place = new(value, Surface.Place.Z, Surface.Place.W);
+    }
+
+    public Vector2 TextureScale
+    {
+        get => new(Surface.Place.Z, Surface.Place.W);
+        set => Own().Place = new(Surface.Place.X, Surface.Place.Y, value.X, value.Y);
+    }
 
     public Color Color { get => GetColor("_Color"); set => SetColor("_Color", value); }
 
@@ -32,18 +60,28 @@ public sealed class Material(Shading shading = Shading.Toy, string name = "")
     public void SetFloat(string name, float value) => Set(name, new(value, 0, 0, 0));
     public float GetFloat(string name) => _values.GetValueOrDefault(name).X;
 
-    public Material Copy() => new(shading, Name) { Texture = Texture, TextureOffset = TextureOffset, TextureScale = TextureScale, _values = new(_values), _tint = _tint, Falloff = Falloff };
+    public Material Copy()
+    {
+        var copy = new Material(Shading, Name);
+        if (Surface != plain[(int)Shading]) copy.Surface = new(Shading, Texture) { Place = Surface.Place, Falloff = Surface.Falloff };
+        foreach (var (name, value) in _values) copy._values[name] = value;
+        copy.Tint = Tint;
+        return copy;
+    }
+
+    internal Surface Surface { get; private set; }
 
     /// <summary>All colour factors in one.</summary>
-    internal Vector4 Tint => _tint;
-    internal float Falloff { get; private set; }
+    internal Vector4 Tint { get; private set; } = Vector4.One;
+
+    Surface Own() => Surface == plain[(int)Shading] ? Surface = new(Shading, null) : Surface;
 
     void Set(string name, Vector4 value)
     {
         _values[name] = value;
-        if (name == "_Falloff") Falloff = value.X;
-        _tint = Vector4.One;
+        if (name == "_Falloff") Own().Falloff = value.X;
+        Tint = Vector4.One;
         foreach (string factor in factors)
-            if (_values.TryGetValue(factor, out var colour)) _tint *= colour;
+            if (_values.TryGetValue(factor, out var colour)) Tint *= colour;
     }
 }

@@ -56,4 +56,8 @@ public sealed class MeshData
 
     /// <summary>Reach from the middle of the bounds.</summary>
     public float Radius { get; }
+
+    GpuMesh? _gpu;
+
+    internal GpuMesh Gpu(Gpu gpu) => _gpu?.Gpu == gpu ? _gpu : _gpu = new GpuMesh(gpu, this);
 }

@@ -13,4 +13,6 @@ public enum Shading
     Light,
     /// <summary>Water that moves.</summary>
     Water,
+    /// <summary>Polished gold and gems, with the sky in them.</summary>
+    Metal,
 }

@@ -6,12 +6,12 @@ namespace LarderLane.Engine;
 /// Draws a model whose bones or parts move. The bones are scene objects below this one, made when it awakes: clips and code
 /// turn them alike, and things can be hung on them.
 /// </summary>
-public sealed partial class SkinnedRenderer : Renderer
+public sealed class SkinnedRenderer : Renderer
 {
-    SceneObject[] _bones = [];
+    Transform[] _bones = [];
     Model? _model;
 
-    /// <summary>Another model with the same bone names, such as a costume, takes the bones over as they are.</summary>
+    /// <summary>Another model with the same bone names, such as a costume, takes the bones over as they stand.</summary>
     public Model? Model
     {
         get => _model;
@@ -28,8 +28,11 @@ public sealed partial class SkinnedRenderer : Renderer
 
     public bool CastsShadow { get; set; } = true;
 
+    /// <summary>Whether it keeps its colours while the world is grey.</summary>
+    public bool KeepsColor { get; set; } = true;
+
     /// <summary>The scene object that moves with a bone or named part.</summary>
-    public SceneObject? Bone(string name) => (Model?.NodeIndex(name) ?? -1) is >= 0 and var index && index < _bones.Length ? _bones[index] : null;
+    public SceneObject? Bone(string name) => (Model?.NodeIndex(name) ?? -1) is >= 0 and var index && index < _bones.Length ? _bones[index].Object : null;
 
     public void Show(string mesh, bool on = true)
     {
@@ -40,16 +43,34 @@ public sealed partial class SkinnedRenderer : Renderer
     public override Bounds Bounds => (Model?.Bounds ?? default).Transformed(Transform.Matrix);
 
     protected internal override void Awake() => FindBones();
+    protected internal override void OnEnable() => Drawing.Skins.Add(this);
+    protected internal override void OnDisable() => Drawing.Skins.Remove(this);
+
+    /// <summary>Three rows for each joint of the skin, from the rest pose to the world.</summary>
+    internal int ReadJoints(Span<Vector4> rows)
+    {
+        var model = _model!;
+        for (int i = 0; i < model.Joints.Length; i++)
+        {
+            var m = model.InverseBind[i] * _bones[model.Joints[i]].Matrix;
+            rows[i * 3] = new(m.M11, m.M21, m.M31, m.M41);
+            rows[i * 3 + 1] = new(m.M12, m.M22, m.M32, m.M42);
+            rows[i * 3 + 2] = new(m.M13, m.M23, m.M33, m.M43);
+        }
+        return model.Joints.Length * 3;
+    }
+
+    internal ref readonly Transform BoneAt(int node) => ref _bones[node];
 
     void FindBones()
     {
         if (Model is not { } model) return;
-        var bones = new SceneObject[model.Nodes.Length];
+        var bones = new Transform[model.Nodes.Length];
         for (int i = 0; i < bones.Length; i++)
         {
             var node = model.Nodes[i];
-            var parent = node.Parent < 0 ? Object : bones[node.Parent];
-            bones[i] = parent.Find(node.Name) ?? Grow(node, parent);
+            var parent = node.Parent < 0 ? Object : bones[node.Parent].Object;
+            bones[i] = (parent.Find(node.Name) ?? Grow(node, parent)).Transform;
         }
         _bones = bones;
     }

@@ -1,38 +1,72 @@
+using Raylib_cs;
 using SkiaSharp;
 
 namespace LarderLane.Engine;
 
-/// <summary>A picture for surfaces and images. It reaches the graphics card when it is first drawn.</summary>
-public sealed partial class Texture : IDisposable
+/// <summary>A picture for surfaces and images, with premultiplied colours. It reaches the graphics card when it is first drawn.</summary>
+public sealed class Texture
 {
-    readonly Func<SKBitmap?> _source;
+    readonly Func<SKBitmap>? _decode;
     SKBitmap? _pixels;
+    Gpu? _gpu;
+    uint _id;
 
-    Texture(Func<SKBitmap?> source, int width, int height) => (_source, Width, Height) = (source, width, height);
+    Texture(int width, int height, Func<SKBitmap>? decode) => (Width, Height, _decode) = (width, height, decode);
 
     public int Width { get; }
     public int Height { get; }
+
+    /// <summary>Repeats instead of ending at its borders; for surfaces whose texture moves.</summary>
+    public bool Repeats { get; init; }
 
     /// <summary>Reads PNG, JPEG or WebP; none when the bytes are no picture.</summary>
     public static Texture? FromBytes(byte[] file)
     {
         using var codec = SKCodec.Create(new MemoryStream(file));
-        return codec == null ? null : new Texture(() => SKBitmap.Decode(file, Format(codec.Info.Width, codec.Info.Height)), codec.Info.Width, codec.Info.Height);
+        if (codec == null) return null;
+        var format = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return new(format.Width, format.Height, () => SKBitmap.Decode(file, format));
     }
 
     public static Texture? FromFile(string path) => File.Exists(path) ? FromBytes(File.ReadAllBytes(path)) : null;
 
-    /// <summary>Takes the bitmap over; its colours are premultiplied, four bytes in the order r, g, b, a.</summary>
-    public static Texture FromPixels(SKBitmap pixels) => new(() => null, pixels.Width, pixels.Height) { _pixels = pixels };
+    /// <summary>Takes over a bitmap with premultiplied colours, four bytes in the order r, g, b, a. Tell <see cref="Changed"/> when it is drawn on later.</summary>
+    public static Texture FromPixels(SKBitmap pixels) => new(pixels.Width, pixels.Height, null) { _pixels = pixels };
 
-    /// <summary>The pixels of the picture, premultiplied.</summary>
-    public SKBitmap? Pixels => _pixels ??= _source();
+    /// <summary>The picture in memory, decoded when it is first asked for.</summary>
+    public SKBitmap Pixels => _pixels ??= _decode!();
 
-    static SKImageInfo Format(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
-
-    public void Dispose()
+    /// <summary>Sends a changed part of the pixels to the graphics card.</summary>
+    public unsafe void Changed(int x, int y, int width, int height)
     {
-        _pixels?.Dispose();
-        _pixels = null;
+        if (_id == 0 || _gpu != Gpu.Current) return;
+        if (x == 0 && width == Width)
+        {
+            Rlgl.UpdateTexture(_id, 0, y, Width, height, PixelFormat.UncompressedR8G8B8A8, (byte*)Pixels.GetPixels() + y * Pixels.RowBytes);
+            return;
+        }
+        for (int row = y; row < y + height; row++)
+            Rlgl.UpdateTexture(_id, x, row, width, 1, PixelFormat.UncompressedR8G8B8A8, (byte*)Pixels.GetPixels() + row * Pixels.RowBytes + x * 4);
+    }
+
+    /// <summary>The texture's number on the graphics card.</summary>
+    internal unsafe uint Id(Gpu gpu)
+    {
+        if (_gpu == gpu) return _id;
+        _gpu = gpu;
+        _id = Rlgl.LoadTexture((void*)Pixels.GetPixels(), Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        int wrap = Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
+        Rlgl.TextureParameters(_id, Rlgl.TEXTURE_WRAP_S, wrap);
+        Rlgl.TextureParameters(_id, Rlgl.TEXTURE_WRAP_T, wrap);
+        uint id = _id;
+        gpu.OnClose(() => Rlgl.UnloadTexture(id));
+        if (_decode != null)
+        {
+            _pixels!.Dispose();             // can be read again from its file
+            _pixels = null;
+        }
+        return _id;
     }
 }

@@ -1,0 +1,10 @@
+namespace LarderLane.Engine;
+
+/// <summary>All places at which one mesh with one surface is seen: a single call.</summary>
+sealed class Batch(MeshData mesh, Surface surface)
+{
+    public readonly MeshData Mesh = mesh;
+    public readonly Surface Surface = surface;
+    public int Count, Next;
+    public float Nearest;
+}

@@ -1,6 +1,0 @@
-namespace LarderLane.Engine;
-
-public sealed partial class Camera
-{
-    void IPicture.Draw(in PictureArea area) { }
-}

@@ -1,0 +1,84 @@
+using Raylib_cs;
+
+namespace LarderLane.Engine;
+
+/// <summary>
+/// The 9:16 picture inside whatever window there is. At full scale the world goes straight into the window and gets its smooth
+/// edges; below that, the first cameras draw a smaller picture that is stretched under everything else.
+/// </summary>
+sealed class Stage(Gpu gpu)
+{
+    readonly Fill _fill = new(gpu);
+    RenderTexture2D _small;
+
+    public void Draw(List<IPicture> pictures)
+    {
+        int width = Picture.Width, height = Picture.Height;
+        var area = new PictureArea(0, (int)Picture.Corner.X, (int)(Picture.WindowSize.Y - Picture.Corner.Y) - height, width, height);
+        int first = Picture.RenderScale < 1 ? DrawSmall(pictures, area) : 0;
+        for (int i = first; i < pictures.Count; i++)
+        {
+            Reset(area);
+            pictures[i].Draw(area);
+        }
+        Reset(area);
+        if (Drawing.ScreenTint.A > 0) _fill.Draw(Drawing.ScreenTint);
+        Leave();
+    }
+
+    /// <summary>Draws the cameras below the first layer of the interface; answers their number.</summary>
+    int DrawSmall(List<IPicture> pictures, PictureArea area)
+    {
+        int count = 0;
+        while (count < pictures.Count && pictures[count] is Camera) count++;
+        if (count == 0) return 0;
+        int width = (int)(area.Width * Picture.RenderScale), height = (int)(area.Height * Picture.RenderScale);
+        if (_small.Texture.Width != width || _small.Texture.Height != height) MakeSmall(width, height);
+        var small = new PictureArea(_small.Id, 0, 0, width, height);
+        for (int i = 0; i < count; i++)
+        {
+            Reset(small);
+            pictures[i].Draw(small);
+        }
+        Reset(area);
+        Rlgl.DisableColorBlend();
+        _fill.Draw(_small.Texture.Id);
+        return count;
+    }
+
+    void MakeSmall(int width, int height)
+    {
+        if (_small.Id == 0) gpu.OnClose(() => Raylib.UnloadRenderTexture(_small));
+        else Raylib.UnloadRenderTexture(_small);
+        _small = Raylib.LoadRenderTexture(width, height);
+        Raylib.SetTextureFilter(_small.Texture, TextureFilter.Bilinear);
+    }
+
+    /// <summary>How every picture finds the graphics card.</summary>
+    static void Reset(in PictureArea area)
+    {
+        Rlgl.EnableFramebuffer(area.Target);
+        Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+    }
+
+    /// <summary>Leaves everything as the library's own drawing expects it.</summary>
+    static void Leave()
+    {
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableVertexBuffer();
+        Rlgl.ActiveTextureSlot(1);
+        Rlgl.DisableTexture();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.DisableTexture();
+        Rlgl.DisableShader();
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, (int)Picture.WindowSize.X, (int)Picture.WindowSize.Y);
+    }
+}

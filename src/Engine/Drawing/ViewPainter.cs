@@ -1,0 +1,398 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace LarderLane.Engine;
+
+/// <summary>
+/// Draws what one camera sees: the sun's view first when shadows are on, then solid things from near to far, the sky behind them,
+/// see-through things from far to near, and effects. Pieces with the same mesh and surface are one call.
+/// </summary>
+sealed class ViewPainter(Gpu gpu)
+{
+    const int MaxPieces = 8192;
+    static readonly string[] samplers = ["uTexture", "uShadow"];
+
+    readonly Texture _palette = Texture.FromFile(Path.Combine(Resources.AssetsFolder, "Models", "palette.png")) ?? throw new FileNotFoundException("Models/palette.png");
+    readonly GpuProgram?[] _programs = new GpuProgram?[64];
+    readonly GpuProgram _sky = new(gpu, "sky", []);
+    readonly Fill _fill = new(gpu);
+    readonly Effects _effects = new(gpu);
+    readonly InstanceBuffer<PieceInstance> _buffer = new(gpu, MaxPieces * 2);
+    readonly PieceInstance[] _instances = new PieceInstance[MaxPieces];
+    readonly int[] _seen = new int[MaxPieces], _casting = new int[MaxPieces], _sorted = new int[MaxPieces];
+    readonly float[] _distances = new float[MaxPieces];
+    readonly List<Batch> _solid = [], _light = [], _casters = [];
+    readonly List<SkinnedRenderer> _skins = [], _castingSkins = [];
+    readonly List<(MeshData Mesh, Surface Surface, PieceInstance Instance)> _parts = [];
+    readonly Vector4[] _joints = new Vector4[ModelReader.MaxJoints * 3];
+    readonly float[] _reach = new float[32];
+
+    ShadowMap? _shadows;
+    FrameValues _frame;
+    Frustum _frustum, _sunBox;
+    int _seenCount, _castingCount, _sortedCount;
+    GpuProgram? _program;
+    Surface? _surface;
+
+    public int DrawCalls { get; private set; }
+    public int Seen { get; private set; }
+
+    public void BeginCount() => DrawCalls = Seen = 0;
+
+    public void Draw(Camera camera, in PictureArea area)
+    {
+        var view = camera.Viewport;
+        int x = area.X + (int)MathF.Round(view.X * area.Width), y = area.Y + (int)MathF.Round(view.Y * area.Height);
+        int width = (int)MathF.Round(view.Z * area.Width), height = (int)MathF.Round(view.W * area.Height);
+        if (width <= 0 || height <= 0) return;
+
+        bool shadowed = Drawing.Shadows && camera.ShadowLength > 0;
+        Prepare(camera, shadowed);
+        Collect(camera, shadowed);
+
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+        if (shadowed) DrawShadows();
+
+        Rlgl.EnableFramebuffer(area.Target);
+        Rlgl.Viewport(x, y, width, height);
+        Clear(camera, x, y, width, height);
+        Bind(1, shadowed ? _shadows!.Texture : 0);
+        DrawSkins(shadowed);
+        DrawBatches(_solid, shadowed);
+        if (camera.ClearMode == ClearMode.Sky) DrawSky();
+
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        DrawSorted();
+        DrawBatches(_light, false);
+        DrawCalls += _effects.Draw(_frame);
+        if (camera.Tint.A > 0) _fill.Draw(camera.Tint);
+    }
+
+    static void Bind(int slot, uint texture)
+    {
+        Rlgl.ActiveTextureSlot(slot);
+        if (texture == 0) Rlgl.DisableTexture();
+        else Rlgl.EnableTexture(texture);
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    static void Clear(Camera camera, int x, int y, int width, int height)
+    {
+        if (camera.ClearMode == ClearMode.Nothing) return;
+        bool colorToo = camera.ClearMode == ClearMode.Color;
+        if (!colorToo) Rlgl.ColorMask(false, false, false, false);
+        uint color = camera.BackgroundColor.Packed;
+        Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(x, y, width, height);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.DisableScissorTest();
+        if (!colorToo) Rlgl.ColorMask(true, true, true, true);
+    }
+
+    // ---- what this view knows
+
+    void Prepare(Camera camera, bool shadowed)
+    {
+        var look = camera.Look ?? Drawing.Look;
+        bool own = camera.Look != null;
+        var view = camera.View;
+        var projection = camera.Projection;
+        var sun = Vector3.Normalize(look.Sun);
+        var clip = Drawing.GetGlobal("clipRange");
+        _frame = new FrameValues
+        {
+            ViewProjection = view * projection, Eye = camera.Transform.Position, Time = Time.UnscaledNow, Distort = own ? default : Drawing.GetGlobal("_Distort"),
+            Sun = sun, Grey = own ? 0 : 1 - Maths.Clamp01(Drawing.GetGlobal("GlobalcolorType").X), SunColor = look.SunColor, Rim = look.Rim,
+            SkyMiddle = Sky("_FogSilhouetteColor", look.SkyMiddle), SkyTop = Sky("_SkyGradientTopColor", look.SkyTop), Haze = Sky("_SkyGradientBottomColor", look.Haze),
+            SkyOffset = own ? 0 : Drawing.GetGlobal("_SkyGradientOffset").X, SkyLight = look.SkyLight, GroundLight = look.GroundLight,
+            HazeNear = look.HazeNear, HazeFar = look.HazeFar, Shine = look.Shine, Clouds = look.Clouds, Dapple = look.Dapple,
+            ShadowStrength = 0.85f, ShadowTexel = ShadowMap.Texel, Shadow = shadowed ? ShadowMap.Matrix(camera, sun, camera.ShadowLength) : Matrix4x4.Identity,
+            Right = new Vector3(view.M11, view.M21, view.M31) / projection.M11, Up = new Vector3(view.M12, view.M22, view.M32) / projection.M22,
+            Forward = new Vector3(view.M13, view.M23, view.M33), ClipNear = own ? -1e6f : clip.X, ClipFar = own ? 1e6f : clip.Y, Factor = own ? 1 : Drawing.GetGlobal("_Factor").X,
+        };
+        _frustum = new Frustum(_frame.ViewProjection);
+        if (shadowed) _sunBox = new Frustum(_frame.Shadow);
+        _effects.Begin(camera.Transform, shadowed ? 0.6f : 1);
+
+        Vector3 Sky(string name, Color looks)
+        {
+            Vector4 color = own ? looks : Drawing.GetGlobal(name);
+            return new(color.X, color.Y, color.Z);
+        }
+    }
+
+    // ---- choosing what is seen
+
+    void Collect(Camera camera, bool shadowed)
+    {
+        _seenCount = _castingCount = _sortedCount = 0;
+        _parts.Clear();
+        _skins.Clear();
+        _castingSkins.Clear();
+        for (int i = 0; i < 32; i++) _reach[i] = camera.LayerCullDistances[i] is > 0 and var far ? far : float.MaxValue;
+        CollectPieces(camera.LayerMask, shadowed);
+        foreach (var skin in Drawing.Skins)
+            if ((1 << skin.Object.Layer & camera.LayerMask) != 0 && skin.Model != null) CollectSkin(skin, shadowed);
+        foreach (var effect in Drawing.EffectRenderers)
+            if ((1 << effect.Object.Layer & camera.LayerMask) != 0) effect.Collect(_effects);
+        Seen += _seenCount + _sortedCount;
+    }
+
+    void CollectPieces(int layers, bool shadowed)
+    {
+        var pieces = Drawing.Pieces;
+        var spots = pieces.Spots;
+        Vector3 eye = _frame.Eye;
+        for (int i = 0; i < spots.Length; i++)
+        {
+            ref readonly var spot = ref spots[i];
+            bool seen = Sees(spot.Center, spot.Radius), casts = shadowed && _sunBox.Sees(spot.Center, spot.Radius);
+            if (!seen && !casts || spot.Radius <= 0) continue;
+            var owner = pieces.Owner(i);
+            int layer = owner.Object.Layer;
+            if ((1 << layer & layers) == 0) continue;
+            if (seen && Vector3.Distance(spot.Center, eye) - spot.Radius < _reach[layer])
+            {
+                if (owner.Material.Surface.IsSorted)
+                {
+                    if (_sortedCount < MaxPieces) (_distances[_sortedCount], _sorted[_sortedCount++]) = (-Vector3.DistanceSquared(spot.Center, eye), i);
+                }
+                else if (_seenCount < MaxPieces) _seen[_seenCount++] = i;
+            }
+            if (casts && owner.CastsShadow && owner.Material.Surface.IsOpaque && _castingCount < MaxPieces) _casting[_castingCount++] = i;
+        }
+    }
+
+    /// <summary>Culls where the bend of the world puts things; the far end of a long piece sinks more than its middle.</summary>
+    bool Sees(Vector3 center, float radius)
+    {
+        float ahead = center.Z - _frame.Eye.Z;
+        if (ahead - radius > _frame.ClipFar || ahead + radius < _frame.ClipNear && _frame.ClipNear > 0) return false;
+        var bend = _frame.Distort;
+        float d = MathF.Max(0, ahead - bend.Z), e = d + radius;
+        float slack = MathF.Max(MathF.Abs(bend.X), MathF.Abs(bend.Y)) * (e * e - d * d);
+        return _frustum.Sees(center + new Vector3(bend.X, bend.Y, 0) * d * d, radius + slack);
+    }
+
+    void CollectSkin(SkinnedRenderer skin, bool shadowed)
+    {
+        var matrix = skin.Transform.Matrix;
+        var bounds = skin.Model!.Bounds;
+        // clips reach further than the rest pose
+        float radius = bounds.Size.Length() * 0.8f * Pieces.Size(matrix);
+        var center = Vector3.Transform(bounds.Center, matrix);
+        bool seen = radius > 0 && Sees(center, radius);
+        if (!skin.Model.IsSkinned)
+        {
+            if (seen) CollectParts(skin);
+            return;
+        }
+        if (seen) _skins.Add(skin);
+        if (shadowed && skin.CastsShadow && _sunBox.Sees(center, radius)) _castingSkins.Add(skin);
+    }
+
+    /// <summary>The moving parts of a model without skin are pieces for this one frame.</summary>
+    void CollectParts(SkinnedRenderer skin)
+    {
+        var nodes = skin.Model!.Nodes;
+        for (int i = 0; i < nodes.Length; i++)
+        {
+            if (nodes[i].Mesh is not { } mesh || skin.Hidden.Contains(nodes[i].Name) || !skin.BoneAt(i).Object.IsActiveInHierarchy) continue;
+            var instance = new PieceInstance { Tint = TintOf(skin, skin.KeepsColor) };
+            instance.Place(skin.BoneAt(i).Matrix);
+            _parts.Add((mesh, skin.Material.Surface, instance));
+        }
+    }
+
+    static Vector4 TintOf(Renderer renderer, bool keepsColor)
+    {
+        var tint = (Vector4)renderer.Tint * renderer.Material.Tint;
+        tint.W = Math.Clamp(tint.W, 0, 1) + (keepsColor ? 2 : 0);
+        return tint;
+    }
+
+    // ---- drawing
+
+    void DrawShadows()
+    {
+        _shadows ??= new ShadowMap(gpu);
+        Group(_casting.AsSpan(0, _castingCount), _casters, _casters, false);
+        _shadows.Begin();
+        _program = Program(Shading.Toy, false, false, true);
+        _program.Use(_frame);
+        foreach (var batch in _casters) DrawInstances(batch);
+        if (_castingSkins.Count == 0) return;
+        _program = Program(Shading.Toy, true, false, true);
+        _program.Use(_frame);
+        int joints = _program.Find("uJoints");
+        foreach (var skin in _castingSkins)
+        {
+            GpuProgram.Set(joints, _joints.AsSpan(0, skin.ReadJoints(_joints)));
+            DrawMeshes(skin);
+        }
+    }
+
+    void DrawSkins(bool shadowed)
+    {
+        _program = null;
+        foreach (var skin in _skins)
+        {
+            Use(skin.Material.Surface, true, shadowed);
+            GpuProgram.Set(_program!.Find("uJoints"), _joints.AsSpan(0, skin.ReadJoints(_joints)));
+            GpuProgram.Set(_program.Find("uTint"), TintOf(skin, skin.KeepsColor));
+            DrawMeshes(skin);
+        }
+    }
+
+    void DrawMeshes(SkinnedRenderer skin)
+    {
+        foreach (var node in skin.Model!.Nodes)
+        {
+            if (node.Mesh is not { Skinned: true } mesh || skin.Hidden.Count > 0 && skin.Hidden.Contains(node.Name)) continue;
+            mesh.Gpu(gpu).Draw();
+            DrawCalls++;
+        }
+    }
+
+    /// <summary>
+    /// A counting sort by batch: the places of each mesh end up side by side, nearest batches first, so that the depth test saves
+    /// painting what they hide.
+    /// </summary>
+    void Group(ReadOnlySpan<int> chosen, List<Batch> solid, List<Batch> light, bool withParts)
+    {
+        var pieces = Drawing.Pieces;
+        var spots = pieces.Spots;
+        var places = pieces.Instances;
+        solid.Clear();
+        light.Clear();
+        foreach (int i in chosen)
+            Count(pieces.Owner(i).BatchIn(pieces), Vector3.DistanceSquared(spots[i].Center, _frame.Eye) - spots[i].Radius * spots[i].Radius);
+        if (withParts)
+            foreach (var part in _parts) Count(pieces.BatchOf(part.Mesh, part.Surface), 0);
+
+        int at = 0;
+        SortByDistance(solid);
+        foreach (var batch in solid) (batch.Next, at) = (at, at + batch.Count);
+        if (light != solid)
+            foreach (var batch in light) (batch.Next, at) = (at, at + batch.Count);
+
+        foreach (int i in chosen)
+        {
+            var owner = pieces.Owner(i);
+            ref var instance = ref _instances[owner.BatchIn(pieces).Next++];
+            instance = places[i];
+            instance.Tint = TintOf(owner, owner.KeepsColor);
+        }
+        if (withParts)
+            foreach (var part in _parts) _instances[pieces.BatchOf(part.Mesh, part.Surface).Next++] = part.Instance;
+
+        int first = _buffer.Write(_instances.AsSpan(0, at), out _);
+        foreach (var batch in solid) batch.Next += first - batch.Count;
+        if (light != solid)
+            foreach (var batch in light) batch.Next += first - batch.Count;
+
+        void Count(Batch batch, float distance)
+        {
+            if (batch.Count++ == 0)
+            {
+                batch.Nearest = distance;
+                (batch.Surface.IsOpaque ? solid : light).Add(batch);
+            }
+            else batch.Nearest = MathF.Min(batch.Nearest, distance);
+        }
+    }
+
+    static void SortByDistance(List<Batch> batches)
+    {
+        for (int i = 1; i < batches.Count; i++)
+        {
+            var batch = batches[i];
+            int at = i;
+            for (; at > 0 && batches[at - 1].Nearest > batch.Nearest; at--) batches[at] = batches[at - 1];
+            batches[at] = batch;
+        }
+    }
+
+    void DrawBatches(List<Batch> batches, bool shadowed)
+    {
+        if (batches == _solid) Group(_seen.AsSpan(0, _seenCount), _solid, _light, true);
+        _program = null;
+        foreach (var batch in batches)
+        {
+            Use(batch.Surface, false, shadowed);
+            DrawInstances(batch);
+        }
+    }
+
+    void DrawInstances(Batch batch)
+    {
+        batch.Mesh.Gpu(gpu).Draw(_buffer, batch.Next, batch.Count);
+        batch.Count = 0;
+        DrawCalls++;
+    }
+
+    /// <summary>Glass and the like, from far to near; neighbours of one kind still share a call.</summary>
+    void DrawSorted()
+    {
+        if (_sortedCount == 0) return;
+        var pieces = Drawing.Pieces;
+        Array.Sort(_distances, _sorted, 0, _sortedCount);
+        for (int n = 0; n < _sortedCount; n++)
+        {
+            var owner = pieces.Owner(_sorted[n]);
+            _instances[n] = pieces.Instances[_sorted[n]];
+            _instances[n].Tint = TintOf(owner, owner.KeepsColor);
+        }
+        int first = _buffer.Write(_instances.AsSpan(0, _sortedCount), out int written);
+        _program = null;
+        for (int n = 0; n < written;)
+        {
+            var batch = pieces.Owner(_sorted[n]).BatchIn(pieces);
+            int end = n + 1;
+            while (end < written && pieces.Owner(_sorted[end]).BatchIn(pieces) == batch) end++;
+            Use(batch.Surface, false, false);
+            batch.Mesh.Gpu(gpu).Draw(_buffer, first + n, end - n);
+            DrawCalls++;
+            n = end;
+        }
+    }
+
+    void DrawSky()
+    {
+        _sky.Use(_frame);
+        Rlgl.EnableVertexArray(gpu.NoVertices);
+        Rlgl.DrawVertexArray(0, 3);
+        DrawCalls++;
+    }
+
+    // ---- programs and surfaces
+
+    void Use(Surface surface, bool skinned, bool shadowed)
+    {
+        var program = Program(surface.Shading, skinned, shadowed, false);
+        if (program != _program)
+        {
+            program.Use(_frame);
+            _program = program;
+            _surface = null;
+        }
+        if (surface == _surface) return;
+        _surface = surface;
+        Rlgl.EnableTexture((surface.Texture ?? _palette).Id(gpu));
+        GpuProgram.Set(program.Find("uPlace"), surface.Place);
+        GpuProgram.Set(program.Find("uFalloff"), new Vector4(surface.Falloff, 0, 0, 0));
+    }
+
+    GpuProgram Program(Shading shading, bool skinned, bool shadowed, bool casting)
+    {
+        ref var program = ref _programs[(int)shading * 8 + (skinned ? 1 : 0) + (shadowed ? 2 : 0) + (casting ? 4 : 0)];
+        return program ??= new(gpu, "world", samplers, [shading.ToString().ToUpperInvariant(), .. skinned ? new[] { "SKINNED" } : [], .. shadowed ? new[] { "SHADOWED" } : [], .. casting ? new[] { "CASTING" } : []]);
+    }
+}
