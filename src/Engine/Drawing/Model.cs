@@ -3,15 +3,13 @@ using System.Numerics;
 
 namespace LarderLane.Engine;
 
-/// <summary>
-/// Meshes, bones and clips of one file, loaded by a path such as "Models/World/tram_blue". Models never change, so a process
-/// reads each of them once, whatever worlds come and go.
-/// </summary>
-public sealed partial class Model
+/// <summary>Meshes, bones and clips of one file, loaded by a path such as "Models/World/tram_blue".</summary>
+public sealed class Model
 {
+    /// <summary>Meshes and poses never change, so a process reads each file once, whatever worlds come and go.</summary>
     static readonly ConcurrentDictionary<string, Lazy<Model?>> known = new();
 
-    readonly ConcurrentDictionary<string, MeshData?> _merged = new();
+    ConcurrentDictionary<string, MeshData?> _merged = new();
 
     public required string Name { get; init; }
     public required ModelNode[] Nodes { get; init; }
@@ -20,12 +18,26 @@ public sealed partial class Model
     public int[] Joints { get; init; } = [];
     public Matrix4x4[] InverseBind { get; init; } = [];
 
+    /// <summary>How the model can move; give them to a <see cref="ClipPlayer"/> on the object with the bones, or above it.</summary>
+    public Clip[] Clips { get; init; } = [];
+
     public bool IsSkinned => Joints.Length > 0;
 
     /// <summary>The box around the whole model at rest.</summary>
     public Bounds Bounds => Mesh()?.Bounds ?? default;
 
-    internal static Model? Open(string path) => known.GetOrAdd(path, static path => new(() => File.Exists(path + ".glb") ? ModelReader.Read(path + ".glb") : null)).Value;
+    internal static Model? Open(string path)
+    {
+        var file = known.GetOrAdd(path, static path => new(() => File.Exists(path + ".glb") ? ModelReader.Read(path + ".glb") : null)).Value;
+        return file == null ? null : new Model
+        {
+            Name = file.Name, Nodes = file.Nodes, Joints = file.Joints, InverseBind = file.InverseBind, _merged = file._merged,
+            // events and wrap modes may be changed, and belong to one world
+            Clips = Array.ConvertAll(file.Clips, static c => new Clip(c.Name, c.Length, c.Bones, c.Frames, c.WrapMode, c.FrameRate)),
+        };
+    }
+
+    public Clip? Clip(string name) => Array.Find(Clips, c => c.Name == name);
 
     public int NodeIndex(string name) => Array.FindIndex(Nodes, n => n.Name == name);
 
@@ -52,10 +64,7 @@ public sealed partial class Model
             if (!inside[i] || node.Mesh is not { } mesh) continue;
             var place = mesh.Skinned ? pivot : node.Rest * pivot;
             int first = vertices.Count;
-            if (place.IsIdentity) vertices.AddRange(mesh.Vertices);
-            else
-                foreach (var vertex in mesh.Vertices)
-                    vertices.Add(vertex with { Position = Vector3.Transform(vertex.Position, place), Normal = Vertex.PackNormal(Vector3.TransformNormal(Vertex.UnpackNormal(vertex.Normal), place)) });
+            foreach (ref readonly var vertex in mesh.Vertices.AsSpan()) vertices.Add(place.IsIdentity ? vertex : vertex.Moved(place));
             foreach (ushort index in mesh.Indices) indices.Add(first + index);
         }
         return new MeshData([.. vertices], [.. indices]);

@@ -41,6 +41,7 @@ static class ModelReader
             Nodes = parts,
             Joints = [.. joints.Select(j => nodes.IndexOf(j.Item1))],
             InverseBind = [.. joints.Select(static j => mirrorX * j.Item2 * mirrorX)],
+            Clips = ClipReader.Read(root, nodes, Resources.Existing(Path.ChangeExtension(file, null), ".json")),
         };
     }
 

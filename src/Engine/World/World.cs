@@ -202,6 +202,7 @@ public sealed class World : IDisposable
         if (current != this) return;
         IsQuitting = true;
         Services?.Dispose();
+        Drawing.Close();
         Scoped.ResetAll();
         current = null;
     }
