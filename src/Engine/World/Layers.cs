@@ -1,10 +1,12 @@
 namespace LarderLane.Engine;
 
 /// <summary>The named layers of scene objects. They sort pictures, cameras and contacts.</summary>
-public static class Layers
+public class Layers
 {
     public const int Default = 0, Effects = 1, UI = 5, HitBounceOnly = 8, KeepOnHelmet = 9, Hud3D = 10, Celebration = 11, Hud2D = 12,
         Character = 13, LoadScreen = 14, PopupUI = 15, Fixed = 16, Obstacle = 17, PopupModels = 31;
+
+    protected Layers() { }
 
     static readonly Dictionary<string, int> byName = new()
     {

@@ -1,0 +1,19 @@
+namespace LarderLane;
+
+/// <summary>Real time from frame to frame, for what moves while the game is paused. A long halt counts as one second.</summary>
+public sealed class RealTimeTracker : Component
+{
+    static readonly Scoped<RealTimeTracker> mInst = new(() => Kept.Make<RealTimeTracker>("_RealTimeTracker"));
+
+    double mRealTime = Time.RealNow;
+    float mRealDelta;
+
+    public static float time => (float)mInst.Value.mRealTime;
+    public static float deltaTime => mInst.Value.mRealDelta;
+
+    protected override void Update()
+    {
+        mRealDelta = (float)Math.Clamp(Time.RealNow - mRealTime, 0, 1);
+        mRealTime = Time.RealNow;
+    }
+}

@@ -1,0 +1,10 @@
+namespace LarderLane;
+
+/// <summary>The hub of the game's services: one object that stays as long as the program.</summary>
+public sealed partial class XGlobal : Component, MsgMediator
+{
+    static readonly Scoped<XGlobal> _instance = new(() => Kept.Make<XGlobal>("XGlobal"));
+    public static XGlobal instance => _instance.Value;
+
+    public void handleMsg(MsgType type, object? body, Action? first, Action? second) { }
+}
