@@ -1,0 +1,214 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace LarderLane;
+
+// Three clocks: the local date rolls the day, the machine's seconds count cool-downs, and the server's clock rules weeks and events.
+public static partial class LocalDB
+{
+    const int MaxRetryCount = 0;
+
+    /// <summary>A screen may ask for the server's clock in every frame; after a failure it is left in peace for so long.</summary>
+    const float SecondsBetweenFailedRequests = 5;
+
+    sealed class Clock
+    {
+        public bool IsNewDay = true, HasLoginReward, ServerAnswered, Asking, HasCampaign;
+        public int LoginDay, Failures;
+        public long ServerTime, StartServerTime;
+        public double NextRequest;
+        public string CountryCode = "";
+        public string? BattlePass, Campaign;
+        public JsonObject? CampaignDict;
+    }
+
+    static readonly Scoped<Clock> clock = new(() => new Clock());
+
+    /// <summary>Whether this start is the first on its day; it stays so until the program ends.</summary>
+    public static bool isNewDay => clock.Value.IsNewDay;
+    public static bool hasLoginReward => clock.Value.HasLoginReward;
+    public static int loginDay => clock.Value.LoginDay;
+    public static string countryCode { get => clock.Value.CountryCode; private set => clock.Value.CountryCode = value; }
+
+    /// <summary>The last known server clock in seconds; 0 when there never was one.</summary>
+    public static long serverTime { get => clock.Value.ServerTime; private set => clock.Value.ServerTime = value; }
+
+    /// <summary>Server dates are read so many seconds behind universal time.</summary>
+    public const long ServerTimeToAmericaTime = 25200;
+    public static long appStartServerTime => clock.Value.StartServerTime;
+    public static bool getAppStartServiceTime => clock.Value.ServerAnswered;
+    public static int retryRequestTimeTimes => clock.Value.Failures;
+
+    // ---- the day
+
+    /// <summary>Stamps of today, as the store's keys spell them.</summary>
+    public static string YearThenDay() => $"{Time.Date.Year}{Time.Date.DayOfYear}";
+    public static string DayThenYear() => $"{Time.Date.DayOfYear}{Time.Date.Year}";
+
+    static void BeginDay()
+    {
+        var now = clock.Value;
+        now.LoginDay = PlayerPrefsSelfSelf.GetInt(".loginDay", 1);
+        if (now.LoginDay > 7) now.LoginDay = 1;
+        var last = Utils.StringToDateTime(PlayerPrefsSelfSelf.GetString(".loginDate"), DateTime.MinValue);
+        if (last == DateTime.MinValue) now.LoginDay = 1;
+        now.HasLoginReward = last.Date < Time.Date.Date;
+
+        CheckNewDay();
+        if (!isNewDay) return;
+        PlayerPrefsSelfSelf.SetInt("MaxPopUpTryTimes", 0);
+        PlayerPrefsSelfSelf.SetInt("DayActivityShow", 0);
+        UpdateDailyStartTracked(false);
+        AddClamped("GemCookTm", -999999);
+    }
+
+    /// <summary>A day is new when it is later than the last one; a clock that was set back doesn't count.</summary>
+    public static void CheckNewDay()
+    {
+        var today = Time.Date;
+        string[] last = PlayerPrefsSelfSelf.GetString("LastDay", "0,0").Split(',');
+        int year = 0, day = 0;
+        if (last.Length == 2 && int.TryParse(last[0], out int y) && int.TryParse(last[1], out int d)) (year, day) = (y, d);
+        clock.Value.IsNewDay = today.Year > year || today.Year == year && today.DayOfYear > day;
+        if (isNewDay) PlayerPrefsSelfSelf.SetString("LastDay", $"{today.Year},{today.DayOfYear}");
+    }
+
+    public static void UpdateLoginReward(bool hasReward)
+    {
+        clock.Value.HasLoginReward = hasReward;
+        if (hasReward) return;
+        PlayerPrefsSelfSelf.SetInt(".loginDay", loginDay + 1);
+        PlayerPrefsSelfSelf.SetString(".loginDate", Utils.DateTimeToString(Time.Date));
+    }
+
+    public static bool IsDailyStartTracked() => GetFlag("DailyStartTk");
+    public static void UpdateDailyStartTracked(bool tracked) => SetFlag("DailyStartTk", tracked);
+
+    /// <summary>The machine's clock in seconds since 1970: the base of all cool-downs.</summary>
+    public static long GetCurTimeSeconds() => (long)(Time.UtcDate - DateTime.UnixEpoch).TotalSeconds;
+    public static DateTime ConvertStringToDateTime(long seconds) => DateTime.UnixEpoch.AddSeconds(seconds).ToLocalTime();
+
+    public static void UpdateNewVersionFirstStartTime() => SetLong("StFirstV1.0", GetCurTimeSeconds());
+    public static long GetNewVersionFirstStartTime() => GetLong("StFirstV1.0", -1);
+
+    // ---- the server's clock
+
+    static bool HasNetwork => Device.IsOnline || LumoSdk.Instance.IsNetworkConnected();
+
+    /// <summary>The date on the server, or the fallback while it isn't known.</summary>
+    public static DateTime GetServerNow(DateTime fallback = default) => !getAppStartServiceTime ? fallback :
+        DateTime.UnixEpoch.AddSeconds(appStartServerTime - ServerTimeToAmericaTime + Time.RealNow - GlobalInit.Instance.StartGetServiceTime);
+
+    public static void RequestTimeServer(float delay)
+    {
+        var now = clock.Value;
+        if (now.ServerAnswered || now.Asking || Time.RealNow < now.NextRequest || !HasNetwork) return;
+        now.Asking = true;
+        DelayInvoke.delayDo(static () =>
+        {
+            VornCloud.Instance.RequestServerSecTime(OnServerTime);
+            CheckCountryCode();
+        }, delay);
+    }
+
+    static void OnServerTime(string answer)
+    {
+        var now = clock.Value;
+        now.Asking = false;
+        if (!long.TryParse(answer, NumberStyles.Integer, CultureInfo.InvariantCulture, out long seconds))
+        {
+            now.NextRequest = Time.RealNow + SecondsBetweenFailedRequests;
+            if (now.Failures++ < MaxRetryCount) DelayInvoke.delayDo(static () => RequestTimeServer(0.5f), SecondsBetweenFailedRequests);
+            return;
+        }
+        UpdateServerTime(seconds);
+        XGlobal.instance.GetWeekStart_SetRankTag();
+        if (now.ServerAnswered) return;
+        now.ServerAnswered = true;
+        now.StartServerTime = seconds;
+        GlobalInit.Instance.StartGetServiceTime = (long)Time.RealNow;
+    }
+
+    public static void UpdateServerTime(long seconds)
+    {
+        serverTime = seconds;
+        SetLong("EvtSevTim", seconds);
+    }
+
+    // ---- the week
+
+    public static int GetWeekTimes() => PlayerPrefsSelfSelf.GetInt("weektimesbyservertime");
+    public static void UpdateWeekTimes(int week) => PlayerPrefsSelfSelf.SetInt("weektimesbyservertime", week);
+
+    /// <summary>True once in every week of the server.</summary>
+    public static bool IsNewWeek()
+    {
+        int week = GetWeekTimes();
+        if (week == 0 || week == PlayerPrefsSelfSelf.GetInt("weektimeshighscore")) return false;
+        PlayerPrefsSelfSelf.SetInt("weektimeshighscore", week);
+        return true;
+    }
+
+    public static int GetWeekHighScore() => PlayerPrefsSelfSelf.GetInt("weekhighscore");
+    public static void UpdateWeekHighScore(int score) => PlayerPrefsSelfSelf.SetInt("weekhighscore", score);
+
+    // ---- the country
+
+    public static void CheckCountryCode() => XGlobal.instance.StartRoutine(VornCloud.Instance.RequestCountryCode(null, static answer =>
+    {
+        if (Json.Parse(answer) is JsonObject found && found["countryCode"] is JsonValue code) UpdateCountryCode(code.ToString());
+    }));
+
+    public static void UpdateCountryCode(string code)
+    {
+        countryCode = code;
+        PlayerPrefsSelfSelf.SetString("CotryCd", code);
+    }
+
+    // ---- campaigns and the battle pass
+
+    const string Activekey = "Activitynew";
+
+    public static string? BattlePassData { get => clock.Value.BattlePass; set => clock.Value.BattlePass = value; }
+    public static bool getCampaignData => clock.Value.HasCampaign;
+    public static string? CampaignData => clock.Value.Campaign;
+
+    /// <summary>The campaign data as an object, none when it is missing or something else.</summary>
+    public static JsonObject? CampaignDict => clock.Value.CampaignDict;
+
+    public static void RequestBattlePassData() => VornCloud.Instance.RequestBattlePassDataAES(static answer =>
+    {
+        if (answer != "") BattlePassData = answer;
+    });
+
+    public static void RequestCampaignData()
+    {
+        if (!HasNetwork || !getAppStartServiceTime) return;
+        VornCloud.Instance.RequestCampaignDataAES(XGlobal.instance.GetLocalLang(), static answer =>
+        {
+            if (answer == "") return;
+            var now = clock.Value;
+            now.HasCampaign = true;
+            now.Campaign = answer;
+            now.CampaignDict = Json.Parse(answer) as JsonObject;
+            CollectionManage.Instance.RequestCollectionInfo(answer);
+        });
+    }
+
+    /// <summary>Whether the campaign data lists an activity that goes on now.</summary>
+    public static bool isInActivityTime() => HasNetwork && CurrentActivities().Any();
+
+    static IEnumerable<JsonObject> CurrentActivities() =>
+        CampaignDict?["msg"] is JsonValue message && message.ToString() == "success" && CampaignDict["data"] is JsonArray entries
+            ? entries.OfType<JsonObject>().Where(static e => e["title"]?.ToString().Contains(Activekey) == true) : [];
+
+    public static void SetLocalCollectionTime(string data)
+    {
+        PlayerPrefsSelfSelf.SetString("LocalCampaignData", data);
+        var end = DateTime.UnixEpoch;
+        foreach (var activity in CurrentActivities())
+            if (long.TryParse(activity["end_time"]?.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out long milliseconds))
+                end = DateTime.UnixEpoch.AddMilliseconds(milliseconds - ServerTimeToAmericaTime * 1000);
+        PlayerPrefsSelfSelf.SetString("LocalCollectionEndTime", Utils.DateTimeToString(Time.UtcDate + (end - GetServerNow(Time.UtcDate))));
+    }
+}

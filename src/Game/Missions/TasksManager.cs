@@ -1,0 +1,11 @@
+namespace LarderLane;
+
+/// <summary>Everything countable that the player does is reported here.</summary>
+public sealed partial class TasksManager
+{
+    static readonly Scoped<TasksManager> _instance = new(() => new TasksManager());
+    public static TasksManager Instance => _instance.Value;
+
+    public void PlayerDidThis(MissionType missionType, int magnitude = 1, int taskToIgnore = -1) { }    // [Later] counts for the missions
+    public void RemoveProgressForThis(MissionType missionType) { }                                      // [Later] starts the count again
+}

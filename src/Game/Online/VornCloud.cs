@@ -1,0 +1,26 @@
+namespace LarderLane;
+
+/// <summary>The account service. An empty answer means that there was none.</summary>
+public sealed partial class VornCloud
+{
+    static readonly Scoped<VornCloud> _instance = new(() => new VornCloud());
+    public static VornCloud Instance => _instance.Value;
+
+    /// <summary>Answers instead of the service, for tests: what it is asked, and the answer.</summary>
+    public static readonly Scoped<Func<RequestCommand, string>?> StandIn = new();
+
+    static string Ask(RequestCommand command) => StandIn.Value?.Invoke(command) ?? "";       // [Later] asks the service
+
+    public string GetDeviceUid() => Device.Id;
+    public void RequestServerSecTime(Action<string> answer) => answer(Ask(RequestCommand.GetServerTime));
+    public void RequestCampaignDataAES(int language, Action<string> answer) => answer(Ask(RequestCommand.GetCampaignInfo));
+    public void RequestBattlePassDataAES(Action<string> answer) { }
+
+    public IEnumerator RequestCountryCode(string? address, Action<string> answer)
+    {
+        yield break;        // [Later] asks a public service where this address is
+    }
+
+    public void UploadJsonDataAES(Action<string> answer, long stamp, string userId, string deviceId, string table, string json, long lifetime, int apiVersion) =>
+        answer(Ask(RequestCommand.UploadJsonData));
+}

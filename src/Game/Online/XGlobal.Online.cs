@@ -1,0 +1,27 @@
+namespace LarderLane;
+
+// The hub's side of the account service.
+public sealed partial class XGlobal
+{
+    sealed class OnlineState
+    {
+        public bool LanguageIsChanged, FbLoginState;
+    }
+
+    static readonly Scoped<OnlineState> online = new(() => new OnlineState());
+
+    /// <summary>The language was changed and the player's public record doesn't know yet.</summary>
+    public static bool VornPlayerLanguageCodeIsChange { get => online.Value.LanguageIsChanged; set => online.Value.LanguageIsChanged = value; }
+    public static bool fbLoginState { get => online.Value.FbLoginState; set => online.Value.FbLoginState = value; }
+
+    public string myFbName = "", myFbImgUrl = "";
+
+    public void SetMySelfLanguageCode() { }                             // [Later] saves the language in the player's public record
+    public void GetWeekStart_SetRankTag() { }                           // [Later] stores the server's week
+    public void requestReturnGift(string notification) { }              // [Later] reads a friend's gift
+    public void LoginFB(Action? completed) => completed?.Invoke();      // [Later] logs in
+    static void OnSnsResult(SnsEventType type, int count) { }           // [Later] the login's answer
+
+    /// <summary>The service's number of the chosen language; English when it has none.</summary>
+    public int GetLocalLang() => countryLanguageToid.GetValueOrDefault(LanguageManager.instance?.CurrentLanguage ?? "", 4);
+}

@@ -1,0 +1,18 @@
+namespace LarderLane;
+
+/// <summary>The screens and popups that are open.</summary>
+public sealed partial class UIScreenController : Component
+{
+    static readonly Scoped<UIScreenController?> _instance = new();
+    public static UIScreenController? Instance => _instance.Value;
+
+    public string? TopScreenName => null;                   // [Later] the stack of screens
+    public string GetTopScreenName() => TopScreenName ?? "";
+    public string GetCurrentPopupName() => "";              // [Later] the queue of popups
+    public void PushScreen(string name) { }                 // [Later] opens a screen
+    public void PushPopup(string name) { }                  // [Later] opens a popup
+    public void QueuePopup(string name) { }                 // [Later] opens a popup after the current one
+    public void ClosePopup(object? sender = null) { }       // [Later] closes the current popup
+
+    protected override void Awake() => _instance.Value = this;
+}
