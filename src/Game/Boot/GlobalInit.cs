@@ -5,4 +5,7 @@ public sealed partial class GlobalInit : Component
 {
     static readonly Scoped<GlobalInit?> _instance = new();
     public static GlobalInit Instance => _instance.Value!;
+
+    /// <summary>Whole seconds after the start at which the server told its time.</summary>
+    public long StartGetServiceTime;
 }

@@ -29,7 +29,7 @@ public static partial class LocalDB
 
     public static void Save()
     {
-        SaveMissionProgressData();
+        // [Later] mission progress
         PlayerPrefsSelfSelf.Save();
     }
 
