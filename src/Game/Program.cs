@@ -1,1 +1,8 @@
-return App.Run("Larder Lane", "larder-lane", typeof(Program).Assembly, "Showroom", args);
+namespace LarderLane;
+
+public static class Program
+{
+    public const string FirstScene = "Showroom";
+
+    static int Main(string[] arguments) => App.Run("Larder Lane", "larder-lane", typeof(Program).Assembly, FirstScene, arguments);
+}

@@ -24,6 +24,7 @@ public static class App
         using var sound = options.Silent ? null : SoundDevice.Open();
         using var world = new World(new() { Content = content, DataFolder = options.DataFolder, HasWindow = true });
         sound?.Play(world);
+        window.Fit();
         world.Scenes.Load(firstScene);
         Loop(world, window, options.AlwaysFocused);
         world.Quit();
@@ -74,13 +75,12 @@ public static class App
             {
                 window.Show();                  // the window may be moved, uncovered or resized meanwhile
                 Thread.Sleep(50);
-                clock.Restart();
                 continue;
             }
             window.Feed();
             world.Step(seconds);
             window.Show();
-            seconds = clock.Next(Time.TargetFrameRate);
+            seconds = clock.Next(Time.TargetFrameRate);        // after standing still this is all the time away
         }
     }
 }

@@ -12,12 +12,6 @@ sealed class FrameClock(int refreshRate)
     long _last = Stopwatch.GetTimestamp();
     double _error;
 
-    public void Restart()
-    {
-        _last = Stopwatch.GetTimestamp();
-        _error = 0;
-    }
-
     /// <summary>Ends a frame and answers its length. Waits where neither the work nor the screen took long enough.</summary>
     public float Next(int targetRate)
     {

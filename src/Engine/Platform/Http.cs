@@ -13,6 +13,11 @@ public static class Http
     /// <summary>Answers requests instead of the network, for tests and tours.</summary>
     public static readonly Scoped<HttpMessageHandler?> Handler = new();
 
+    internal static readonly Scoped<int> Waiting = new();
+
+    /// <summary>How many requests are on their way.</summary>
+    public static int Pending => Waiting.Value;
+
     public static HttpRequest Get(string address, Action<HttpRequest>? done = null) => Send(HttpMethod.Get, address, null, done);
 
     /// <summary>Sends a form.</summary>
@@ -26,6 +31,7 @@ public static class Http
     static HttpRequest Send(HttpMethod method, string address, HttpContent? body, Action<HttpRequest>? done)
     {
         var request = new HttpRequest(done);
+        Waiting.Value++;
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https")) request.Finish(0, [], "not a web address");
         else _ = request.Run(Handler.Value is { } handler ? new HttpClient(handler, false) : network, new(method, uri) { Content = body });
         return request;

@@ -53,6 +53,7 @@ public sealed class HttpRequest : Wait
     internal void Finish(int status, byte[] bytes, string? fault) => _world.Post(() =>
     {
         (Status, Bytes, Fault, IsDone) = (status, bytes, fault, true);
+        Http.Waiting.Value--;
         _done?.Invoke(this);
     });
 }

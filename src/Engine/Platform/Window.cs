@@ -47,7 +47,8 @@ public sealed class Window : IDisposable
         FeedKeys();
     }
 
-    static void Fit() => Picture.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    /// <summary>Tells the world the size of the picture; each frame does it, and a new world wants it before its first.</summary>
+    public void Fit() => Picture.Fit(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     void FeedMouse()
     {

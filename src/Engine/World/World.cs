@@ -141,7 +141,7 @@ public sealed class World : IDisposable
         Scenes.Step();
         Animations.Sample(gameSeconds);
         Callbacks.RunLate(this);
-        Sounds.Step(seconds);
+        Sounds.Step(clocks.UnscaledDelta);
         Interface.Layout();
     }
 

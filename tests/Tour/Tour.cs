@@ -1,0 +1,245 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace LarderLane.Tour;
+
+/// <summary>Plays steps on a stage. Each step is one line, and one method or lambda here.</summary>
+sealed class Tour(Stage stage, string pictures)
+{
+    const int LogLinesShown = 30;
+    const float Patience = 30;
+
+    Vector2 _finger;
+
+    public bool Play(string file)
+    {
+        var lines = File.ReadAllLines(file);
+        for (int i = 0; i < lines.Length; i++)
+        {
+            string line = lines[i].Trim();
+            if (line.Length == 0 || line[0] == '#') continue;
+            stage.Where = $"{file}:{i + 1}: {line}";
+            try { Play(Words.Split(line), line); }
+            catch (Exception fault)
+            {
+                Report(fault is TourException ? fault.Message : fault.ToString());
+                return false;
+            }
+        }
+        Console.WriteLine($"{file}: all held");
+        return true;
+    }
+
+    void Report(string seen)
+    {
+        Console.Out.Flush();
+        Console.Error.WriteLine($"FAILED {stage.Where}\n  {seen}");
+        if (!stage.IsRunning) return;
+        Console.Error.WriteLine("  the latest lines of the log:");
+        foreach (string line in Log.Recent.TakeLast(LogLinesShown)) Console.Error.WriteLine("    " + line);
+        if (!stage.HasWindow) return;
+        string picture = Picture("failed.png");
+        stage.Shoot(picture);
+        Console.Error.WriteLine($"  {picture} shows the window");
+    }
+
+    void Play(List<string> words, string line)
+    {
+        switch (words)
+        {
+            case ["data", var folder]: SetData(folder); break;
+            case ["clock", var date]: stage.SetDate(Date(date)); break;
+            case ["seed", var seed]: stage.SetSeed((int)Number(seed)); break;
+            case ["size", var width, var height]: stage.Resize((int)Number(width), (int)Number(height)); break;
+            case ["wait", var seconds]: stage.Run(Number(seconds)); break;
+            case ["until", ..]: Until(words); break;
+            case ["tap", var target]: Press(MiddleOf(target)); Release(); break;
+            case ["press", var target]: Press(MiddleOf(target)); break;
+            case ["release"]: Release(); break;
+            case ["drag", var target, var x, var y]: Drag(MiddleOf(target), new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width, 12); break;
+            case ["swipe", var way]: Swipe(way); break;
+            case ["key", var name]: PressKey(name); break;
+            case ["type", ..]: Type(Words.Unquote(line[4..].Trim())); break;
+            case ["focus", "lost" or "gained"]: stage.Focus(words[1] == "gained"); break;
+            case ["set", var member, var value]: Begin(); Members.Write(member, value); break;
+            case ["call", var member, .. var arguments]: Begin(); Members.Call(member, arguments); stage.Step(); break;
+            case ["print", var member]: Begin(); Console.WriteLine($"{member} = {Members.Show(Members.Read(member))}"); break;
+            case ["expect", var member, var comparison, var value]: Begin(); Expect(member, comparison, value); break;
+            case ["shot", var file]: Shoot(file); break;
+            case ["shots", var prefix, var count, var interval]: ShootMany(prefix, (int)Number(count), Number(interval)); break;
+            case ["restart"]: stage.Restart(properly: true); break;
+            case ["kill"]: stage.Restart(properly: false); break;
+            default: throw new TourException("this is no step");
+        }
+    }
+
+    /// <summary>Whatever is asked about the game wants it to have begun.</summary>
+    void Begin()
+    {
+        if (!stage.IsRunning) stage.Step();
+    }
+
+    void SetData(string folder)
+    {
+        if (stage.IsRunning) throw new TourException("the game is running on other data already");
+        if (folder != "fresh") stage.DataFolder = Path.GetFullPath(folder);
+    }
+
+    // ---- waiting and looking
+
+    void Until(List<string> words)
+    {
+        Begin();
+        var (condition, seconds) = words switch
+        {
+            [_, var member] => ((member, "==", "true"), Patience),
+            [_, var member, var time] => ((member, "==", "true"), Number(time)),
+            [_, var member, var comparison, var value] => ((member, comparison, value), Patience),
+            [_, var member, var comparison, var value, var time] => ((member, comparison, value), Number(time)),
+            _ => throw new TourException("until wants a member, perhaps a comparison, perhaps seconds"),
+        };
+        var (path, how, wanted) = condition;
+        double end = Time.RealNow + seconds;
+        string seen = "";
+        for (; !Met(); stage.Step())
+            if (Time.RealNow >= end) throw new TourException($"after {seconds} s it still was {seen}");
+
+        bool Met()
+        {
+            // what a path leads through may only come to be while we wait
+            try
+            {
+                var value = Members.Read(path);
+                seen = Members.Show(value);
+                return Members.Holds(value, how, wanted);
+            }
+            catch (TourException missing)
+            {
+                seen = missing.Message;
+                return false;
+            }
+        }
+    }
+
+    static void Expect(string member, string comparison, string wanted)
+    {
+        var seen = Members.Read(member);
+        if (!Members.Holds(seen, comparison, wanted)) throw new TourException($"{member} is {Members.Show(seen)}");
+    }
+
+    // ---- fingers and keys
+
+    /// <summary>The middle of the topmost interface object of a name or path that a tap can reach, in pixels of the picture.</summary>
+    Vector2 MiddleOf(string target)
+    {
+        Begin();
+        var named = stage.World.Roots.SelectMany(static r => All(r)).Where(o => o.Transform is RectTransform && IsMeant(o, target)).ToList();
+        if (named.Count == 0) throw new TourException($"there is no active interface object \"{target}\"");
+        SceneObject? above = null;
+        foreach (var thing in Enumerable.Reverse(named))
+        {
+            var rect = (RectTransform)thing.Transform;
+            var middle = rect.ToWorld(new Vector3(rect.Rect.Min + rect.Size / 2, 0));
+            above = stage.World.Interface.TopmostAt(middle);
+            if (above == null || !(IsBelow(above, thing) || IsBelow(thing, above))) continue;
+            if (thing.GetInParents<Button>() is { Interactable: false } dead) throw new TourException($"the button {dead.Object.Path} is dead");
+            return new Vector2(middle.X / (Canvas.Width * Canvas.RootScale) + 0.5f, middle.Y / (Canvas.Height * Canvas.RootScale) + 0.5f) * LarderLane.Engine.Picture.Size;
+        }
+        throw new TourException(above == null ? $"{named[^1].Path} takes no taps or lies outside of the picture" : $"{named[^1].Path} is covered by {above.Path}");
+
+        static IEnumerable<SceneObject> All(SceneObject at) => at.IsActiveInHierarchy ? at.Children.SelectMany(All).Prepend(at) : [];
+        static bool IsMeant(SceneObject thing, string target) =>
+            target.Contains('/') ? thing.Path == target || thing.Path.EndsWith("/" + target, StringComparison.Ordinal) : thing.Name == target;
+        static bool IsBelow(SceneObject? thing, SceneObject ancestor)
+        {
+            while (thing != null && thing != ancestor) thing = thing.Parent;
+            return thing != null;
+        }
+    }
+
+    void Press(Vector2 place)
+    {
+        Input.Press(_finger = place);
+        stage.Step();
+        stage.Step();
+    }
+
+    void Release()
+    {
+        Input.Release(_finger);
+        stage.Step();
+        stage.Step();
+    }
+
+    void Drag(Vector2 from, Vector2 way, int frames)
+    {
+        Press(from);
+        for (int i = 1; i <= frames; i++)
+        {
+            Input.Move(_finger = from + way * i / frames);
+            stage.Step();
+        }
+        Release();
+    }
+
+    void Swipe(string way)
+    {
+        Begin();
+        var direction = way switch
+        {
+            "left" => -Vector2.UnitX,
+            "right" => Vector2.UnitX,
+            "up" => Vector2.UnitY,
+            "down" => -Vector2.UnitY,
+            _ => throw new TourException("a swipe goes left, right, up or down"),
+        };
+        Drag(LarderLane.Engine.Picture.Size * new Vector2(0.5f, 0.45f), direction * LarderLane.Engine.Picture.Width * 0.35f, 4);
+    }
+
+    void PressKey(string name)
+    {
+        Begin();
+        if (!Enum.TryParse<Key>(name, true, out var key)) throw new TourException($"there is no key \"{name}\"");
+        Input.KeyPress(key);
+        stage.Step();
+        stage.Step();
+    }
+
+    void Type(string text)
+    {
+        Begin();
+        Input.Type(text);
+        stage.Step();
+    }
+
+    // ---- pictures
+
+    string Picture(string file)
+    {
+        string path = Path.GetFullPath(Path.Combine(pictures, file));
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        return path;
+    }
+
+    void Shoot(string file)
+    {
+        Begin();
+        if (stage.HasWindow) stage.Shoot(Picture(file));
+        else Console.WriteLine($"{file}: no picture without --window");
+    }
+
+    void ShootMany(string prefix, int count, float interval)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            Shoot($"{prefix}{i:00}.png");
+            stage.Run(interval);
+        }
+    }
+
+    static float Number(string word) =>
+        float.TryParse(word, CultureInfo.InvariantCulture, out float number) ? number : throw new TourException($"\"{word}\" is no number");
+
+    static DateTime Date(string word) =>
+        DateTime.TryParse(word, CultureInfo.InvariantCulture, out var date) ? date : throw new TourException($"\"{word}\" is no date");
+}

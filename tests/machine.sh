@@ -1,0 +1,40 @@
+# What ./play and ./test need from the machine. Sourced by both, from the repository's folder.
+
+say() { printf '%s\n' "$*" >&2; }
+fail() { say "$*"; exit 1; }
+
+need_dotnet() {
+    export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+    command -v dotnet >/dev/null || fail "The .NET SDK 10 is missing. Get it from https://dotnet.microsoft.com/download, then try again."
+    dotnet --list-sdks | grep -q '^1[0-9]\.' || fail "The .NET SDK 10 is missing; this one is $(dotnet --version)."
+}
+
+# Installs Debian packages that are missing where that is possible, and names them where it is not.
+need_packages() {
+    command -v dpkg-query >/dev/null || return 0            # other systems bring fonts and OpenGL along
+    local missing=() package
+    for package; do
+        [ "$(dpkg-query -W -f='${db:Status-Status}' "$package" 2>/dev/null)" = installed ] || missing+=("$package")
+    done
+    [ ${#missing[@]} -gt 0 ] || return 0
+    if [ "$(id -u)" != 0 ] || ! command -v apt-get >/dev/null; then
+        fail "These packages are missing: ${missing[*]}. Install them with: sudo apt-get install ${missing[*]}"
+    fi
+    say "Installing ${missing[*]}"
+    { apt-get update -q && DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends "${missing[@]}"; } >/dev/null 2>&1 ||
+        fail "apt-get could not install ${missing[*]}."
+}
+
+need_virtual_screen() {
+    need_packages xvfb xauth libgl1 libgl1-mesa-dri libglx-mesa0 libxrandr2 libxinerama1 libxcursor1 libxi6
+}
+
+need_text() {
+    need_packages libfontconfig1 fonts-noto-core fonts-noto-cjk
+}
+
+build() {
+    local output
+    output=$(dotnet build -c Release -v quiet -nologo -clp:ErrorsOnly "$@" 2>&1) || fail "The build failed:
+$output"
+}
