@@ -9,18 +9,17 @@ namespace LarderLane.Engine;
 /// </summary>
 public sealed class Material
 {
-    /// <summary>The surface of everything that names no other: the common palette, lit by the sun.</summary>
-    public static readonly Material Default = new(Shading.Toy, "default");
-
-    /// <summary>Shafts, cones and pools of light in the palette's beam colours.</summary>
-    public static readonly Material Light = new(Shading.Light, "light");
-
-    public static readonly Material Water = new(Shading.Water, "water");
-
-    public static readonly Material Metal = new(Shading.Metal, "metal");
-
     static readonly string[] factors = ["_Color", "_BlendColor", "_TintColor", "_MainColor"];
     static readonly Surface[] plain = [.. Enum.GetValues<Shading>().Select(static s => new Surface(s, null))];
+    static readonly Scoped<Material[]> common = new(static () => [.. Enum.GetValues<Shading>().Select(static s => new Material(s, s.ToString()))]);
+
+    /// <summary>The surface of everything that names no other: the common palette, lit by the sun.</summary>
+    public static Material Default => common.Value[(int)Shading.Toy];
+
+    /// <summary>Shafts, cones and pools of light in the palette's beam colours.</summary>
+    public static Material Light => common.Value[(int)Shading.Light];
+    public static Material Water => common.Value[(int)Shading.Water];
+    public static Material Metal => common.Value[(int)Shading.Metal];
 
     readonly Dictionary<string, Vector4> _values = [];
 
