@@ -148,24 +148,26 @@ public sealed class Contacts
             var other = _all[i];
             if (other.Body == mover.Body || !(mover.IsTrigger || other.IsTrigger) || !Takes(other)) continue;
             if (other.Finds && other.Id < mover.Id) continue;                   // it has found this one
-            var way = mover.Way - other.Way;
+            int known = Find(mover, other);
+            var way = known < 0 ? mover.Way - other.Way : default;              // who has met only needs to be there still
             if (!mover.Shape.Meets(other.Shape, way, Reach)) continue;
-            if (Renew(mover, other)) continue;
-            _touching.Add(new(mover, other, _step));
+            var touch = new Touch(mover, other, _step);
+            if (known >= 0)
+            {
+                _touching[known] = touch;
+                continue;
+            }
+            _touching.Add(touch);
             var apart = bounds[i].Center - mover.Shape.Center;
             Announce(new(mover, other, true, way == default ? 0 : (Vector3.Dot(apart, way) - Vector3.Dot(bounds[i].Size / 2, Vector3.Abs(way))) / way.Length()));
         }
     }
 
-    bool Renew(Collider mover, Collider other)
+    int Find(Collider mover, Collider other)
     {
         for (int i = 0; i < _touching.Count; i++)
-        {
-            if (_touching[i].Mover != mover || _touching[i].Other != other) continue;
-            _touching[i] = new(mover, other, _step);
-            return true;
-        }
-        return false;
+            if (_touching[i].Mover == mover && _touching[i].Other == other) return i;
+        return -1;
     }
 
     static bool Takes(Collider collider) =>

@@ -9,6 +9,7 @@ namespace LarderLane.Engine;
 public sealed class MotionController : Collider
 {
     const float Skin = 0.02f;               // the gap it keeps, so that it is never caught inside a wall
+    const float LeastHold = 0.3f;
     const int MostTurns = 4;
 
     readonly List<Shape> _solids = [];
@@ -92,8 +93,8 @@ public sealed class MotionController : Collider
         high.Center.Y += StepOffset * Free(start, Vector3.UnitY * StepOffset, out _);
         Slide(ref high, flat);
         var drop = Vector3.UnitY * (start.Center.Y - high.Center.Y);
-        float share = Free(high, drop, out var ground);
-        if (share >= 1 || !IsWalkable(ground)) return;
+        float share = Free(high, drop, out var ground, out var solid);
+        if (share >= 1 || !Holds(ground, solid)) return;
         high.Center += drop * share;
         if (Ahead(high) > Ahead(body) + Skin) body = high;
 
@@ -135,7 +136,7 @@ public sealed class MotionController : Collider
         var way = new Vector3(0, -depth - 2 * Skin, 0);                         // looks a little further than it goes
         for (int turn = 0; turn < MostTurns; turn++)
         {
-            float share = Free(body, way, out var normal);
+            float share = Free(body, way, out var normal, out var solid);
             if (share >= 1)
             {
                 body.Center += turn == 0 ? new(0, -depth, 0) : way;
@@ -144,27 +145,33 @@ public sealed class MotionController : Collider
             body.Center += way * share;
             way *= 1 - share;
             way -= normal * Vector3.Dot(way, normal);
-            IsGrounded = IsWalkable(normal) || way.Y > -1e-4f;                  // or it is wedged in
+            IsGrounded = Holds(normal, solid) || way.Y > -1e-4f;                 // or it is wedged in
             if (IsGrounded) return;
         }
         if (follow <= 0) return;
-        float down = Free(body, new(0, -follow, 0), out var slope);
-        if (down >= 1 || !IsWalkable(slope)) return;
+        float down = Free(body, new(0, -follow, 0), out var slope, out var below);
+        if (down >= 1 || !Holds(slope, below)) return;
         body.Center.Y -= follow * down;
         IsGrounded = true;
     }
 
     bool IsWalkable(Vector3 normal) => normal.Y >= MathF.Cos(SlopeLimit * Maths.Radians);
 
-    /// <summary>The share of a way that is free of solids, and the surface that ends it.</summary>
-    float Free(in Shape body, Vector3 way, out Vector3 normal)
+    /// <summary>Whether it can stand there: on a walkable slope, or on an edge, where the round foot alone makes the ground look steep.</summary>
+    bool Holds(Vector3 normal, in Shape solid) =>
+        IsWalkable(normal) || normal.Y > LeastHold && !IsFace(solid.X, normal) && !IsFace(solid.Y, normal) && !IsFace(solid.Z, normal);
+
+    static bool IsFace(Vector3 axis, Vector3 normal) => MathF.Abs(Vector3.Dot(axis, normal)) > 0.999f * axis.Length();
+
+    float Free(in Shape body, Vector3 way, out Vector3 normal) => Free(body, way, out normal, out _);
+
+    /// <summary>The share of a way that is free, the surface that ends it, and whose that is.</summary>
+    float Free(in Shape body, Vector3 way, out Vector3 normal, out Shape solid)
     {
         float least = 1;
-        normal = default;
-        foreach (var solid in _solids)
-        {
-            if (body.Cast(way, solid, Skin, out var surface) is var share && share < least) (least, normal) = (share, surface);
-        }
+        (normal, solid) = (default, default);
+        foreach (var candidate in _solids)
+            if (body.Cast(way, candidate, Skin, out var surface) is var share && share < least) (least, normal, solid) = (share, surface, candidate);
         return least;
     }
 }

@@ -45,8 +45,9 @@ struct Shape
         normal = default;
         for (int step = 0; step < MostSteps; step++)
         {
-            float left = gap.Measure(apart + way * done, out normal) - keep;
-            if (left + keep <= 0) return 1;                             // the cores overlap from the start: let it out
+            float left = gap.Measure(apart + way * done, out var facing) - keep;
+            if (facing == default) return step == 0 ? 1 : done;         // the cores overlap: from the start, let it out
+            normal = facing;
             float approach = -Vector3.Dot(way, normal);
             if (approach <= grazing) return 1;
             if (left <= Near) return done;
