@@ -206,8 +206,8 @@ public sealed class ContactTests : IDisposable
     public void It_slides_off_what_is_too_steep()
     {
         Box("ground", new(0, -1, 0), new(100, 2, 100), false);
-        Box("cliff", new(0, 0, 20), new(20, 20, 20), false, new(-60, 0, 0));
-        var runner = Runner(new(0, 30, 15));
+        Box("cliff", new(0, 0, 20), new(20, 1, 60), false, new(-60, 0, 0));
+        var runner = Runner(new(0, 30, 20));
         Assert.Equal(0, Run(runner, 0, 2).At.Y, 0.1f);
         Assert.Equal(0, Run(runner, 60, 1).At.Y, 0.1f);                         // and does not climb it
     }

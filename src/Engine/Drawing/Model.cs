@@ -39,8 +39,6 @@ public sealed class Model
 
     public Clip? Clip(string name) => Array.Find(Clips, c => c.Name == name);
 
-    public Clip? Clip(string name) => Array.Find(Clips, c => c.Name == name);
-
     public int NodeIndex(string name) => Array.FindIndex(Nodes, n => n.Name == name);
 
     /// <summary>The whole model as one rigid mesh, or one part with all below it around its own pivot.</summary>
