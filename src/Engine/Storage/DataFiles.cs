@@ -33,6 +33,18 @@ public static class DataFiles
 
     public static void WriteAtomically(string path, string text) => WriteAtomically(path, System.Text.Encoding.UTF8.GetBytes(text));
 
+    public static DateTime GetLastWriteTimeUtc(string path) => File.GetLastWriteTimeUtc(FullPath(path));
+    public static void SetLastWriteTimeUtc(string path, DateTime time) => File.SetLastWriteTimeUtc(FullPath(path), time);
+
+    /// <summary>Gives an unreadable file another name, so that nothing overwrites what may still be saved from it.</summary>
+    public static void KeepAside(string path)
+    {
+        string file = FullPath(path), aside = file + ".bad";
+        for (int i = 2; File.Exists(aside); i++) aside = $"{file}.bad-{i}";
+        File.Move(file, aside);
+        Log.Error($"\"{path}\" cannot be read; it was kept as \"{Path.GetFileName(aside)}\".");
+    }
+
     public static void Delete(string path) => File.Delete(FullPath(path));
 
     /// <summary>Files directly in a folder, as paths that the other operations take.</summary>

@@ -68,9 +68,8 @@ public static class Storage
         catch (Exception fault) when (fault is InvalidDataException or IOException or ArgumentException)
         {
             opened.Values.Clear();
-            string aside = $"{FileName}.broken-{DateTime.UtcNow:yyyyMMdd-HHmmssfff}";
-            File.Move(DataFiles.FullPath(FileName), DataFiles.FullPath(aside), true);
-            Log.Error($"The store could not be read and was kept as \"{aside}\": {fault.Message}");
+            Log.Error("The store is unreadable: " + fault.Message);
+            DataFiles.KeepAside(FileName);
         }
         return opened;
     }

@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-public partial class Chest
+public static partial class Chest
 {
     /// <summary>Sizes of chests.</summary>
     public enum Type

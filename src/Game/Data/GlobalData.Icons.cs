@@ -1,0 +1,26 @@
+namespace LarderLane;
+
+/// <summary>Single icons that many screens share.</summary>
+public sealed partial class GlobalData
+{
+    /// <summary>Flags, their names begin with the country code.</summary>
+    public List<Sprite> countrySprites = [];                    // [Later] the flags
+
+    public Sprite? defAvatarSprite => Icons.Get("character");
+    public Sprite? def_Bubble_Sprite => Icons.Get("FriendGift");
+    public Sprite? def_EXP_Sprite => Icons.Get("Experience");
+    public Sprite? globalCountryTexture => Icons.Get("map");
+    public Sprite? cardRewardCoinSprite => Icons.Get("coins");
+    public Sprite? cardRewardGemSprite => Icons.Get("gem");
+    public Sprite? EpicBoxKeySprite => Icons.Get("EpicKey");
+    public Sprite? LegendBoxKeySprite => Icons.Get("LegendKey");
+    public Sprite? missionCoinSprite => Icons.Get("coin");
+    public Sprite? missionGemSprite => Icons.Get("gem");
+    public Sprite? buildIngredientSprite => Icons.Get("BuildIngredient");
+    public Sprite? dailyRewardCoinSprite => Icons.Get("coins");
+    public Sprite? dailyRewardGemSprite => Icons.Get("gem");
+    public Sprite? EpicBoxSprite => Icons.Get("Purple");
+    public Sprite? LegendBoxSprite => Icons.Get("Gold");
+    public Sprite? activityCoinSprite => Icons.Get("coin");
+    public Sprite? activityGemSprite => Icons.Get("gem");
+}

@@ -1,0 +1,109 @@
+namespace LarderLane;
+
+/// <summary>
+/// The catalogue: every table of the game, read once from "Tables" and then only looked at. A look-up takes the first row that
+/// fits and answers none when there is none.
+/// </summary>
+public sealed partial class GlobalData : Component
+{
+    static readonly string[] files = ["Tables/food", "Tables/characters", "Tables/cards", "Tables/missions", "Tables/cities", "Tables/offers"];
+    static readonly Scoped<GlobalData?> _instance = new();
+
+    public static GlobalData Instance
+    {
+        get
+        {
+            if (_instance.Value == null) Resources.Instantiate("UIPrefab/GlobalData");
+            return _instance.Value!;
+        }
+    }
+
+    // ---- food
+
+    public List<Ingredient> ingredientList = [];
+    public List<Food> foodList = [];
+    public List<DinnerMission> dinnerMissions = [];
+    public List<FoodsBasketProbability> foodsBasketProbability = [];
+    public List<BuyIngredientByNum> buyIngredientByNums = [];
+
+    // ---- characters and cards
+
+    public List<Prop> propList = [];
+    public List<CardBag> cardBagList = [];
+    public List<Symbol> symbolList = [];
+    public List<CharacterData> characterDataList = [];
+    public List<CharacterThemeData> characterThemeDataList = [];
+    public List<OneSkillLevelValue> oneSkillLevelValues = [];
+    public List<AttributeUpgradeInfo> attributeUpgradeInfos = [];
+    public List<NewUpgradeCharPrice> newUpgradeCharPrices = [];
+
+    // ---- missions and rewards
+
+    public int oneDayTaskNum = 5;
+    public List<MissionData> dailyTaskDataList = [];
+
+    /// <summary>The last one counts the day's completed tasks.</summary>
+    public List<MissionData> achievementDataList = [];
+    public List<LevelRewardData> levelRewardDataList = [];
+    public List<DailySignReward> dailySignRewards = [];
+    public List<int> battlePassMeter = [];
+    public List<Card> lotteryData = [], scoreLotteryData = [], mainBubbleRewardData = [];
+
+    // ---- cities and runs
+
+    public UnlockLevelInfo UnlockVeniceInfo = new(), UnlockWestInfo = new(), UnlockRelicInfo = new(), UnlockGreatWallInfo = new();
+    public List<CityRoomPriceInfo> cityRoomPriceInfos = [];
+
+    /// <summary>Seconds to wait before each bonus piece of the track.</summary>
+    public List<float> GenerateBonusTrack = [];
+    public List<int> randomRoadIDX = [];
+    public float IntervalHoursStartSpace = 24;
+
+    /// <summary>The least seconds of running between two food baskets.</summary>
+    public float FoodBasketShowTime = 20;
+
+    // ---- offers and messages
+
+    public List<Card> BuyGifts1_Level3_8Data = [], BuyGifts1_Level9_Data = [];
+    public List<Card> BuyGifts2_Level5_9Data = [], BuyGifts2_Level10_15Data = [], BuyGifts2_Level16_Data = [];
+    public List<Card> BuyGiftsNovice_Data = [], BuyGiftsLeading_Data = [];
+    public List<SendtoFriendLanguage> sendtofriendmsg = [];
+
+    // ---- the most minutes of play a day
+
+    public int VisitorAllPlayMinutes = 60, YoungWorkingDaysPlayMinutes = 90, YoungHolidayPlayMinutes = 180;
+
+    protected override void Awake()
+    {
+        if (_instance.Value != null)
+        {
+            GlobalInit.LogError("Already has GlobalData object.");
+            Object.Destroy();
+            return;
+        }
+        _instance.Value = this;
+        Object.Name = "GlobalData";
+        Object.KeepAcrossScenes();
+        Enabled = false;
+        foreach (string file in files)
+            if (Resources.Load<string>(file) is { } text) Json.Fill(this, text);
+        FillEmptyLists();
+    }
+
+    /// <summary>Without tables there is still a row for everything that has a name.</summary>
+    void FillEmptyLists()
+    {
+        if (ingredientList.Count == 0)
+            for (var type = IngredientType.Cereal; type < IngredientType.None; type++) ingredientList.Add(new() { type = type, name = type.ToString() });
+        if (foodList.Count == 0)
+            for (var type = FoodType.MSpaghetti; type < FoodType.None; type++)
+                foodList.Add(new()
+                {
+                    type = type,
+                    name = type.ToString(),
+                    foodIngredientList = [.. Enumerable.Range(0, 4).Select(static i => new FoodIngredient { ingredientType = (IngredientType)i, needCount = 1 })],
+                });
+        if (propList.Count == 0)
+            for (var type = PropType.helmet; type <= PropType.countType; type++) propList.Add(new() { type = type, name = type.ToString() });
+    }
+}

@@ -1,0 +1,119 @@
+namespace LarderLane;
+
+// Progress of missions and of the daily sign-in. Progress changes all the time in a run, so it is counted in memory only and
+// written when the store is committed.
+public static partial class LocalDB
+{
+    sealed class MissionState
+    {
+        public readonly Dictionary<(MissionContentType, MissionType, int), int> Progress = [];
+        public readonly Dictionary<MissionType, MissionDataPro> Types = [];
+        public MissionallInfo? Current;
+    }
+
+    static readonly Scoped<MissionState> missions = new(() => new MissionState());
+
+    /// <summary>Notes in which list each kind of mission counts; one that is in both counts for the achievements.</summary>
+    public static void SetTaskTypetoString()
+    {
+        var types = missions.Value.Types;
+        types.Clear();
+        foreach (var type in Enum.GetValues<MissionType>()) types[type] = new() { name = type.ToString(), missionType = type };
+        foreach (var task in GlobalData.Instance.dailyTaskDataList) types[task.type].missonContentype = MissionContentType.Task;
+        foreach (var achievement in GlobalData.Instance.achievementDataList) types[achievement.type].missonContentype = MissionContentType.Achieve;
+    }
+
+    public static string GetMissTypeName(MissionType type) => missions.Value.Types[type].name;
+    public static bool IshavethistaskNow(MissionType type, MissionContentType list) => missions.Value.Types[type].missonContentype == list;
+
+    public static string GetMissionKEY(MissionType type, MissionContentType list, int index) =>
+        $"{(list == MissionContentType.Achieve ? "Achieve" : "Task")}{GetMissTypeName(type)}{index}";
+
+    public static int GetMissionProgress(MissionType type, MissionContentType list, int index)
+    {
+        var cache = missions.Value.Progress;
+        if (!cache.TryGetValue((list, type, index), out int progress))
+            cache[(list, type, index)] = progress = PlayerPrefsSelfSelf.GetInt(GetMissionKEY(type, list, index));
+        return progress;
+    }
+
+    public static void UpdateMissionProgress(MissionType type, MissionContentType list, int index, int amount)
+    {
+        int progress = GetMissionProgress(type, list, index);
+        missions.Value.Progress[(list, type, index)] = (int)Math.Clamp((long)progress + amount, 0, int.MaxValue);
+        if (amount <= 0) return;
+        var current = missions.Value.Current ??= new();
+        (current.mType, current.dlgType, current.idx) = (type, list, index);
+    }
+
+    public static void SaveMissionProgressData()
+    {
+        foreach (var ((list, type, index), progress) in missions.Value.Progress)
+            PlayerPrefsSelfSelf.SetInt(GetMissionKEY(type, list, index), progress);
+    }
+
+    /// <summary>The mission that advanced last, the first open one at the beginning.</summary>
+    public static MissionallInfo GetCurMissionData()
+    {
+        if (missions.Value.Current is { } known) return known;
+        var current = missions.Value.Current = new();
+        if (!FindOpen(GlobalData.Instance.dailyTaskDataList, MissionContentType.Task)) FindOpen(GlobalData.Instance.achievementDataList, MissionContentType.Achieve);
+        return current;
+
+        bool FindOpen(List<MissionData> rows, MissionContentType list)
+        {
+            for (int i = 0; i < rows.Count; i++)
+            {
+                if (GetMissionProgress(rows[i].type, list, i) >= rows[i].completeCount) continue;
+                (current.mType, current.dlgType, current.idx) = (rows[i].type, list, i);
+                return true;
+            }
+            return false;
+        }
+    }
+
+    public static bool IsMissionRewardGetted(MissionType type, MissionContentType list, int index) => GetFlag($"{type}{list}{index}");
+
+    public static void UpdateMissionRewardGetted(MissionType type, MissionContentType list, int index, bool claimed)
+    {
+        SetFlag($"{type}{list}{index}", claimed);
+        if (!claimed) return;
+        if (list == MissionContentType.Task) XGlobal.instance.curRewardNoGettedTaskList.Remove(index);
+        else if (list == MissionContentType.Achieve) XGlobal.instance.curRewardNoGettedAchieveList.Remove(index);
+    }
+
+    /// <summary>The day's tasks by their places in the list, for example "3,7,12".</summary>
+    public static string GetDayTaskIdx() => PlayerPrefsSelfSelf.GetString("DayTskIdx");
+    public static void SetDayTaskIdx(string tasks) => PlayerPrefsSelfSelf.SetString("DayTskIdx", tasks);
+
+    // ---- the daily sign-in
+
+    static int Today => Time.Date.DayOfYear;
+
+    public static int GetDailyRewardToday() => PlayerPrefsSelfSelf.GetInt("DailyReward_today", -1);
+    public static void UpdateDailyRewardToday(int day) => PlayerPrefsSelfSelf.SetInt("DailyReward_today", day);
+    public static bool TodayIsRewarded() => GetDailyRewardToday() == Today;
+
+    /// <summary>Whether the last reward was taken yesterday.</summary>
+    public static bool IsContinuedays() => GetDailyRewardToday() == Time.Date.AddDays(-1).DayOfYear;
+
+    public static int GetDailyRewardContinuedays() => PlayerPrefsSelfSelf.GetInt("DailyReward_continuedays");
+
+    public static void UpdateDailyRewardContinuedays()
+    {
+        if (TodayIsRewarded()) return;
+        Add("DailyReward_continuedays", 1);
+        UpdateDailyRewardToday(Today);
+    }
+
+    public static void NewDailyContinuesReset()
+    {
+        PlayerPrefsSelfSelf.SetInt("DailyReward_continuedays", 0);
+        UpdateDailyRewardToday(-1);
+    }
+
+    public static void ResetDailyContinuesDay()
+    {
+        if (!TodayIsRewarded()) PlayerPrefsSelfSelf.SetInt("DailyReward_continuedays", 0);
+    }
+}

@@ -1,0 +1,144 @@
+using System.Globalization;
+using static LarderLane.RemoteConfigVideoAndBilling;
+
+namespace LarderLane;
+
+// When offers and adverts may show, and what things cost in real money.
+public static partial class LocalDB
+{
+    const float SecondsADay = 86400;
+
+    sealed class OfferState
+    {
+        public long NextGameOverAdvert = -1;
+        public bool SecondStartOpen = true, CloseBoxPopup;
+        public int AdvertsShown;
+    }
+
+    static readonly Scoped<OfferState> offers = new(() => new OfferState());
+
+    public static long nextADinterTime_gameover { get => offers.Value.NextGameOverAdvert; set => offers.Value.NextGameOverAdvert = value; }
+    public static bool CloseBoxPopup { get => offers.Value.CloseBoxPopup; set => offers.Value.CloseBoxPopup = value; }
+    public static int OnceADTimes => offers.Value.AdvertsShown;
+    public static bool SecondStartOpen { get => offers.Value.SecondStartOpen && GlobalInit.GetOpenTimesOneDay() == 1; set => offers.Value.SecondStartOpen = value; }
+
+    // ---- what was bought
+
+    public static bool IsNoPayedLimitSale() => !PlayerPrefsSelfSelf.HasKey("limitofferpopup_Payed");
+    public static void SetPayedLimitSale() => PlayerPrefsSelfSelf.SetInt("limitofferpopup_Payed", 0);
+    public static bool IsNoPayedSuperSaleToday() => PlayerPrefsSelfSelf.GetInt("SuperSaleToday_Payed", -1) != Today;
+    public static void SetPayedSuperSaleToday() => PlayerPrefsSelfSelf.SetInt("SuperSaleToday_Payed", Today);
+    public static bool IspayedCloseShopBillingToady() => !IsNoPayedSuperSaleToday() && !IsNoPayedLimitSale();
+
+    // ---- how often the sales were closed
+
+    /// <summary>The day of the year and the closings on it.</summary>
+    public static string GetTimescloseSaleToday() => PlayerPrefsSelfSelf.GetString("GetTimescloseSaleToday", "-1,0");
+
+    static (int Day, int Times) Closings()
+    {
+        string[] parts = GetTimescloseSaleToday().Split(',');
+        return parts.Length == 2 && int.TryParse(parts[0], out int day) && int.TryParse(parts[1], out int times) ? (day, times) : (-1, 0);
+    }
+
+    public static void SetTimescloseSaleandlimitSaleToday()
+    {
+        var (day, times) = Closings();
+        PlayerPrefsSelfSelf.SetString("GetTimescloseSaleToday", $"{Today},{(day == Today ? times : 0) + 1}");
+    }
+
+    public static bool IsShowCloseShopGemandCoin() =>
+        XGlobal.CloseShop_B2V_Enable_config is > 0 and var needed && Closings().Times >= needed;
+
+    // ---- the super sale: open for some days, then closed for some
+
+    public static void SetSuperSaleEndtime(float end)
+    {
+        PlayerPrefsSelfSelf.SetFloat("SuperSaleEndtime", end);
+        XGlobal.instance.activityEndTime = end;
+    }
+
+    public static float GetSuperSaleEndtime() => XGlobal.instance.activityEndTime = PlayerPrefsSelfSelf.GetFloat("SuperSaleEndtime");
+
+    /// <summary>True while the sale is open. Asking opens the next one when it is due.</summary>
+    public static bool IsOverSuperSaleEndtime()
+    {
+        var date = Time.Date;
+        float now = (float)(date.AddTicks(-(date.Ticks % TimeSpan.TicksPerMinute)) - DateTime.UnixEpoch).TotalSeconds;
+        float end = GetSuperSaleEndtime();
+        bool isDue = end == 0 || end < now && now >= end + Remote(SuperSalePopup_Enable, SecondsBetween) * SecondsADay;
+        if (!isDue) return end >= now;
+        SetSuperSaleEndtime(now + Math.Max(0, Remote(SuperSalePopup_Enable, TimesADay) * SecondsADay));
+        return true;
+    }
+
+    // ---- adverts
+
+    public static void SetNextADinterTime_Gameover()
+    {
+        int pause = Remote(ADSint_Gameover, Enabled) != 1 ? 0 : LumoSdk.curAdType switch
+        {
+            AdType.Gameover_open => Remote(ADSint_Gameover, 1),
+            AdType.Gameover_video => Remote(ADSint_Gameover, 2),
+            _ => 0,
+        };
+        nextADinterTime_gameover = GetCurTimeSeconds() + pause;
+    }
+
+    public static bool IsGameOverADCD() => GetCurTimeSeconds() >= nextADinterTime_gameover;
+    public static bool IsStart20() => XGlobal.ADStart_config == 1 && PlayerPrefsSelfSelf.GetInt("Start20ad") == 2;
+    public static bool IsoutAdInGameover() => PlayerPrefsSelfSelf.HasKey("IsoutAdInGameover");
+    public static void SetOUTadinGameover() => PlayerPrefsSelfSelf.SetInt("IsoutAdInGameover", 0);
+    public static bool IsShowBannerInGame() => true;
+
+    public static bool IsShowBannerInMain(string screen)
+    {
+        XGlobal.instance.ShowBanner(false);
+        return false;
+    }
+
+    public static void SetInterADTimes() => offers.Value.AdvertsShown++;
+    public static bool GetInterAdTimes() => OnceADTimes > 2;
+
+    /// <summary>Once set, to whatever value, it stays true.</summary>
+    public static bool CanDailyLoading
+    {
+        get => PlayerPrefsSelfSelf.HasKey("CanDailyLoading");
+        set => PlayerPrefsSelfSelf.SetInt("CanDailyLoading", 0);
+    }
+
+    public static void SetRunTimeTotal() => Add("totalruntimes", 1);
+
+    // ---- the weekly rank
+
+    public static void SetLastNormalRank(int rank) => PlayerPrefsSelfSelf.SetInt("lastnormalrank", rank);
+
+    /// <summary>1 for a better rank than last time, 0 for a worse one, -1 for the same or none.</summary>
+    public static int IsNormalRankUp()
+    {
+        if (XGlobal.instance.myselfPlayer?.rankIdx is not (>= 1 and <= 100 and var rank)) return -1;
+        int last = PlayerPrefsSelfSelf.GetInt("lastnormalrank");
+        return last == 0 || rank < last ? 1 : rank == last ? -1 : 0;
+    }
+
+    // ---- prices in real money
+
+    static (string Currency, float Amount) PriceOf(int billingId)
+    {
+        if (Json.Parse(LumoSdk.Instance.GetPaymentData(billingId)) is not JsonObject product) return ("", 0);
+        string text = product["price_amount"]?.ToString() ?? "0";
+        if (!float.TryParse(text, CultureInfo.InvariantCulture, out float amount)) GlobalInit.LogError("Exception catched when GetShowPricebyBillingID");
+        return (product["currency"]?.ToString() ?? "", amount);
+    }
+
+    public static float GetPriceByBillingId(int billingId) => PriceOf(billingId).Amount;
+
+    /// <summary>For example "€1.99", or what it would cost without a discount; "{}" when the price is not known.</summary>
+    public static string GetShowPricebyBillingID(int billingId, bool Isoriginalcost, float discount)
+    {
+        var (currency, amount) = PriceOf(billingId);
+        if (amount == 0) return "{}";
+        double shown = !Isoriginalcost ? amount : discount == 0 ? 0 : Math.Round(amount / discount, 2, MidpointRounding.ToEven);
+        return currency + ((float)shown).ToString(CultureInfo.InvariantCulture);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Text;
+
+namespace LarderLane;
+
+/// <summary>
+/// The player's profile: balances, best scores, characters, counters and dates. It fills itself from its file when first
+/// asked for, and is written back at fixed moments of the app's life when something has changed.
+/// </summary>
+public sealed partial class PlayerInfo
+{
+    public const string DATA_FILE_NAME = "/localdata";
+    const int FileVersion = 1, AchievementSlots = 20;
+
+    static readonly Scoped<PlayerInfo?> instance = new();
+
+    /// <summary>The profile. What runs while it is being made must not ask for it.</summary>
+    public static PlayerInfo Instance => instance.Value ??= new PlayerInfo();
+
+    public event Action? onCoinsChanged, onKeysChanged, onScoreMultiplierChanged, OnSymbolCollected, onPowerupAmountChanged;
+    public event Action<CharacterType>? OnCharacterOutfitUnlocked;
+    public event Action<Helmets.HelmType>? OnHelmUnlocked;
+
+    bool _dirty;
+
+    PlayerInfo()
+    {
+        if (!Load()) InitNew();
+    }
+
+    /// <summary>Lifetime counters.</summary>
+    public Statistics stats { get; private set; } = new();
+
+    public void SaveIfDirty()
+    {
+        if (_dirty || stats.dirty) Save();
+    }
+
+    /// <summary>Writes the profile now. When that fails the old file stays, and the next moment to save tries again.</summary>
+    public void Save()
+    {
+        try
+        {
+            FileUtil.Save(DATA_FILE_NAME, ToBytes(), GameSettings.Current.profileSecret);
+            _dirty = false;
+        }
+        catch (Exception error)
+        {
+            GlobalInit.LogError("Error saving player info: " + error);
+        }
+    }
+
+    bool Load()
+    {
+        const string path = DATA_FILE_NAME;
+        if (DataFiles.Exists(path) && FileUtil.TryLoadFile(path, Encoding.UTF8.GetBytes(GameSettings.Current.profileSecret)) == null) DataFiles.KeepAside(path);
+        // A copy dated in the future would win against every later save.
+        FileUtil.GetMostRecentSlot(path, fixTimes: true);
+        try
+        {
+            FromBytes(FileUtil.Load(path, GameSettings.Current.profileSecret));
+            _dirty = false;
+            return true;
+        }
+        catch (FileNotFoundException)
+        {
+            return false;
+        }
+        catch (Exception error)
+        {
+            GlobalInit.LogError("Error loading player info: " + error);
+            DataFiles.KeepAside(path);
+            return false;
+        }
+    }
+
+    /// <summary>A new player: no coins, a few gems, three helmets.</summary>
+    void InitNew()
+    {
+        ReadValues([]);
+        foreach (var type in _upgradeAmounts.Keys) _upgradeAmounts[type] = type == PropType.helmet ? 3 : 0;
+        _dirty = true;
+    }
+
+    byte[] ToBytes()
+    {
+        var bytes = new MemoryStream(8192);
+        using var writer = new BinaryWriter(bytes);
+        writer.Write(FileVersion);
+        FileUtil.WriteEnumStringDictionary(writer, WriteValues());
+        FileUtil.WriteEnumIntDictionary(writer, _upgradeAmounts);
+        return bytes.ToArray();
+    }
+
+    void FromBytes(byte[] data)
+    {
+        using var reader = new BinaryReader(new MemoryStream(data));
+        reader.ReadInt32();                                     // the version: there is only one
+        var values = FileUtil.ReadEnumStringDictionary<Key>(reader);
+        var amounts = FileUtil.ReadEnumIntDictionary<PropType>(reader);
+        ReadValues(values);
+        foreach (var (type, amount) in amounts) _upgradeAmounts[type] = amount;
+    }
+
+    public static string GetSavePath() => Globals.GetUserDataPath() + DATA_FILE_NAME;
+
+    void MarkDirty() => _dirty = true;
+
+    /// <summary>Stores a value and marks the profile only when it is another one.</summary>
+    bool Change<T>(ref T held, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(held, value)) return false;
+        held = value;
+        _dirty = true;
+        return true;
+    }
+}

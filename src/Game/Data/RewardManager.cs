@@ -1,0 +1,67 @@
+namespace LarderLane;
+
+/// <summary>Queues prizes until a celebration pays them out.</summary>
+public static class RewardManager
+{
+    public static readonly Scoped<bool> canShowMultipleQueuedCelebrations = new();
+
+    static List<CelebrationReward> Pending => PlayerInfo.Instance.pendingRewards;
+    public static int rewardsToUnlockCount => Pending.Count;
+
+    /// <summary>Rolls the prize of a chest.</summary>
+    public static void AddRewardToUnlock(CelebrationRewardOrigin origin)
+    {
+        Chest.Type? chest = origin switch
+        {
+            CelebrationRewardOrigin.Chest => Chest.Type.Normal,
+            CelebrationRewardOrigin.SuperChest => Chest.Type.Super,
+            CelebrationRewardOrigin.ChestMini => Chest.Type.Mini,
+            _ => null,
+        };
+        if (chest == null)
+        {
+            GlobalInit.LogError("RewardManger Use this method for unknown prize only: MB, SMB,WCMB,WCSMB and MMB.");
+            return;
+        }
+        if (Chest.Roll(chest.Value) is not { } reward) return;
+        reward.CelebrationRewardOrigin = origin;
+        AddChestToUnlock(reward, true);
+    }
+
+    public static void AddRewardToUnlock(CelebrationReward reward, bool save = true)
+    {
+        if (reward.CelebrationRewardOrigin != CelebrationRewardOrigin.Notset && reward.rewardType != CelebrationRewardType._notset) AddChestToUnlock(reward, true);
+        else GlobalInit.LogError("RewardManager You can't add a not set reward to unlock");
+    }
+
+    public static void AddChestToUnlock(CelebrationReward reward, bool saveToDisk)
+    {
+        bool isKnown = Pending.Exists(other => other.Uid == reward.Uid);
+        if (reward.Uid < 1 || !isKnown) reward.Uid = Time.Date.Ticks + Rng.Range(0, int.MaxValue);
+        if (isKnown) return;
+        PlayerInfo.Instance.AddPendingReward(reward);
+        if (saveToDisk) PlayerInfo.Instance.SaveIfDirty();
+    }
+
+    public static void RewardPayedOut(CelebrationReward reward) => PlayerInfo.Instance.RemovePendingReward(reward);
+
+    public static bool IsRewardChest(CelebrationReward reward) =>
+        reward.CelebrationRewardOrigin is CelebrationRewardOrigin.Chest or CelebrationRewardOrigin.SuperChest;
+
+    public static void PayoutNonChestRewards()
+    {
+        foreach (var reward in GetWeeklyHuntRewardsToUnlock())
+            if (!IsRewardChest(reward)) UIScreenController.Instance?.PayoutCelebrationReward(reward);
+    }
+
+    /// <summary>Pays everything that runs have queued; the way back to the menu calls this.</summary>
+    public static void PayoutAllRewards()
+    {
+        foreach (var reward in GetWeeklyHuntRewardsToUnlock()) UIScreenController.Instance?.PayoutCelebrationReward(reward);
+    }
+
+    public static List<CelebrationReward> GetRewardsToUnlockForCelebration() =>
+        !canShowMultipleQueuedCelebrations.Value && PlayerInfo.Instance.lastAddedReward is { } last ? [last] : GetWeeklyHuntRewardsToUnlock();
+
+    public static List<CelebrationReward> GetWeeklyHuntRewardsToUnlock() => [.. Pending];
+}

@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+public sealed class FoodPickProbability
+{
+    public IngredientType ingredientType;
+    public float probability;
+}

@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+public sealed class RoomPriceInfo
+{
+    public PriceType priceType;
+    public int priceNum;
+}

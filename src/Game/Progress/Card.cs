@@ -1,0 +1,18 @@
+namespace LarderLane;
+
+/// <summary>A weighted entry of what a bag, a wheel or a gift pack can give.</summary>
+public sealed class Card
+{
+    public CardType type = CardType.Gem;
+    public IngredientType ingredientType = IngredientType.None;
+    public SymbolType characterSymbolType = SymbolType.None;
+    public CardBagType cardbagtype = CardBagType.None;
+
+    /// <summary>It may be the one good card that opening ten bags at once promises.</summary>
+    public bool canTenHit;
+    public int percentNum;
+    public int rewardNum;
+    public int openCardIndex;
+    public int getLevel;
+    public int minNum = 1, maxNum = 3;
+}

@@ -1,0 +1,13 @@
+namespace LarderLane;
+
+public sealed partial class GlobalInit
+{
+    /// <summary>Opens a shard box: the popup reads which one, and how many steps it has.</summary>
+    public void OpenBoxPop(CardBagType type, int openCount)
+    {
+        PlayerInfo.Instance.SortAllBox();
+        XGlobal.curCardBagReadyOpenCount = openCount;
+        XGlobal.curReadyCardBagType = type;
+        UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCard));
+    }
+}

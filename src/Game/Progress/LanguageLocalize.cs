@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+public sealed class LanguageLocalize
+{
+    public LaguageType mlanguage;
+    public string nickName = "";
+}

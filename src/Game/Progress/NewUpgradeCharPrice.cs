@@ -1,0 +1,6 @@
+namespace LarderLane;
+
+public sealed class NewUpgradeCharPrice
+{
+    public PriceInfo[] priceinfos = [];
+}

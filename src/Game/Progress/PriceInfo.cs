@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+public sealed class PriceInfo
+{
+    public PriceType priceType;
+    public int priceNum;
+}

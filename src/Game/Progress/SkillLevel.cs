@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+public sealed class SkillLevel
+{
+    public TheWayOfUpLevel way;
+    public int ThisLevelCost;
+}

@@ -1,0 +1,242 @@
+namespace LarderLane;
+
+/// <summary>Spending. Whoever cannot pay is led to the popup that sells what is missing.</summary>
+public sealed partial class XGlobal
+{
+    /// <summary>In this step of the tutorial a purchase never fails: it takes what there is.</summary>
+    const int GenerousTutorialStep = 12;
+
+    /// <summary>Tells the popups which currency ran out; never more than one.</summary>
+    static void SetMissing(PriceType currency)
+    {
+        gemNotEnough = currency == PriceType.gems;
+        coinNotEnough = currency == PriceType.coins;
+        symbolNotEnough = currency == PriceType.symbols;
+        buildNotEnough = currency == PriceType.buildIngredient;
+    }
+
+    /// <summary>Charges a price and says how it went. Real money answers later, over the message bus.</summary>
+    public void DoBuy(PriceType type, int amount, Action? success, Action? failure, SymbolType shard = SymbolType.None)
+    {
+        switch (type)
+        {
+            case PriceType.free:
+                break;
+            case PriceType.symbols:
+                if (LocalDB.GetSymbolCount(shard) < amount) { failure?.Invoke(); return; }
+                LocalDB.UpdateSymbolCount(shard, -amount);
+                break;
+            case PriceType.coins:
+                if (!Affords(type, amount, failure)) return;
+                SpendCoins(amount);
+                break;
+            case PriceType.gems:
+                if (!Affords(type, amount, failure)) return;
+                SpendGems(amount);
+                break;
+            case PriceType.money:
+                DoBilling(amount, false);
+                failure?.Invoke();
+                return;
+            default:
+                failure?.Invoke();
+                return;
+        }
+        Bought(success);
+    }
+
+    /// <summary>Asks whether a price could be paid. Only shards are really taken.</summary>
+    public void IfHaveMoneyToSpend(PriceType type, int amount, Action? success, Action? failure, SymbolType shard = SymbolType.None)
+    {
+        bool isEnough = type switch
+        {
+            PriceType.free => true,
+            PriceType.symbols => LocalDB.GetSymbolCount(shard) >= amount,
+            PriceType.coins => PlayerInfo.Instance.amountOfCoins >= amount,
+            PriceType.gems => PlayerInfo.Instance.amountOfKeys >= amount,
+            _ => false,
+        };
+        if (!isEnough) { failure?.Invoke(); return; }
+        if (type == PriceType.symbols) LocalDB.UpdateSymbolCount(shard, -amount);
+        success?.Invoke();
+        MsgFacade.sendMsg(MsgType.UpdateNums);
+    }
+
+    static void Bought(Action? success)
+    {
+        success?.Invoke();
+        MsgFacade.sendMsg(MsgType.UpdateNums);
+        GameCloudDataManager.Instance.SendLocalGameData(false);
+    }
+
+    static void SpendCoins(int amount)
+    {
+        PlayerInfo.Instance.amountOfCoins -= amount;
+        ReportCoins(amount);
+    }
+
+    static void ReportCoins(int amount, int taskToIgnore = -1)
+    {
+        TasksManager.Instance.PlayerDidThis(MissionType.SpendCoin, amount, taskToIgnore);
+        TasksManager.Instance.PlayerDidThis(MissionType.DailySpendCoin, amount, taskToIgnore);
+    }
+
+    static void SpendGems(int amount)
+    {
+        PlayerInfo.Instance.amountOfKeys -= amount;
+        TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, amount, -1);
+    }
+
+    /// <summary>Whether there are enough coins or gems; if not, the popup that sells the rest opens.</summary>
+    static bool Affords(PriceType type, int amount, Action? failure)
+    {
+        int held = type == PriceType.coins ? PlayerInfo.Instance.amountOfCoins : PlayerInfo.Instance.amountOfKeys;
+        if (held >= amount) return true;
+        ShowNotEnough(type, amount - held);
+        failure?.Invoke();
+        return false;
+    }
+
+    /// <summary>Opens the popup that sells what is missing, and tells the shop which shelf to show.</summary>
+    public static void ShowNotEnough(PriceType type, int missing)
+    {
+        SetMissing(type);
+        if (Game.Instance is { } game) game.isMainScreenPushShop = false;
+        UIScreenController.Instance?.PushPopup(nameof(UITypeName.NotEnoughCoinKeyPopup));
+        NotEnoughMoneyPopUp.instance?.SetInfo(missing);
+        if (type is PriceType.coins or PriceType.gems)
+            MsgFacade.sendMsg(MsgType.Inshopbyself, type == PriceType.coins ? InShopType.AutoInCoin : InShopType.AutoInGem);
+    }
+
+    // ---- upgrades
+
+    /// <summary>Pays a list of prices line by line. What was paid before a line that fails stays paid.</summary>
+    public void DoBuyUpgrade(IReadOnlyList<PriceInfo> prices, Action? success, Action? failure, SymbolType shard)
+    {
+        bool isPaid = false;
+        foreach (var price in prices)
+        {
+            int amount = price.priceNum;
+            switch (price.priceType)
+            {
+                case PriceType.free:
+                    break;
+                case PriceType.gems:
+                    if (!Affords(price.priceType, amount, failure)) return;
+                    SpendGems(amount);
+                    NexoCloud.Instance.Statistics("", "", "GemCost_props", 0, amount, null);
+                    break;
+                case PriceType.coins:
+                    int held = PlayerInfo.Instance.amountOfCoins;
+                    bool isGenerous = held < amount && LocalDB.GetTutorialStep() == GenerousTutorialStep;
+                    if (isGenerous) amount = held;
+                    else if (!Affords(price.priceType, amount, failure)) return;
+                    SpendCoins(amount);
+                    NexoCloud.Instance.Statistics("", "", "CoinCost_props", 0, amount, null);
+                    if (isGenerous) { Bought(success); return; }
+                    break;
+                case PriceType.symbols:
+                    if (LocalDB.GetSymbolCount(shard) < amount)
+                    {
+                        SetMissing(PriceType.symbols);
+                        if (Game.Instance is { } game) game.isMainScreenPushShop = false;
+                        UIScreenController.Instance?.PushPopup(nameof(UITypeName.ShopPopup));
+                        failure?.Invoke();
+                        return;
+                    }
+                    LocalDB.UpdateSymbolCount(shard, -amount);
+                    break;
+                default:
+                    continue;
+            }
+            isPaid = true;
+        }
+        if (isPaid) Bought(success);
+        else failure?.Invoke();
+    }
+
+    /// <summary>Raises the level of a power-up of one character or skin; the price follows from the level that it has.</summary>
+    public void BuyUpgrade(CharacterType character, int skin, PropType prop, Action? success, Action? failure)
+    {
+        int level = LocalDB.GetCharacterPropLevel(character, skin, prop);
+        if (level >= GlobalData.Instance.newUpgradeCharPrices.Count)
+        {
+            GlobalInit.LogError(prop + " Upgrade data is NULL");
+            return;
+        }
+        var prices = GlobalData.Instance.GetNewUpgradePriceInfo(level);
+        int price = prices.Length > 0 ? prices[0].priceNum : 0;
+        var shard = character switch
+        {
+            CharacterType.Quillo => SymbolType.Q_Tovin,
+            CharacterType.Bexel => SymbolType.B_Bofu,
+            CharacterType.Tamsy => SymbolType.T_Zarl,
+            _ => SymbolType.None,
+        };
+        switch (prop)
+        {
+            case PropType.helmet or PropType.headstart500 or PropType.headstart2000 or PropType.scorebooster:
+                DoBuyUpgrade(prices, () =>
+                {
+                    BuyUpgradeFree(character, skin, prop);
+                    success?.Invoke();
+                }, failure, shard);
+                break;
+            case PropType.chest:
+                RewardManager.AddRewardToUnlock(CelebrationRewardOrigin.Chest);
+                ReportCoins(price);
+                TasksManager.Instance.PlayerDidThis(MissionType.BuyMysterybox, 1, -1);
+                break;
+            case PropType.letters:
+            case var _ when ConvertPropTypeToAttributeType(prop) != AttributeType.None:
+                PlayerInfo.Instance.curSpend_itemName = prop.ToString();
+                DoBuyUpgrade(prices, () =>
+                {
+                    LocalDB.UpdateCharacterPropLevel(character, skin, prop, level + 1);
+                    TasksManager.Instance.PlayerDidThis(MissionType.UpgradePropCoin, price, -1);
+                    success?.Invoke();
+                }, failure, shard);
+                break;
+        }
+    }
+
+    public void BuyUpgradeFree(CharacterType character, int skin, PropType prop)
+    {
+        MissionType report = prop switch
+        {
+            PropType.flypack or PropType.supershoes or PropType.coinmagnet or PropType.letters or PropType.doubleMultiplier => MissionType.HaveUpgrades,
+            PropType.headstart2000 => MissionType.HaveHeadStartLarge,
+            PropType.chest => MissionType.BuyMysterybox,
+            _ => MissionType.None,
+        };
+        if (report == MissionType.None && prop is not (PropType.helmet or PropType.headstart500 or PropType.scorebooster)) return;
+        if (prop != PropType.chest) LocalDB.UpdateCharacterPropLevel(character, skin, prop, LocalDB.GetCharacterPropLevel(character, skin, prop) + 1);
+        if (report != MissionType.None) TasksManager.Instance.PlayerDidThis(report, 1, -1);
+    }
+
+    public static AttributeType ConvertPropTypeToAttributeType(PropType prop) => prop switch
+    {
+        PropType.flypack => AttributeType.FlyPack,
+        PropType.coinmagnet => AttributeType.CoinMagnet,
+        PropType.supershoes => AttributeType.SuperShoe,
+        PropType.doubleMultiplier => AttributeType.DoubleMulti,
+        PropType.doubleCoins => AttributeType.DoubleCoins,
+        PropType.addExp => AttributeType.AddExp,
+        PropType.addCoins => AttributeType.AddCoins,
+        PropType.addScore => AttributeType.AddScore,
+        _ => AttributeType.None,
+    };
+
+    public static PropType ConvertAttributeTypeToPropType(AttributeType attribute) => attribute switch
+    {
+        AttributeType.FlyPack => PropType.flypack,
+        AttributeType.CoinMagnet => PropType.coinmagnet,
+        AttributeType.SuperShoe => PropType.supershoes,
+        AttributeType.DoubleMulti => PropType.doubleMultiplier,
+        AttributeType.DoubleCoins => PropType.doubleCoins,
+        AttributeType.AddExp => PropType.addExp,
+        AttributeType.AddCoins => PropType.addCoins,
+        AttributeType.AddScore => PropType.addScore,
+        _ => PropType.none,
+    };
+}
