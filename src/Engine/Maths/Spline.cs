@@ -7,13 +7,15 @@ public sealed class Spline
 {
     const int PiecesPerSpan = 16;
 
-    readonly Vector3[] _nodes;
+    readonly Vector3[] _nodes, _slopes;     // the slopes are per unit of way, so that near nodes make no loops
     readonly float[] _lengths;          // from the beginning to the end of every small piece
 
     public Spline(params ReadOnlySpan<Vector3> nodes)
     {
         if (nodes.Length < 2) throw new ArgumentException("A spline needs two points.");
         _nodes = nodes.ToArray();
+        _slopes = new Vector3[nodes.Length];
+        for (int i = 0; i < _slopes.Length; i++) _slopes[i] = SlopeAt(i);
         _lengths = new float[(nodes.Length - 1) * PiecesPerSpan + 1];
         var last = _nodes[0];
         for (int i = 1; i < _lengths.Length; i++)
@@ -53,15 +55,24 @@ public sealed class Spline
         return (after - 1 + (piece > 0 ? (distance - _lengths[after - 1]) / piece : 0)) / PiecesPerSpan;
     }
 
+    Vector3 SlopeAt(int node)
+    {
+        if (node == 0) return Slope(0);
+        if (node == _nodes.Length - 1) return Slope(node - 1);
+        float before = Vector3.Distance(_nodes[node - 1], _nodes[node]), after = Vector3.Distance(_nodes[node], _nodes[node + 1]);
+        return before + after > 0 ? (Slope(node - 1) * after + Slope(node) * before) / (before + after) : default;
+
+        Vector3 Slope(int from) => _nodes[from + 1] == _nodes[from] ? default : Vector3.Normalize(_nodes[from + 1] - _nodes[from]);
+    }
+
     Vector3 At(float span, out Vector3 slope)
     {
         int i = Math.Clamp((int)span, 0, _nodes.Length - 2);
         float t = span - i, t2 = t * t, t3 = t2 * t;
-        Vector3 b = _nodes[i], c = _nodes[i + 1];
-        var a = i > 0 ? _nodes[i - 1] : 2 * b - c;
-        var d = i + 2 < _nodes.Length ? _nodes[i + 2] : 2 * c - b;
-        Vector3 leave = (c - a) / 2, arrive = (d - b) / 2;
-        slope = (6 * t2 - 6 * t) * (b - c) + (3 * t2 - 4 * t + 1) * leave + (3 * t2 - 2 * t) * arrive;
-        return (2 * t3 - 3 * t2 + 1) * b + (t3 - 2 * t2 + t) * leave + (3 * t2 - 2 * t3) * c + (t3 - t2) * arrive;
+        Vector3 a = _nodes[i], b = _nodes[i + 1];
+        float width = Vector3.Distance(a, b);
+        Vector3 leave = _slopes[i] * width, arrive = _slopes[i + 1] * width;
+        slope = (6 * t2 - 6 * t) * (a - b) + (3 * t2 - 4 * t + 1) * leave + (3 * t2 - 2 * t) * arrive;
+        return (2 * t3 - 3 * t2 + 1) * a + (t3 - 2 * t2 + t) * leave + (3 * t2 - 2 * t3) * b + (t3 - t2) * arrive;
     }
 }
