@@ -13,7 +13,7 @@ public sealed class ClipPlayer : Component, IAnimated
 
     readonly List<ClipState> _states = [], _playing = [];
     readonly List<Queued> _queue = [];
-    Rig? _rig;
+    [NotCopied] Rig? _rig;
     bool _hasPosed;
 
     /// <summary>The clip that plays whenever the object is switched on; it is added by itself.</summary>

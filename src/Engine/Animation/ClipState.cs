@@ -6,7 +6,7 @@ public sealed class ClipState
 {
     internal readonly ClipPlayer Player;
     internal readonly List<Transform> MixingTransforms = [];
-    internal ClipTargets? Targets;
+    [NotCopied] internal ClipTargets? Targets;
     internal float Fade = 1, FadeSpeed;             // the share that cross-fades leave of the weight
     internal bool IsQueuedCopy, IsNew, HasTurned;
     bool _enabled;

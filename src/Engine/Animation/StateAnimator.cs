@@ -9,9 +9,9 @@ public sealed class StateAnimator : Component, IAnimated
     const string FullPath = "Base Layer.";
 
     readonly Dictionary<string, float> _parameters = [];
-    readonly Dictionary<AnimatorState, ClipTargets> _targets = [];
-    Rig? _rig;
-    AnimatorState? _current;
+    [NotCopied] Dictionary<AnimatorState, ClipTargets>? _targets;
+    [NotCopied] Rig? _rig;
+    [NotCopied] AnimatorState? _current;
     AnimatorTransition? _due;
     float _time;
     bool _isNew;
@@ -114,9 +114,9 @@ public sealed class StateAnimator : Component, IAnimated
         if (_rig == null || _rig.IsStale)
         {
             _rig = new Rig(Object);
-            _targets.Clear();
+            _targets = [];
         }
-        if (!_targets.TryGetValue(state, out var targets)) _targets[state] = targets = new(clip, Object, _rig);
+        if (!_targets!.TryGetValue(state, out var targets)) _targets[state] = targets = new(clip, Object, _rig);
         float time = clip.PlaceAt(_time, clip.WrapMode);
         _rig.Mix(clip, targets.Bones, time, 1);
         _rig.EndLayer();

@@ -10,8 +10,9 @@ public abstract class Collider : Component
 {
     internal Shape Shape;
     internal Vector3 Before, Way;           // where it was in the last physics step, and how it came from there
-    internal int Index = -1, Id;            // its place among the colliders that are on, and its age
-    internal bool IsChanged, HasMoved, IsFresh, Finds, IsNothing;
+    internal int Index, Id;                 // its place among the colliders that are on, and its age
+    [NotCopied] internal bool IsOn, IsChanged, HasMoved;
+    internal bool IsFresh, Finds, IsNothing;
     internal SceneObject? Body;             // whose own colliders never meet each other
 
     public bool IsTrigger { get; set; }
@@ -26,7 +27,7 @@ public abstract class Collider : Component
     {
         get
         {
-            if (Index < 0 || IsChanged) Shape = Measure();
+            if (!IsOn || IsChanged) Shape = Measure();
             return Shape.Bounds;
         }
     }
@@ -43,7 +44,7 @@ public abstract class Collider : Component
     /// <summary>To be called when a size has changed.</summary>
     private protected void Resized()
     {
-        if (Index >= 0) World.Current.Contacts.MarkChanged(this);
+        if (IsOn) World.Current.Contacts.MarkChanged(this);
     }
 
     protected internal override void OnEnable() => World.Current.Contacts.Add(this);

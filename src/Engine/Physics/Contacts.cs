@@ -30,7 +30,8 @@ public sealed class Contacts
 
     internal void Add(Collider collider)
     {
-        if (collider.Index >= 0) return;
+        if (collider.IsOn) return;
+        collider.IsOn = true;
         collider.Index = _all.Count;
         collider.Id = _nextId++;
         var runner = collider.GetInParents<MotionController>();
@@ -47,18 +48,17 @@ public sealed class Contacts
     /// <summary>What is switched off parts from all others without a word.</summary>
     internal void Remove(Collider collider)
     {
+        if (!collider.IsOn) return;
         int at = collider.Index;
-        if (at < 0) return;
         _all[at] = _all[^1];
         _all[at].Index = at;
         _bounds[at] = _bounds[^1];
         _all.RemoveAt(_all.Count - 1);
         _bounds.RemoveAt(_bounds.Count - 1);
-        collider.Index = -1;
         _movers.Remove(collider);
         if (collider.IsChanged) _changed.Remove(collider);
         if (collider.HasMoved) _moved.Remove(collider);
-        collider.IsChanged = collider.HasMoved = false;
+        collider.IsOn = collider.IsChanged = collider.HasMoved = false;
         for (int i = _touching.Count - 1; i >= 0; i--)
             if (_touching[i].Mover == collider || _touching[i].Other == collider) _touching.RemoveAt(i);
     }
@@ -74,13 +74,13 @@ public sealed class Contacts
     internal void MarkChanged(SceneObject moved)
     {
         foreach (var component in moved.ComponentList)
-            if (component is Collider { Index: >= 0 } collider) MarkChanged(collider);
+            if (component is Collider { IsOn: true } collider) MarkChanged(collider);
     }
 
     internal void Teleported(SceneObject moved)
     {
         foreach (var component in moved.ComponentList)
-            if (component is Collider { Index: >= 0 } collider)
+            if (component is Collider { IsOn: true } collider)
             {
                 collider.IsFresh = true;
                 MarkChanged(collider);
@@ -188,7 +188,7 @@ public sealed class Contacts
         for (int i = 0; i < _notices.Count; i++)
         {
             var (mover, other, enter, _) = _notices[i];
-            if (mover.Index < 0 || other.Index < 0) continue;                   // an earlier call has switched one off
+            if (!mover.IsOn || !other.IsOn) continue;                   // an earlier call has switched one off
             Tell(mover, other, enter);
             Tell(other, mover, enter);
         }

@@ -43,7 +43,7 @@ public sealed class MotionController : Collider
 
     public void Move(Vector3 by)
     {
-        if (Index < 0) return;
+        if (!IsOn) return;
         bool stood = IsGrounded && by.Y <= 0;
         IsGrounded = false;
         Remeasure();

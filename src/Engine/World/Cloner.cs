@@ -4,31 +4,41 @@ using System.Runtime.CompilerServices;
 
 namespace LarderLane.Engine;
 
-/// <summary>Copies trees of scene objects, fields and all.</summary>
+/// <summary>
+/// Copies trees of scene objects, fields and all. Everything is copied as it stands first; then only those fields are looked at
+/// that may refer to something.
+/// </summary>
 static class Cloner
 {
-    static readonly ConcurrentDictionary<Type, FieldInfo[]> fields = new();
-    static readonly MethodInfo shallow = typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!;
+    sealed record Plan(FieldInfo[] References, FieldInfo[] Cleared);
+
+    static readonly ConcurrentDictionary<Type, Plan> plans = new();
+    static readonly Func<object, object> shallow =
+        typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.CreateDelegate<Func<object, object>>();
 
     public static SceneObject Clone(SceneObject original)
     {
         var copies = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
         var copy = CopyTree(original, copies);
-        foreach (var (from, to) in copies.ToArray())
-            if (from is Component or Transform) CopyFields(from, to, copies);
+        foreach (var (_, to) in copies.ToArray())
+        {
+            if (to is Component or Transform) CopyReferences(to, copies);
+            if (to is Component component) component.Awoken = component.Started = component.EnabledCalled = false;
+            if (to is Transform transform) transform.MarkBelow();
+        }
         copy.Name = original.Name + "(Clone)";
         return copy;
     }
 
     static SceneObject CopyTree(SceneObject from, Dictionary<object, object> copies)
     {
-        var transform = (Transform)RuntimeHelpers.GetUninitializedObject(from.Transform.GetType());
+        var transform = (Transform)shallow(from.Transform);
         var to = new SceneObject(from.Name, transform) { Tag = from.Tag, Layer = from.Layer, Active = from.Active };
         copies[from] = to;
         copies[from.Transform] = transform;
         foreach (var component in from.ComponentList)
         {
-            var copy = (Component)RuntimeHelpers.GetUninitializedObject(component.GetType());
+            var copy = (Component)shallow(component);
             copies[component] = copy;
             to.ComponentList.Add(copy);
         }
@@ -36,11 +46,12 @@ static class Cloner
         return to;
     }
 
-    static void CopyFields(object from, object to, Dictionary<object, object> copies)
+    static void CopyReferences(object copy, Dictionary<object, object> copies)
     {
-        foreach (var field in FieldsOf(from.GetType())) field.SetValue(to, CopyValue(field.GetValue(from), copies));
-        if (to is Component component) component.Awoken = component.Started = component.EnabledCalled = false;
-        if (to is Transform transform) transform.MarkBelow();
+        var plan = PlanOf(copy.GetType());
+        foreach (var field in plan.Cleared) field.SetValue(copy, null);         // for numbers this means 0
+        foreach (var field in plan.References)
+            if (field.GetValue(copy) is { } value && CopyValue(value, copies) is var own && own != value) field.SetValue(copy, own);
     }
 
     /// <summary>References into the tree follow it; collections and callbacks are copied; all else is shared.</summary>
@@ -69,26 +80,38 @@ static class Cloner
             default:
                 var type = value.GetType();
                 if (!type.IsValueType && !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !type.IsDefined(typeof(CopiedWithOwnerAttribute)) && !IsCollection(type)) return value;
-                if (type.IsValueType && !RuntimeHelpersHasReferences(type)) return value;
-                var clone = shallow.Invoke(value, null)!;
+                var clone = shallow(value);
                 if (!type.IsValueType) copies[value] = clone;
-                foreach (var field in FieldsOf(type)) field.SetValue(clone, CopyValue(field.GetValue(value), copies));
+                CopyReferences(clone, copies);
                 return clone;
         }
     }
 
     static bool IsCollection(Type type) => type.IsGenericType && type.Namespace == "System.Collections.Generic";
-    static bool RuntimeHelpersHasReferences(Type type) => FieldsOf(type).Any(f => !f.FieldType.IsPrimitive && !f.FieldType.IsEnum && (!f.FieldType.IsValueType || RuntimeHelpersHasReferences(f.FieldType)));
 
-    static FieldInfo[] FieldsOf(Type type) => fields.GetOrAdd(type, static type =>
+    static Plan PlanOf(Type type) => plans.GetOrAdd(type, static type =>
+    {
+        var all = FieldsOf(type);
+        var cleared = all.Where(static f => f.IsDefined(typeof(NotCopiedAttribute))).ToArray();
+        return new([.. all.Except(cleared).Where(static f => MayRefer(f.FieldType))], cleared);
+    });
+
+    static bool MayRefer(Type type) =>
+        type != typeof(string) && !type.IsPrimitive && !type.IsEnum && !type.IsPointer && (!type.IsValueType || FieldsOf(type).Any(static f => MayRefer(f.FieldType)));
+
+    static List<FieldInfo> FieldsOf(Type type)
     {
         var found = new List<FieldInfo>();
         for (Type? t = type; t != null && t != typeof(object); t = t.BaseType)
             found.AddRange(t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
-        return [.. found];
-    });
+        return found;
+    }
 }
 
 /// <summary>Marks plain settings objects of which every clone of a scene object gets its own.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class CopiedWithOwnerAttribute : Attribute;
+
+/// <summary>Marks a field that belongs to the life of one component and is empty in its clones.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class NotCopiedAttribute : Attribute;
