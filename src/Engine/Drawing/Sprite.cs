@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace LarderLane.Engine;
 
-/// <summary>Paints a sprite into a field of the given size in units; a unit is shown as that many units of the canvas.</summary>
+/// <summary>Paints a sprite into a field of the given size. The zoom says how many canvas units each unit of the field is shown as.</summary>
 public delegate void SpritePainter(SKCanvas canvas, Vector2 size, float zoom);
 
 /// <summary>
@@ -12,8 +12,10 @@ public delegate void SpritePainter(SKCanvas canvas, Vector2 size, float zoom);
 /// </summary>
 public sealed class Sprite
 {
+    readonly SpritePainter? _painter;
+
     /// <summary>A painting in a field of its own size.</summary>
-    public Sprite(string name, float width, float height, SpritePainter paint) => (Name, Size, Painter) = (name, new(width, height), paint);
+    public Sprite(string name, float width, float height, SpritePainter paint) => (Name, Size, _painter) = (name, new(width, height), paint);
 
     /// <summary>A piece of a texture: its corner and size in pixels from the upper left.</summary>
     public Sprite(Texture texture, Vector2 corner, Vector2 size, string name = "") => (Texture, Corner, Size, Name) = (texture, corner, size, name);
@@ -26,27 +28,38 @@ public sealed class Sprite
     /// <summary>Edges that keep their size while the middle stretches: left, bottom, right, top.</summary>
     public Vector4 Border { get; init; }
 
-    /// <summary>A painting that is made anew for each height, so that only its width is stretched: gradients stay exact.</summary>
+    /// <summary>A stretching part that is painted anew for each height, so that only its width is stretched: gradients stay exact.</summary>
     public bool RepaintsHeight { get; init; }
 
     /// <summary>Room around the field for shadow and glow.</summary>
     public float Bleed { get; init; }
 
+    /// <summary>The share of the screen's pixels with which it is painted: soft things need few.</summary>
+    public float Detail { get; init; } = 1;
+
     public Texture? Texture { get; }
     public Vector2 Corner { get; }
-    internal SpritePainter? Painter { get; }
+    public bool Stretches => Border != Vector4.Zero;
+
+    internal void Paint(SKCanvas canvas, Vector2 size, float zoom)
+    {
+        if (_painter != null) _painter(canvas, size, zoom);
+        else if (Texture?.Pixels is { } pixels)
+        {
+            using var image = SKImage.FromPixels(pixels.PeekPixels());
+            canvas.DrawImage(image, SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        }
+    }
 
     /// <summary>The picture in pixels, premultiplied; for textures of the 3D world and for files.</summary>
     public SKBitmap ToPixels(int width)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(width, Math.Max(1, (int)MathF.Round(width * Size.Y / Size.X)), SKColorType.Rgba8888, SKAlphaType.Premul));
+        float zoom = width / Size.X;
+        var bitmap = new SKBitmap(new SKImageInfo(width, Math.Max(1, (int)MathF.Round(Size.Y * zoom)), SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        canvas.Scale(width / Size.X);
-        if (Painter != null) Painter(canvas, Size, width / Size.X);
-        else if (Texture?.Pixels is { } pixels)
-            using (var image = SKImage.FromBitmap(pixels))
-                canvas.DrawImage(image, SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y), SKRect.Create(Size.X, Size.Y), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        canvas.Scale(zoom);
+        Paint(canvas, Size, zoom);
         return bitmap;
     }
 

@@ -2,19 +2,127 @@ using System.Numerics;
 
 namespace LarderLane.Engine;
 
-/// <summary>Pointer, layout and drawing order of all canvases.</summary>
+/// <summary>All canvases of the world: what they show, how they are laid out and what the pointer does to them.</summary>
 public sealed class InterfaceSystem
 {
+    readonly List<Canvas> _canvases = [];
+    readonly List<Pressable> _springs = [];
+    readonly PointerSystem _pointer;
+    readonly LayoutSystem _layout = new();
+    InterfacePicture? _picture;
+    string _language = "en";
+
+    internal InterfaceSystem() => _pointer = new(this);
+
     /// <summary>Called before each click's own action; the game plays its sound here.</summary>
     public Action<Button>? ButtonClicked { get; set; }
 
+    /// <summary>Finds the sprites that texts name with <c>&lt;icon=name&gt;</c>.</summary>
+    public Func<string, Sprite?>? FindIcon { get; set; }
+
+    /// <summary>The language of all texts that name no other, such as "en" or "zh-CN".</summary>
+    public string Language
+    {
+        get => _language;
+        set
+        {
+            if (_language == value) return;
+            _language = value;
+            LanguageVersion++;
+            MarkChanged();
+        }
+    }
+
+    /// <summary>The text field that takes what is typed.</summary>
+    public TextField? Focus { get; internal set; }
+
+    internal int LanguageVersion { get; private set; }
+    internal Typesetter Typesetter { get => field ??= new(); }
+    internal bool IsChanged { get; set; } = true;
+    internal LayoutSystem Layouts => _layout;
+
+    /// <summary>Something is seen differently from now on.</summary>
+    internal static void MarkChanged()
+    {
+        if (World.Exists) World.Current.Interface.IsChanged = World.Current.Interface._layout.IsDue = true;
+    }
+
+    // ---- canvases
+
+    internal void Add(Canvas canvas)
+    {
+        _canvases.Add(canvas);
+        Drawing.Add(canvas);
+        MarkChanged();
+    }
+
+    internal void Remove(Canvas canvas)
+    {
+        _canvases.Remove(canvas);
+        Drawing.Remove(canvas);
+        MarkChanged();
+    }
+
+    /// <summary>The canvases that are drawn for themselves, lowest first; among equals the one that appeared first.</summary>
+    internal List<Canvas> Layers
+    {
+        get
+        {
+            field ??= [];
+            field.Clear();
+            foreach (var canvas in _canvases)
+            {
+                if (!canvas.IsLayer) continue;
+                int at = field.Count;
+                while (at > 0 && field[at - 1].Order > canvas.Order) at--;
+                field.Insert(at, canvas);
+            }
+            return field;
+        }
+    }
+
+    internal void Draw(Canvas canvas, in PictureArea area)
+    {
+        if (_picture?.IsUsable != true) _picture = new(this);
+        _picture.Draw(canvas, area);
+    }
+
+    // ---- pointer
+
     /// <summary>The object that a tap at a point of the shared world would reach.</summary>
-    public SceneObject? TopmostAt(Vector3 point) => null;
+    public SceneObject? TopmostAt(Vector3 point) => HitTest.Topmost(Layers, new(point.X, point.Y));
 
     /// <summary>Taps the middle of an object. False when something else is in the way, or nothing takes the tap.</summary>
-    public bool Tap(SceneObject target) => false;
+    public bool Tap(SceneObject target) => _pointer.Tap(target);
 
-    internal static void MarkChanged() { }
-    internal void HandleInput() { }
-    internal void Layout() { }
+    /// <summary>A point of the shared world in pixels of the picture, for feeding touches.</summary>
+    public static Vector2 ToScreen(Vector3 point) =>
+        new((point.X / (Canvas.Width * Canvas.RootScale) + 0.5f) * Picture.Width, (point.Y / (Canvas.Height * Canvas.RootScale) + 0.5f) * Picture.Height);
+
+    public static Vector3 FromScreen(Vector2 pixel) =>
+        new((pixel.X / Picture.Width - 0.5f) * Canvas.Width * Canvas.RootScale, (pixel.Y / Picture.Height - 0.5f) * Canvas.Height * Canvas.RootScale, 0);
+
+    /// <summary>Whether a group above keeps an object from being used.</summary>
+    internal static bool IsLocked(SceneObject target)
+    {
+        for (SceneObject? at = target; at != null; at = at.Parent)
+            if (at.Get<CanvasGroup>() is { Interactable: false, Enabled: true }) return true;
+        return false;
+    }
+
+    // ---- each frame
+
+    internal void Spring(Pressable pressable)
+    {
+        if (!_springs.Contains(pressable)) _springs.Add(pressable);
+    }
+
+    internal void HandleInput()
+    {
+        _pointer.Step();
+        for (int i = _springs.Count - 1; i >= 0; i--)
+            if (!_springs[i].IsActiveAndEnabled || !_springs[i].Move(Time.UnscaledDelta)) _springs.RemoveAt(i);
+    }
+
+    internal void Layout() => _layout.Step();
 }

@@ -1,10 +1,11 @@
 namespace LarderLane.Engine;
 
 /// <summary>Something that is seen in the interface and can stop a tap.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : InterfacePart
 {
     Color _color = Color.White;
     bool _grey;
+    Settler _scale;
 
     public Color Color { get => _color; set => Change(ref _color, value); }
     public float Alpha { get => _color.A; set => Color = _color.WithAlpha(value); }
@@ -15,15 +16,13 @@ public abstract class Graphic : Component
     /// <summary>Whether taps end here instead of reaching what lies behind.</summary>
     public bool TakesTaps { get; set; } = true;
 
-    public RectTransform Rect => (RectTransform)Transform;
+    /// <summary>Shows it; only called when it can be seen.</summary>
+    private protected virtual void OnPaint(Painter painter, float pixelsPerUnit) { }
 
-    protected internal override void OnEnable() => InterfaceSystem.MarkChanged();
-    protected internal override void OnDisable() => InterfaceSystem.MarkChanged();
-
-    private protected static void Change<T>(ref T field, T value)
+    internal void Paint(Painter painter)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value)) return;
-        field = value;
-        InterfaceSystem.MarkChanged();
+        float scale = _scale.Next(painter.Scale, painter.PixelsPerUnit, painter);
+        painter.Use(scale);
+        OnPaint(painter, scale);
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LarderLane.Engine;
 
 public enum FillMode { Whole, Horizontal, Vertical, Radial }
@@ -10,6 +8,8 @@ public sealed class Image : Graphic
     Sprite? _sprite;
     FillMode _fill;
     float _amount = 1;
+    bool _reversed, _keepsShape = true, _glows;
+    Settler _size;
 
     public Sprite? Sprite { get => _sprite; set => Change(ref _sprite, value); }
 
@@ -18,16 +18,51 @@ public sealed class Image : Graphic
     public float FillAmount { get => _amount; set => Change(ref _amount, Maths.Clamp01(value)); }
 
     /// <summary>The other end first: from the right, from above, counter-clockwise.</summary>
-    public bool FillReversed { get; set; }
+    public bool FillReversed { get => _reversed; set => Change(ref _reversed, value); }
 
-    /// <summary>Keeps the picture's own proportions inside the rectangle.</summary>
-    public bool KeepsShape { get; set; } = true;
+    /// <summary>Keeps the picture's own proportions inside the rectangle. Stretching parts always fill it.</summary>
+    public bool KeepsShape { get => _keepsShape; set => Change(ref _keepsShape, value); }
 
     /// <summary>Adds light to what lies below instead of covering it.</summary>
-    public bool Glows { get; set; }
+    public bool Glows { get => _glows; set => Change(ref _glows, value); }
 
+    /// <summary>Makes the rectangle as large as the sprite.</summary>
     public void SetNativeSize()
     {
         if (_sprite != null) Rect.Size = _sprite.Size;
+    }
+
+    private protected override void OnPaint(Painter painter, float zoom)
+    {
+        var area = Rect.Rect;
+        float x = area.X * zoom, y = -(area.Y + area.Height) * zoom, width = area.Width * zoom, height = area.Height * zoom;
+        if (_sprite == null || width < 0.5f || height < 0.5f || _fill != FillMode.Whole && _amount <= 0) return;
+        float bleed = _sprite.Bleed * zoom * MathF.Max(1, width / zoom / _sprite.Size.X);
+        if (!painter.IsSeen(x - bleed, y - bleed, width + bleed * 2, height + bleed * 2)) return;
+
+        var whole = _fill switch
+        {
+            FillMode.Horizontal => painter.CutTo(_reversed ? x + width * (1 - _amount) : x, y - bleed, width * _amount, height + bleed * 2),
+            FillMode.Vertical => painter.CutTo(x - bleed, _reversed ? y : y + height * (1 - _amount), width + bleed * 2, height * _amount),
+            _ => painter.CutTo(x - bleed * 2, y - bleed * 2, width + bleed * 4, height + bleed * 4),
+        };
+        uint color = painter.Pack(Color, _glows);
+        if (_sprite.Stretches)
+        {
+            float painted = _sprite.RepaintsHeight ? _size.Next(height, height, painter) : height;
+            painter.Frame(_sprite, x, y, width, height, zoom, painted, color, Grey);
+        }
+        else
+        {
+            (x, y) = (x + width / 2, y + height / 2);
+            if (_keepsShape)
+            {
+                float fit = MathF.Min(width / _sprite.Size.X, height / _sprite.Size.Y);
+                (width, height) = (_sprite.Size.X * fit, _sprite.Size.Y * fit);
+            }
+            float share = _fill != FillMode.Radial ? 1 : _reversed ? -_amount : _amount;
+            painter.Picture(_sprite, x, y, width, height, _size.Next(width, width, painter), color, Grey, share);
+        }
+        painter.BackTo(whole);
     }
 }

@@ -5,7 +5,7 @@ namespace LarderLane.Engine;
 /// neither drawn nor hit. One that hangs below no other rectangle covers the picture: 720 x 1280 units, half as large in the
 /// world, where all canvases share one space with its middle at (0, 0).
 /// </summary>
-public sealed class Canvas : Component
+public sealed class Canvas : Component, IPicture
 {
     public const float Width = 720, Height = 1280, RootScale = 0.5f;
 
@@ -14,7 +14,7 @@ public sealed class Canvas : Component
     /// <summary>Higher canvases cover lower ones, and cameras with a lower number. One without an own order stays in its place in the tree.</summary>
     public new int Order
     {
-        get => _order ?? Object?.Parent?.GetInParents<Canvas>()?.Order ?? 0;
+        get => _order ?? Above?.Order ?? 0;
         set
         {
             _order = value;
@@ -24,6 +24,18 @@ public sealed class Canvas : Component
 
     internal bool HasOwnOrder => _order != null;
 
+    /// <summary>Drawn for itself, not as a part of the canvas above.</summary>
+    internal bool IsLayer => HasOwnOrder || Above == null;
+    internal int FirstCommand { get; set; }
+    internal int LastCommand { get; set; }
+
+    Canvas? Above => Object?.Parent?.GetInParents<Canvas>();
+
+    void IPicture.Draw(in PictureArea area)
+    {
+        if (IsLayer) World.Current.Interface.Draw(this, area);
+    }
+
     protected internal override void Awake()
     {
         if (Transform is not RectTransform rect || rect.Parent is RectTransform) return;
@@ -32,6 +44,6 @@ public sealed class Canvas : Component
         if (rect.Parent == null) rect.LocalScale = new(RootScale);
     }
 
-    protected internal override void OnEnable() => InterfaceSystem.MarkChanged();
-    protected internal override void OnDisable() => InterfaceSystem.MarkChanged();
+    protected internal override void OnEnable() => World.Current.Interface.Add(this);
+    protected internal override void OnDisable() => World.Current.Interface.Remove(this);
 }

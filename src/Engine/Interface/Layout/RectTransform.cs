@@ -127,5 +127,9 @@ public class RectTransform : Transform
         Touch();
     }
 
-    protected override void OnTouched() => _sizeKnown = false;
+    protected override void OnTouched()
+    {
+        _sizeKnown = false;
+        if (Object.IsLive) InterfaceSystem.MarkChanged();
+    }
 }

@@ -19,8 +19,15 @@ public sealed class PointerEvent
     /// <summary>The topmost object below the pointer now.</summary>
     public SceneObject? Over { get; internal set; }
 
-    /// <summary>What was pressed.</summary>
+    /// <summary>What was on top where it was pressed.</summary>
     public SceneObject? Pressed { get; internal set; }
+
+    /// <summary>What gets the drag.</summary>
     public SceneObject? Dragged { get; internal set; }
-    public bool IsDragging { get; internal set; }
+    public bool IsDragging => Dragged != null;
+
+    // who is waiting for the end of what it began
+    internal SceneObject? DownReceiver, ClickReceiver;
+    internal bool DragDecided;
+    internal readonly List<SceneObject> Entered = [];
 }

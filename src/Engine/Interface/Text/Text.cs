@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace LarderLane.Engine;
@@ -6,41 +7,112 @@ namespace LarderLane.Engine;
 /// Writing in its rectangle: it wraps there and shrinks until it fits. Spans take a colour with
 /// <c>&lt;color=#RRGGBB&gt;...&lt;/color&gt;</c>, and <c>&lt;icon=name&gt;</c> stands for a sprite.
 /// </summary>
-public sealed class Text : Graphic
+public sealed partial class Text : Graphic
 {
-    string _value = "";
-    TextStyle _style = new();
+    string? _value = "";
+    TextStyle _style = standard;
+    Align _alignX = Align.Center, _alignY = Align.Center;
+    bool _wraps = true, _readsMarks = true;
+    float _smallest = 0.4f;
+    string? _language;
+    char[]? _characters;                // instead of the value, while they change all the time
+    int _length;
+
+    [NotCopied] TextLayout? _layout;
+    Vector2 _laidOutFor;
+    int _languageVersion;
+    bool _isCurrent;
+
+    static readonly TextStyle standard = new();
 
     public Text() => TakesTaps = false;
 
-    public string Value { get => _value; set => Change(ref _value, value ?? ""); }
+    public string Value
+    {
+        get => _value ??= new string(_characters!, 0, _length);
+        set
+        {
+            if (_value == value) return;
+            _value = value ?? "";
+            Redo();
+        }
+    }
+
+    /// <summary>Off: marks are shown as they stand, as in what players typed.</summary>
+    public bool ReadsMarks { get => _readsMarks; set { _readsMarks = value; Redo(); } }
 
     /// <summary>The look. <see cref="Graphic.Color"/> tints all of it, spans included.</summary>
-    public TextStyle Style { get => _style; set => Change(ref _style, value); }
+    public TextStyle Style { get => _style; set { if (_style != value) { _style = value; Redo(); } } }
 
-    /// <summary>Shorthand for a style of another size.</summary>
+    /// <summary>Shorthand for the same style in another size.</summary>
     public float Size { get => _style.Size; set => Style = _style with { Size = value }; }
 
-    public Align AlignX { get; set; } = Align.Center;
-    public Align AlignY { get; set; } = Align.Center;
+    public Align AlignX { get => _alignX; set { _alignX = value; Redo(); } }
+    public Align AlignY { get => _alignY; set { _alignY = value; Redo(); } }
 
-    /// <summary>Off: all in one line, however long.</summary>
-    public bool Wraps { get; set; } = true;
+    /// <summary>Off: all in one line.</summary>
+    public bool Wraps { get => _wraps; set { _wraps = value; Redo(); } }
 
     /// <summary>How far it may shrink to fit its rectangle, as a share of its size; 1 never shrinks.</summary>
-    public float SmallestSize { get; set; } = 0.4f;
+    public float SmallestSize { get => _smallest; set { _smallest = value; Redo(); } }
 
-    /// <summary>The language, when it is not that of the game: it decides how some characters look.</summary>
-    public string? Language { get; set; }
+    /// <summary>The language, when it is not that of the interface: it decides how some characters look.</summary>
+    public string? Language { get => _language; set { _language = value; Redo(); } }
 
     /// <summary>Shows a number that may change every frame: nothing is allocated for it.</summary>
     /// <param name="digits">Zeros are put in front up to this many digits.</param>
     /// <param name="grouped">Separates the thousands.</param>
-    public void SetNumber(long number, string before = "", string after = "", int digits = 0, bool grouped = false) { }
+    public void SetNumber(long number, string before = "", string after = "", int digits = 0, bool grouped = false)
+    {
+        Span<char> text = stackalloc char[64 + before.Length + after.Length];
+        before.CopyTo(text);
+        Span<char> format = ['D', (char)('0' + digits / 10), (char)('0' + digits % 10)];
+        number.TryFormat(text[before.Length..], out int written, grouped ? "N0" : digits > 0 ? format : default, CultureInfo.InvariantCulture);
+        after.CopyTo(text[(before.Length + written)..]);
+        SetCharacters(text[..(before.Length + written + after.Length)]);
+    }
 
     /// <summary>Shows characters that may change every frame, such as a clock. They are not searched for spans.</summary>
-    public void SetCharacters(ReadOnlySpan<char> characters) { }
+    public void SetCharacters(ReadOnlySpan<char> characters)
+    {
+        if (_value == null ? characters.SequenceEqual(_characters.AsSpan(0, _length)) : characters.SequenceEqual(_value)) return;
+        if (_characters == null || _characters.Length < characters.Length) _characters = new char[Math.Max(16, characters.Length * 2)];
+        characters.CopyTo(_characters);
+        _length = characters.Length;
+        _value = null;
+        Redo();
+    }
 
-    /// <summary>The size of the writing in a rectangle of the given width, 0 for one long line.</summary>
-    public Vector2 Measure(float width = 0) => default;
+    /// <summary>The size of the writing when its lines may have the given width, 0 for one long line.</summary>
+    public Vector2 Measure(float width = 0)
+    {
+        var setter = World.Current.Interface.Typesetter;
+        return setter.Measure(Shape(World.Current.Interface), _style, _wraps ? width : 0);
+    }
+
+    ShapedText Shape(InterfaceSystem system) => system.Typesetter.Shape(Value, _language ?? system.Language, _style.Light, _readsMarks);
+
+    /// <summary>The number of lines and the text size with which it fits.</summary>
+    public (int Lines, float Size) Fitted => (Layout.Lines, Layout.Size);
+
+    void Redo()
+    {
+        _isCurrent = false;
+        InterfaceSystem.MarkChanged();
+    }
+
+    internal TextLayout Layout
+    {
+        get
+        {
+            var system = World.Current.Interface;
+            var box = Rect.Size;
+            if (_layout != null && _isCurrent && _laidOutFor == box && _languageVersion == system.LanguageVersion) return _layout;
+            (_laidOutFor, _languageVersion, _isCurrent) = (box, system.LanguageVersion, true);
+            _layout ??= new TextLayout();
+            if (_value == null && system.Typesetter.SetPlain(_layout, _characters.AsSpan(0, _length), _style, box, _alignX, _alignY, _smallest)) return _layout;
+            system.Typesetter.Set(_layout, Shape(system), _style, box, _alignX, _alignY, _wraps, _smallest);
+            return _layout;
+        }
+    }
 }

@@ -1,7 +1,7 @@
 namespace LarderLane.Engine;
 
 /// <summary>Shows what lies below its object only inside its rectangle, and lets it be tapped only there.</summary>
-public sealed class ClipMask : Component
+public sealed class ClipMask : InterfacePart
 {
     public float Radius { get; set; }
 

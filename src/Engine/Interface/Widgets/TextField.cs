@@ -1,27 +1,131 @@
 namespace LarderLane.Engine;
 
 /// <summary>A line of text that the player types.</summary>
-public sealed class TextField : Component
+public sealed class TextField : InterfacePart, IPointerClick
 {
-    public string Value { get; set; } = "";
+    const float BlinkSeconds = 0.5f;
+
+    string _value = "";
+    int _caret;
+    double _focusedAt;
+
+    public string Value
+    {
+        get => _value;
+        set
+        {
+            value = Allowed(value ?? "");
+            if (_value == value) return;
+            _value = value;
+            _caret = Math.Min(_caret, value.Length);
+            Show();
+            Changed?.Invoke(value);
+        }
+    }
 
     /// <summary>Shows the typed text.</summary>
     public Text? Label { get; set; }
 
     /// <summary>Shown while the field is empty.</summary>
-    public Text? Hint { get; set; }
+    public SceneObject? Hint { get; set; }
+
+    /// <summary>0 for any length.</summary>
     public int MaxLength { get; set; }
     public bool DigitsOnly { get; set; }
     public bool ReadOnly { get; set; }
     public bool Interactable { get; set; } = true;
-    public bool IsFocused { get; private set; }
+    public bool IsFocused => World.Current.Interface.Focus == this;
 
     /// <summary>Called after every change, also one made by code.</summary>
     public Action<string>? Changed { get; set; }
 
-    /// <summary>Called when the player is done: with the enter key or by tapping elsewhere.</summary>
+    /// <summary>Called when the player is done: with the enter key, or by tapping elsewhere.</summary>
     public Action<string>? EditEnded { get; set; }
 
-    public void Focus() => IsFocused = !ReadOnly;
-    public void Unfocus() => IsFocused = false;
+    public void Focus()
+    {
+        if (ReadOnly || !Interactable || IsFocused) return;
+        World.Current.Interface.Focus?.Unfocus();
+        World.Current.Interface.Focus = this;
+        _caret = _value.Length;
+        _focusedAt = Time.RealNow;
+        Show();
+    }
+
+    public void Unfocus()
+    {
+        if (!IsFocused) return;
+        World.Current.Interface.Focus = null;
+        Show();
+        EditEnded?.Invoke(_value);
+    }
+
+    public void OnPointerClick(PointerEvent e) => Focus();
+
+    protected internal override void OnEnable() => Show();
+
+    protected internal override void OnDisable()
+    {
+        Unfocus();
+        base.OnDisable();
+    }
+
+    protected internal override void Update()
+    {
+        if (!IsFocused) return;
+        if (Input.Text.Length > 0) Type(Input.Text);
+        if (Input.Typed(Key.Backspace)) Remove(_caret - 1);
+        if (Input.Typed(Key.Delete)) Remove(_caret);
+        if (Input.Typed(Key.Left)) MoveCaret(_caret - 1);
+        if (Input.Typed(Key.Right)) MoveCaret(_caret + 1);
+        if (Input.WentDown(Key.Home)) MoveCaret(0);
+        if (Input.WentDown(Key.End)) MoveCaret(_value.Length);
+        if (Input.WentDown(Key.Enter) || Input.WentDown(Key.Escape)) Unfocus();
+        ShowCaret();
+    }
+
+    void Type(string text)
+    {
+        int before = _value.Length, caret = _caret;
+        Value = _value.Insert(_caret, text);
+        MoveCaret(caret + _value.Length - before);
+    }
+
+    void Remove(int at)
+    {
+        if (at < 0 || at >= _value.Length) return;
+        // a character outside the basic plane is two
+        int count = 1;
+        if (char.IsLowSurrogate(_value[at]) && at > 0) (at, count) = (at - 1, 2);
+        else if (char.IsHighSurrogate(_value[at]) && at + 1 < _value.Length) count = 2;
+        int caret = _caret > at ? Math.Max(at, _caret - count) : _caret;
+        Value = _value.Remove(at, count);
+        MoveCaret(caret);
+    }
+
+    void MoveCaret(int to)
+    {
+        _caret = Math.Clamp(to, 0, _value.Length);
+        _focusedAt = Time.RealNow;
+    }
+
+    string Allowed(string text)
+    {
+        if (text.AsSpan().ContainsAnyInRange('\0', '\x1F')) text = string.Concat(text.Where(static c => c >= ' '));
+        if (DigitsOnly && text.AsSpan().ContainsAnyExceptInRange('0', '9')) text = string.Concat(text.Where(char.IsAsciiDigit));
+        if (MaxLength <= 0 || text.Length <= MaxLength) return text;
+        return text[..(char.IsHighSurrogate(text[MaxLength - 1]) ? MaxLength - 1 : MaxLength)];
+    }
+
+    void Show()
+    {
+        if (Label != null) (Label.ReadsMarks, Label.Value) = (false, _value);
+        Hint?.SetActive(_value.Length == 0 && !(World.Exists && IsFocused));
+        ShowCaret();
+    }
+
+    void ShowCaret()
+    {
+        if (Label != null && World.Exists) Label.Caret = IsFocused && (Time.RealNow - _focusedAt) % (BlinkSeconds * 2) < BlinkSeconds ? _caret : -1;
+    }
 }

@@ -1,11 +1,11 @@
 namespace LarderLane.Engine;
 
 /// <summary>A switch. In a group, switching one on switches the others off.</summary>
-public sealed class Toggle : Component, IPointerClick
+public sealed class Toggle : Pressable
 {
     bool _isOn;
 
-    public bool Interactable { get; set; } = true;
+    /// <summary>The toggles of which this is one; when it names none, that of an object above.</summary>
     public ToggleGroup? Group { get; set; }
 
     /// <summary>Shown while it is on.</summary>
@@ -20,9 +20,9 @@ public sealed class Toggle : Component, IPointerClick
     /// <summary>Changes the value without telling anybody.</summary>
     public void SetQuietly(bool on) => Set(on, false);
 
-    public void OnPointerClick(PointerEvent e)
+    public override void OnPointerClick(PointerEvent e)
     {
-        if (Interactable && !(Group is { MayBeEmpty: false } && _isOn)) IsOn = !_isOn;
+        if (CanUse && !(_isOn && Group is { MayBeEmpty: false })) IsOn = !_isOn;
     }
 
     void Set(bool on, bool tell)
@@ -30,11 +30,18 @@ public sealed class Toggle : Component, IPointerClick
         if (_isOn == on) return;
         _isOn = on;
         ShowMarks();
-        if (on) Group?.SwitchOthersOff(this);
+        if (on) Group?.SwitchOthersOff(this, tell);
         if (tell) Changed?.Invoke(this);
     }
 
-    protected internal override void Awake() => ShowMarks();
+    protected internal override void Awake()
+    {
+        Group ??= GetInParents<ToggleGroup>();
+        Group?.Add(this);
+        ShowMarks();
+    }
+
+    protected internal override void OnDestroy() => Group?.Remove(this);
 
     void ShowMarks()
     {

@@ -1,9 +1,25 @@
 namespace LarderLane.Engine;
 
-/// <summary>Toggles of which at most one is on. It finds those below its object; others name it as their group.</summary>
+/// <summary>Toggles of which one is on.</summary>
 public sealed class ToggleGroup : Component
 {
+    [NotCopied] List<Toggle>? _toggles;
+
+    /// <summary>Tapping the one that is on switches it off.</summary>
     public bool MayBeEmpty { get; set; }
 
-    internal void SwitchOthersOff(Toggle chosen) { }
+    public Toggle? Chosen => _toggles?.Find(static t => t.IsOn);
+
+    internal void Add(Toggle toggle) => (_toggles ??= []).Add(toggle);
+    internal void Remove(Toggle toggle) => _toggles?.Remove(toggle);
+
+    internal void SwitchOthersOff(Toggle chosen, bool tell)
+    {
+        for (int i = 0; i < _toggles?.Count; i++)
+        {
+            if (_toggles[i] == chosen) continue;
+            if (tell) _toggles[i].IsOn = false;
+            else _toggles[i].SetQuietly(false);
+        }
+    }
 }

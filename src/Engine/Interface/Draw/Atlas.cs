@@ -1,0 +1,137 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+using SkiaSharp;
+
+namespace LarderLane.Engine;
+
+/// <summary>
+/// Texture pages that fill up while the game runs. A place is given at once, the painting follows before the next picture, on all
+/// cores. The pages can be thrown away at any time and refill themselves from what is on screen.
+/// </summary>
+sealed unsafe class Atlas
+{
+    public const int PageSize = 2048;
+    public const int MaxPages = 7;      // the shader's eighth sampler shows textures that stand alone
+    const float Texel = 1f / PageSize;
+
+    struct Shelf { public int Y, Height, X; }
+
+    sealed class Page
+    {
+        public uint Texture;
+        public int Bottom;
+        public readonly List<Shelf> Shelves = [];
+    }
+
+    sealed record Job(int Page, int X, int Y, int Width, int Height, Action<SKCanvas> Paint)
+    {
+        public nint Pixels;
+    }
+
+    readonly List<Page> _pages = [];
+    readonly List<Job> _jobs = [];
+
+    public Atlas(Gpu gpu) => gpu.OnClose(() =>
+    {
+        foreach (var page in _pages) Rlgl.UnloadTexture(page.Texture);
+    });
+
+    /// <summary>Changes whenever all regions handed out so far have become invalid.</summary>
+    public int Epoch { get; private set; } = 1;
+    public int PageCount => _pages.Count;
+
+    /// <summary>All pages are full; whoever draws should start anew with the next picture.</summary>
+    public bool IsFull { get; private set; }
+    public int Uploads { get; private set; }
+    public uint Texture(int page) => _pages[page].Texture;
+
+    /// <summary>Gives a place to something of a size in pixels. A clear border of one pixel is added.</summary>
+    public Region Add(int width, int height, Action<SKCanvas> paint)
+    {
+        width = Math.Clamp(width, 1, PageSize - 2);
+        height = Math.Clamp(height, 1, PageSize - 2);
+        int w = width + 2, h = height + 2;
+        if (!Place(w, h, out int page, out int x, out int y)) return default;
+        _jobs.Add(new(page, x, y, w, h, paint));
+        return new((byte)page, (x + 1) * Texel, (y + 1) * Texel, (x + w - 1) * Texel, (y + h - 1) * Texel, (short)width, (short)height);
+    }
+
+    /// <summary>Paints everything that was given a place since the last call.</summary>
+    public void PaintNew()
+    {
+        if (_jobs.Count == 0) return;
+        if (_jobs.Count == 1) Paint(_jobs[0]);
+        else Parallel.ForEach(_jobs, Paint);
+        foreach (var job in _jobs)
+        {
+            Rlgl.UpdateTexture(_pages[job.Page].Texture, job.X, job.Y, job.Width, job.Height, PixelFormat.UncompressedR8G8B8A8, (void*)job.Pixels);
+            NativeMemory.Free((void*)job.Pixels);
+            Uploads++;
+        }
+        _jobs.Clear();
+    }
+
+    static void Paint(Job job)
+    {
+        job.Pixels = (nint)NativeMemory.Alloc((nuint)(job.Width * job.Height * 4));
+        using var surface = SKSurface.Create(new SKImageInfo(job.Width, job.Height, SKColorType.Rgba8888, SKAlphaType.Premul), job.Pixels, job.Width * 4);
+        var canvas = surface.Canvas;
+        canvas.Clear(SKColors.Transparent);
+        canvas.Translate(1, 1);
+        try { job.Paint(canvas); }
+        catch (Exception fault) { Log.Error(fault, "a painting"); }
+        canvas.Flush();
+    }
+
+    public void Clear()
+    {
+        foreach (var page in _pages)
+        {
+            page.Shelves.Clear();
+            page.Bottom = 0;
+        }
+        _jobs.Clear();
+        IsFull = false;
+        Epoch++;
+    }
+
+    bool Place(int w, int h, out int at, out int x, out int y)
+    {
+        for (at = 0; at < MaxPages; at++)
+        {
+            if (at == _pages.Count) _pages.Add(NewPage());
+            var page = _pages[at];
+            int best = -1, waste = int.MaxValue;
+            for (int i = 0; i < page.Shelves.Count; i++)
+            {
+                var s = page.Shelves[i];
+                if (s.Height >= h && s.X + w <= PageSize && s.Height - h < waste) (best, waste) = (i, s.Height - h);
+            }
+            bool room = page.Bottom + h <= PageSize;
+            if (best >= 0 && (waste <= h / 4 || !room))
+            {
+                var s = page.Shelves[best];
+                (x, y) = (s.X, s.Y);
+                s.X += w;
+                page.Shelves[best] = s;
+                return true;
+            }
+            if (!room) continue;
+            (x, y) = (0, page.Bottom);
+            page.Shelves.Add(new Shelf { Y = page.Bottom, Height = h, X = w });
+            page.Bottom += h;
+            return true;
+        }
+        IsFull = true;
+        x = y = 0;
+        return false;
+    }
+
+    static Page NewPage()
+    {
+        uint texture = Rlgl.LoadTexture(null, PageSize, PageSize, PixelFormat.UncompressedR8G8B8A8, 1);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        return new Page { Texture = texture };
+    }
+}

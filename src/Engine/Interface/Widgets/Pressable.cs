@@ -1,0 +1,60 @@
+namespace LarderLane.Engine;
+
+/// <summary>Something to tap. It gives way under the finger and springs back; a dead one still covers what lies behind it.</summary>
+public abstract class Pressable : InterfacePart, IPointerDown, IPointerUp, IPointerClick
+{
+    const float Stiffness = 700, Damping = 26;
+
+    float _speed;
+    bool _interactable = true;
+
+    public bool Interactable { get => _interactable; set => Change(ref _interactable, value); }
+
+    /// <summary>Loses its colours while it can't be used.</summary>
+    public bool GreysOut { get; set; } = true;
+
+    /// <summary>How far it shrinks under the finger; 0 keeps it stiff.</summary>
+    public float Give { get; set; } = 0.07f;
+
+    public bool IsPressed { get; private set; }
+
+    /// <summary>How deep it is pressed now: 1 all the way, a little below 0 while it springs back.</summary>
+    internal float Press { get; private set; }
+
+    public virtual void OnPointerDown(PointerEvent e) => SetPressed(CanUse);
+    public virtual void OnPointerUp(PointerEvent e) => SetPressed(false);
+    public abstract void OnPointerClick(PointerEvent e);
+
+    protected bool CanUse => Interactable && IsActiveAndEnabled && !InterfaceSystem.IsLocked(Object);
+
+    protected internal override void OnDisable()
+    {
+        IsPressed = false;
+        Press = _speed = 0;
+        base.OnDisable();
+    }
+
+    void SetPressed(bool pressed)
+    {
+        if (IsPressed == pressed) return;
+        IsPressed = pressed;
+        if (Give != 0) World.Current.Interface.Spring(this);
+    }
+
+    /// <summary>False when it has come to rest.</summary>
+    internal bool Move(float seconds)
+    {
+        float aim = IsPressed ? 1 : 0;
+        for (float left = seconds; left > 0; left -= 0.008f)
+        {
+            float step = MathF.Min(left, 0.008f);
+            _speed += ((aim - Press) * Stiffness - _speed * Damping) * step;
+            Press += _speed * step;
+        }
+        InterfaceSystem.MarkChanged();
+        if (MathF.Abs(Press - aim) > 0.005f || MathF.Abs(_speed) > 0.1f) return true;
+        Press = aim;
+        _speed = 0;
+        return false;
+    }
+}
