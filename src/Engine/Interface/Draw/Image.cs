@@ -44,7 +44,7 @@ public sealed class Image : Graphic
         {
             FillMode.Horizontal => painter.CutTo(_reversed ? x + width * (1 - _amount) : x, y - bleed, width * _amount, height + bleed * 2),
             FillMode.Vertical => painter.CutTo(x - bleed, _reversed ? y : y + height * (1 - _amount), width + bleed * 2, height * _amount),
-            _ => painter.CutTo(x - bleed * 2, y - bleed * 2, width + bleed * 4, height + bleed * 4),
+            _ => painter.Clip,
         };
         uint color = painter.Pack(Color, _glows);
         if (_sprite.Stretches)

@@ -50,11 +50,6 @@ sealed unsafe class InterfaceRenderer
 
     public void Draw(ReadOnlySpan<QuadBuffer.Command> commands, in PictureArea area)
     {
-        Rlgl.DrawRenderBatchActive();
-        Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();
         _program.Use();
         GpuProgram.Set(_program.Find("uSize"), new Vector4(area.Width, area.Height, 0, 0));
         for (int i = 0; i < _atlas.PageCount; i++)
@@ -78,16 +73,8 @@ sealed unsafe class InterfaceRenderer
                 at += count;
             }
         }
-        // raylib takes this state for granted
         Rlgl.DisableVertexArray();
-        for (int i = QuadBuffer.OwnTexture; i >= 0; i--)
-        {
-            Rlgl.ActiveTextureSlot(i);
-            Rlgl.DisableTexture();
-        }
-        Rlgl.DisableShader();
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.ActiveTextureSlot(0);
     }
 
     GpuProgram Choose(QuadBuffer quads)

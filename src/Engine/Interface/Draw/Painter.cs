@@ -102,7 +102,7 @@ sealed class Painter
                     if (pressable.Press != 0) GiveWay((RectTransform)at.Transform, 1 - pressable.Press * pressable.Give);
                     break;
                 case ClipMask { EnabledCalled: true } mask:
-                    Clip((RectTransform)at.Transform, mask);
+                    CutTo((RectTransform)at.Transform, mask);
                     break;
             }
         return _now.Alpha > 0 && !_now.Clip.IsEmpty;
@@ -114,7 +114,7 @@ sealed class Painter
         _now.Press = Matrix3x2.CreateScale(size, center) * _now.Press;
     }
 
-    void Clip(RectTransform rect, ClipMask mask)
+    void CutTo(RectTransform rect, ClipMask mask)
     {
         var (area, m) = (rect.Rect, ToPicture(rect));
         Vector2 a = Vector2.Transform(new(area.X, -area.Y - area.Height), m), b = Vector2.Transform(new(area.X + area.Width, -area.Y), m);
@@ -188,6 +188,7 @@ sealed class Painter
     }
 
     public void BackTo(in ClipArea clip) => _now.Clip = clip;
+    public ClipArea Clip => _now.Clip;
 
     /// <summary>A colour with the alpha of everything above. Light adds to what lies below instead of covering it.</summary>
     public uint Pack(Color color, bool light = false)
