@@ -151,6 +151,30 @@ public sealed class AnimationTests : IDisposable
         Assert.Equal(("Closed", 0), (animator.CurrentState.Name, animator.GetInteger("State")));
     }
 
+    [Theory]
+    [InlineData("quillo")]
+    [InlineData("bexel")]
+    [InlineData("tamsy")]
+    public void The_characters_run_on_their_feet(string name)
+    {
+        var model = Resources.Load<Model>("Models/Characters/" + name)!;
+        var player = new ClipPlayer { Clips = model.Clips };
+        var body = _world.Add(new SceneObject(name) { Components = [new SkinnedRenderer { Model = model }, player] });
+        player.Play("Run1");
+        Vector3 At(string bone) => body.FindDeep(bone)!.Position;
+        float lowest = 99, highest = 0;
+        for (int i = 0; i < 60; i++)
+        {
+            _world.Step(1 / 60f);
+            lowest = MathF.Min(lowest, At("foot_L").Y);
+            highest = MathF.Max(highest, At("foot_L").Y);
+            Assert.True(At("upper_arm_L").X < 0 && At("upper_arm_R").X > 0, "its left is on the left");
+            Assert.InRange(At("head").Y, 4, 10);
+        }
+        Assert.InRange(lowest, 0, 1.5f);
+        Assert.InRange(highest, lowest + 0.8f, 6);
+    }
+
     [Fact]
     public void Tweens_end_exactly_and_can_be_stopped()
     {
@@ -169,6 +193,44 @@ public sealed class AnimationTests : IDisposable
         _world.Run(0.8f);
         Assert.Equal((target, size), (thing.LocalPosition, other.LocalScale.X));
         Assert.Equal(["3.3", "there"], _log);
+    }
+
+    [Fact]
+    public void A_copy_of_a_playing_figure_moves_its_own_bones()
+    {
+        var player = Player(Still("run", 1, 1, WrapMode.Loop), Still("fall", 5, 1, WrapMode.Loop));
+        player.Object.Add(new BoxCollider());
+        player.Play("run");
+        _world.Run(0.1f);
+        var copy = _world.Instantiate(player.Object).Get<ClipPlayer>()!;
+        copy.Play("fall");
+        _world.Run(0.1f);
+        Assert.Equal((1, 5), (Height(player, "hip"), Height(copy, "hip")));
+        copy.Object.Destroy();
+        _world.Run(0.1f);
+        Assert.True(player["run"]!.Enabled);
+    }
+
+    [Fact]
+    public void A_tween_of_a_template_starts_with_its_object()
+    {
+        var tween = new Tweener { What = Tweener.Kind.Move, From = new(5, 0, 0), To = new(1, 0, 0), Seconds = 0.5f };
+        var panel = _world.Add(new SceneObject { Active = false, Components = [tween] });
+        tween.Finished += () => _log.Add("end");
+        for (int i = 0; i < 2; i++)
+        {
+            panel.Active = true;
+            Assert.Equal(5, panel.LocalPosition.X);
+            _world.Run(0.6f);
+            Assert.Equal(1, panel.LocalPosition.X);
+            panel.Active = false;
+        }
+        tween.PlaysOnEnable = false;
+        panel.Active = true;
+        tween.PlayBackward();
+        _world.Run(0.25f);
+        Assert.Equal(3, panel.LocalPosition.X, 0.2f);
+        Assert.Equal(["end", "end"], _log);
     }
 
     [Fact]

@@ -90,6 +90,27 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
+    public void What_a_routine_has_made_is_ready_for_the_one_that_waits()
+    {
+        var speaker = new Speaker([], "x");
+        _world.Add(new SceneObject { Components = [speaker] });
+        speaker.StartRoutine(Wait());
+        _world.Run(0.1f);
+        Assert.StartsWith("made awake, made on, made start, waited", Logged());
+
+        IEnumerator Make()
+        {
+            yield return null;
+            _world.Add(new SceneObject { Components = [new Speaker(_log, "made")] });
+        }
+        IEnumerator Wait()
+        {
+            yield return speaker.StartRoutine(Make());
+            _log.Add("waited");
+        }
+    }
+
+    [Fact]
     public void One_failing_callback_does_not_stop_the_others()
     {
         var faults = new List<Exception>();

@@ -38,16 +38,43 @@ static class ClipReader
         for (int b = 0; b < bones.Length; b++)
         {
             var rest = bones[b].LocalTransform.GetDecomposed();
-            var curves = bones[b].GetCurveSamplers(animation);
-            var (turns, places, sizes) = (curves.Rotation?.CreateCurveSampler(true), curves.Translation?.CreateCurveSampler(true), curves.Scale?.CreateCurveSampler(true));
-            for (int f = 0; f < count; f++)
-            {
-                float time = length * f / (count - 1);
-                var turn = turns?.GetPoint(time) ?? rest.Rotation;
-                var place = places?.GetPoint(time) ?? rest.Translation;
-                frames[f * bones.Length + b] = new(place with { X = -place.X }, new(turn.X, -turn.Y, -turn.Z, turn.W), sizes?.GetPoint(time) ?? rest.Scale);
-            }
+            var pose = new Pose(rest.Translation with { X = -rest.Translation.X }, Mirror(rest.Rotation), rest.Scale);
+            for (int f = 0; f < count; f++) frames[f * bones.Length + b] = pose;
+        }
+        foreach (var channel in animation.Channels)
+        {
+            int b = Array.IndexOf(bones, channel.TargetNode);
+            if (b < 0) continue;
+            Sample(channel.GetRotationSampler(), Quaternion.Slerp, (frame, turn) => frames[frame * bones.Length + b].Rotation = Mirror(turn));
+            Sample(channel.GetTranslationSampler(), Vector3.Lerp, (frame, place) => frames[frame * bones.Length + b].Position = place with { X = -place.X });
+            Sample(channel.GetScaleSampler(), Vector3.Lerp, (frame, size) => frames[frame * bones.Length + b].Scale = size);
         }
         return new(animation.Name, length, names, frames, wrapMode, FrameRate);
+
+        // walks along the keys once; the library's own sampler searches them for every frame
+        void Sample<T>(IAnimationSampler<T>? sampler, Func<T, T, float, T> blend, Action<int, T> set)
+        {
+            if (sampler == null) return;
+            if (sampler.InterpolationMode == AnimationInterpolationMode.CUBICSPLINE)
+            {
+                var curve = sampler.CreateCurveSampler();
+                for (int f = 0; f < count; f++) set(f, curve.GetPoint(length * f / (count - 1)));
+                return;
+            }
+            var (before, after) = (default((float Time, T Value)), default((float Time, T Value)));
+            int frame = 0;
+            bool first = true;
+            foreach (var key in sampler.GetLinearKeys())
+            {
+                (before, after) = (first ? key : after, key);
+                first = false;
+                for (; frame < count && length * frame / (count - 1) is var time && time <= after.Time; frame++)
+                    set(frame, time <= before.Time ? before.Value : sampler.InterpolationMode == AnimationInterpolationMode.STEP && time < after.Time ? before.Value
+                        : blend(before.Value, after.Value, (time - before.Time) / (after.Time - before.Time)));
+            }
+            for (; frame < count; frame++) set(frame, after.Value);
+        }
     }
+
+    static Quaternion Mirror(Quaternion q) => new(q.X, -q.Y, -q.Z, q.W);
 }

@@ -6,17 +6,18 @@ namespace LarderLane.Engine;
 sealed class Callbacks
 {
     [Flags]
-    enum Wanted { None = 0, Fixed = 1, Update = 2, Late = 4 }
+    enum Wanted { None = 0, Fixed = 1, Update = 2, Late = 4, Start = 8 }
 
     static readonly ConcurrentDictionary<Type, Wanted> wanted = new();
 
-    readonly List<Component> _starting = [];
+    readonly List<Component?> _starting = [];
     readonly CallList _fixed = new(), _update = new(), _late = new();
 
     public void Add(Component component)
     {
-        if (!component.Started) _starting.Add(component);
         var calls = WantedBy(component.GetType());
+        if (calls == Wanted.None) return;                   // colliders and the like: the most of all
+        if (!component.Started) _starting.Add(component);
         if (calls.HasFlag(Wanted.Fixed)) _fixed.Add(component);
         if (calls.HasFlag(Wanted.Update)) _update.Add(component);
         if (calls.HasFlag(Wanted.Late)) _late.Add(component);
@@ -24,8 +25,9 @@ sealed class Callbacks
 
     public void Remove(Component component)
     {
-        if (!component.Started) _starting.Remove(component);
         var calls = WantedBy(component.GetType());
+        if (calls == Wanted.None) return;
+        if (!component.Started && _starting.LastIndexOf(component) is >= 0 and var at) _starting[at] = null;
         if (calls.HasFlag(Wanted.Fixed)) _fixed.Remove(component);
         if (calls.HasFlag(Wanted.Update)) _update.Remove(component);
         if (calls.HasFlag(Wanted.Late)) _late.Remove(component);
@@ -33,13 +35,14 @@ sealed class Callbacks
 
     public void RunStarts(World world)
     {
-        while (_starting.Count > 0)
+        for (int i = 0; i < _starting.Count; i++)           // grows meanwhile
         {
-            var component = _starting[0];
-            _starting.RemoveAt(0);
+            if (_starting[i] is not { } component) continue;
+            _starting[i] = null;                            // a start may end in starting others at once
             component.Started = true;
             world.Guard(component, static c => c.Start());
         }
+        _starting.Clear();
     }
 
     public void RunFixed(World world) => _fixed.Run(world, static c => c.FixedUpdate(), false);
@@ -49,7 +52,8 @@ sealed class Callbacks
     static Wanted WantedBy(Type type) => wanted.GetOrAdd(type, static type =>
         (Overrides(type, nameof(Component.FixedUpdate)) ? Wanted.Fixed : 0) |
         (Overrides(type, nameof(Component.Update)) ? Wanted.Update : 0) |
-        (Overrides(type, nameof(Component.LateUpdate)) ? Wanted.Late : 0));
+        (Overrides(type, nameof(Component.LateUpdate)) ? Wanted.Late : 0) |
+        (Overrides(type, nameof(Component.Start)) ? Wanted.Start : 0));
 
     static bool Overrides(Type type, string name) =>
         type.GetMethod(name, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public, [])!.DeclaringType != typeof(Component);

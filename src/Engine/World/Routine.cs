@@ -7,6 +7,7 @@ public sealed class Routine
     internal readonly string? Name;
     readonly Stack<IEnumerator> _steps = new();     // an enumerator that is yielded runs before its caller goes on
     object? _waiting;
+    Routine? _waiter;                               // goes on in the same frame
     int _lastFrame = -1;
 
     internal Routine(Component? host, string? name, IEnumerator steps)
@@ -20,12 +21,13 @@ public sealed class Routine
 
     public void Stop() => IsFinished = true;
 
-    internal void Step()
+    internal void Step(bool again = false)
     {
-        if (IsFinished || _lastFrame == Time.Frame) return;
+        if (IsFinished || _lastFrame == Time.Frame && !again) return;
         switch (_waiting)
         {
             case Wait { IsOver: false } or Routine { IsFinished: false }: return;
+            case Routine: World.Current.Callbacks.RunStarts(World.Current); break;      // what the other one has made is ready
         }
         _lastFrame = Time.Frame;
         _waiting = null;
@@ -42,8 +44,10 @@ public sealed class Routine
             if (!more)
             {
                 _steps.Pop();
-                if (_steps.Count == 0) IsFinished = true;
-                continue;
+                if (_steps.Count > 0) continue;
+                IsFinished = true;
+                _waiter?.Step(true);
+                return;
             }
             switch (_steps.Peek().Current)
             {
@@ -58,6 +62,7 @@ public sealed class Routine
                     continue;
                 case Routine other:
                     _waiting = other;
+                    other._waiter ??= this;
                     return;
                 default:
                     return;

@@ -48,7 +48,13 @@ public class Transform
         get
         {
             if (!_dirty) return _matrix;
-            var local = Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromQuaternion(_rotation);
+            var local = Matrix4x4.CreateFromQuaternion(_rotation);
+            if (_scale != Vector3.One)
+            {
+                (local.M11, local.M12, local.M13) = (local.M11 * _scale.X, local.M12 * _scale.X, local.M13 * _scale.X);
+                (local.M21, local.M22, local.M23) = (local.M21 * _scale.Y, local.M22 * _scale.Y, local.M23 * _scale.Y);
+                (local.M31, local.M32, local.M33) = (local.M31 * _scale.Z, local.M32 * _scale.Z, local.M33 * _scale.Z);
+            }
             local.Translation = LocalPosition;
             _matrix = Parent is { } parent ? local * parent.Matrix : local;
             _dirty = false;

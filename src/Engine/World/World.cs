@@ -236,7 +236,8 @@ public sealed class World : IDisposable
     public void Report(Exception exception, Component? where)
     {
         Log.Error(exception, where == null ? "a message" : $"{where.GetType().Name} on {where.Object?.Name}");
-        UnhandledException?.Invoke(exception);
+        try { UnhandledException?.Invoke(exception); }
+        catch (Exception another) { Log.Error(another, "telling of an exception"); }
     }
 
     internal void DestroyLater(SceneObject condemned, float delay) => _dying.Add((condemned, Time.All.Now + delay));
