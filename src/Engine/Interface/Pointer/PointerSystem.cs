@@ -14,11 +14,9 @@ sealed class PointerSystem(InterfaceSystem system)
 
     public void Step()
     {
-        bool pressed = false;
         for (int i = 0; i < Input.Touches.Count; i++)
         {
             var touch = Input.Touches[i];
-            pressed |= touch.Id == Mouse;
             var e = Pointer(touch.Id);
             MoveTo(e, touch.Position);
             switch (touch.Phase)
@@ -29,7 +27,7 @@ sealed class PointerSystem(InterfaceSystem system)
                 case TouchPhase.Cancelled: Release(e, false); break;
             }
         }
-        if (!pressed && Input.PointerPosition != _hover) Look(Pointer(Mouse), Input.PointerPosition);
+        if (Input.Touches.Count == 0 && Input.PointerPosition != _hover) Look(Pointer(Mouse), Input.PointerPosition);
         _hover = Input.PointerPosition;
         if (Input.Wheel != 0)
         {

@@ -63,7 +63,7 @@ public sealed class LoopList : ScrollView
         if (_count != Count) SetCount(Count);
         for (int i = _shown!.Count - 1; i >= 0; i--)
             if (_shown[i].Row >= _count) Recycle(i);
-            else FillCell(_shown[i]);
+            else FillCell(_shown[i], _starts![_shown[i].Row + 1] <= Offset);
         Place();
         ScrollBy(default);
     }
@@ -161,19 +161,19 @@ public sealed class LoopList : ScrollView
         // Upwards from the first row in view, then downwards: real heights become known on the way.
         int first = _shown.Count > 0 ? _shown.Min(static s => s.Row) : RowAt(offset);
         if (_shown.Count == 0) Show(first);
-        while (first > 0 && _starts[first] > Offset - Ahead) Show(--first);
+        while (first > 0 && _starts[first] > Offset - Ahead) Show(--first, isAbove: true);
         for (int row = first + 1; row < _count && _starts[row] < Offset + Room + Ahead; row++)
             if (CellOf(row) == null) Show(row);
         _isPlacing = false;
     }
 
-    void Show(int row)
+    void Show(int row, bool isAbove = false)
     {
         var cell = (_spare ??= []).Count > 0 ? _spare.Pop() : NewCell();
         cell.SetActive(true);
         var shown = new Shown(row, cell);
         _shown!.Add(shown);
-        FillCell(shown);
+        FillCell(shown, isAbove);
     }
 
     SceneObject NewCell()
@@ -188,7 +188,8 @@ public sealed class LoopList : ScrollView
         return cell;
     }
 
-    void FillCell(Shown shown)
+    /// <param name="isAbove">What is in view lies behind this row and stays where it is, whatever height the row turns out to have.</param>
+    void FillCell(Shown shown, bool isAbove)
     {
         try { Fill?.Invoke(shown.Cell, shown.Row); }
         catch (Exception fault) { World.Current.Report(fault, this); }
@@ -198,10 +199,9 @@ public sealed class LoopList : ScrollView
         if (MathF.Abs(change) > 0.01f)
         {
             float offset = Offset;
-            bool isAbove = _starts[shown.Row + 1] <= offset;
             for (int i = shown.Row + 1; i <= _count; i++) _starts[i] += change;
             MeasureContent();
-            if (isAbove) Offset = offset + change;          // what is in view stays where it is
+            Offset = isAbove ? offset + change : offset;
             foreach (var other in _shown!) Put(other);
         }
         else Put(shown);

@@ -27,11 +27,11 @@ public abstract class Pressable : InterfacePart, IPointerDown, IPointerUp, IPoin
 
     protected bool CanUse => Interactable && IsActiveAndEnabled && !InterfaceSystem.IsLocked(Object);
 
-    protected internal override void OnDisable()
+    protected internal override void OnEnable()
     {
         IsPressed = false;
         Press = _speed = 0;
-        base.OnDisable();
+        base.OnEnable();
     }
 
     void SetPressed(bool pressed)

@@ -55,7 +55,8 @@ public class ScrollView : InterfacePart, IDragFilter, IDragBegin, IDrag, IDragEn
     public void ScrollBy(Vector2 offset)
     {
         MoveBy(offset);
-        MoveBy(-Beyond());
+        // more than once, because rows that come into view may turn out to have another height
+        for (int i = 0; i < 4 && Beyond() is var beyond && beyond != default; i++) MoveBy(-beyond);
     }
 
     /// <summary>Glides until a part of the content is in view.</summary>
@@ -156,6 +157,13 @@ public class ScrollView : InterfacePart, IDragFilter, IDragBegin, IDrag, IDragEn
     Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
 
     // ---- moving
+
+    protected internal override void OnEnable()
+    {
+        _isDragged = false;
+        Stop();
+        base.OnEnable();
+    }
 
     protected internal override void LateUpdate()
     {
