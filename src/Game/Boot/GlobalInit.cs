@@ -4,8 +4,134 @@ namespace LarderLane;
 public sealed partial class GlobalInit : Component
 {
     static readonly Scoped<GlobalInit?> _instance = new();
+    static readonly Scoped<bool> _firstShowNoNewWork = new(true);
+
     public static GlobalInit Instance => _instance.Value!;
+
+    /// <summary>Until the main menu has said once that there is no network.</summary>
+    public static bool firstShowNoNewWork { get => _firstShowNoNewWork.Value; set => _firstShowNoNewWork.Value = value; }
+
+    /// <summary>Loads only one city, for work on it.</summary>
+    public bool debug;
+    public string cityScenename = "";
+    public List<string> citiesScenename = [];
+
+    /// <summary>Words that are masked in the names that players type.</summary>
+    public string[]? SentiWords;
+    public bool startGame;
 
     /// <summary>Whole seconds after the start at which the server told its time.</summary>
     public long StartGetServiceTime;
+
+    protected override void Awake()
+    {
+        _instance.Value ??= this;
+        showDebugUnEditor = true;
+        LumoSdk.Instance.Init();
+        Time.TargetFrameRate = 60;
+        Object.KeepAcrossScenes();
+        LocalDB.Init();
+        XGlobal.instance.Init();
+        LoadTables();
+        LocalDB.ResetRomoteConfig_Billing(RemoteConfigVideoAndBilling.Billing_BlackFriday_Enable);
+        foreach (string counter in (ReadOnlySpan<string>)["CharacterShowSaleFridayNum", "OncePlayShowSuperOfferNum", "OncePlayShowDiscountOfferNum"])
+            PlayerPrefsSelfSelf.SetInt(counter, 0);
+        InAppManager.Init();
+        GameAwakeTrackEvent();
+        FirstInstall();
+        if (!PlayerPrefsSelfSelf.HasKey("DailyTaskRewardIngredient"))
+            PlayerPrefsSelfSelf.SetString("DailyTaskRewardIngredient", nameof(IngredientType.Cereal));
+        ResetCharacterLevel();
+        DelayInvoke.delayDo(InitNewCharUpgradeNum, 0.5f, true);
+        LocalDB.UpdateLoadingTimesNoClickFreeVideo();
+        LocalDB.RequestBattlePassData();
+        DelayInvoke.delayDo(LocalDB.RequestCampaignData, 10, true);
+        resetcutomattributedata();
+        if (Once("NewDailyBonesContinues")) LocalDB.NewDailyContinuesReset();
+        ChooseLanguage();
+        CheckBuildRoom();
+        CheckUnLockNewScreen();
+        XGlobal.instance.InitTaskData();
+    }
+
+    protected override void Start() => LumoSdk.Instance.UM_startLevel("start");
+
+    protected override void OnApplicationQuit()
+    {
+        LumoSdk.Instance.UM_finishLevel("start");
+        PlayerInfo.Instance.SaveIfDirty();
+        LocalDB.Save();
+    }
+
+    static void LoadTables()
+    {
+        Upgrades.LoadFile();
+        Characters.LoadFile();
+        CharacterThemes.LoadFile();
+        DailyLandingAwards.LoadFile();
+        BoxBags.LoadFile();
+    }
+
+    static void FirstInstall()
+    {
+        if (!Once("FistInstallDate")) return;
+        PlayerInfo.Instance.firstInstallDate = Time.UtcDate;
+        TasksManager.Instance.PlayerDidThis(MissionType.HaveCharacters, 1, -1);
+        LumoSdk.Instance.TrackEvent("NewPlayerInstall", null);
+        NexoCloud.Instance.Statistics("NewPlayerInstall");
+    }
+
+    /// <summary>True for the first caller in the life of this installation.</summary>
+    static bool Once(string marker)
+    {
+        if (PlayerPrefsSelfSelf.HasKey(marker)) return false;
+        PlayerPrefsSelfSelf.SetInt(marker, 1);
+        return true;
+    }
+
+    // ---- language
+
+    static void ChooseLanguage()
+    {
+        if (!Once("CheckLocalLanguageByCountry")) LanguageManager.instance!.CurrentLanguage = LocalDB.GetLocalLanguage();
+        else CheckLocalLanguage();
+    }
+
+    /// <summary>The first start's language, by the country as far as it is known by then.</summary>
+    static void CheckLocalLanguage()
+    {
+        string language = LocalDB.countryCode switch
+        {
+            "CN" => "Chinese(Simplified)",
+            "IT" => "Italian",
+            "FR" => "French",
+            "IN" => "Indonesian",
+            "ES" => "Spanish",
+            "RU" => "Russian",
+            "JP" => "Japanese",
+            "KR" => "Korean",
+            "PT" => "Portuguese",
+            _ => "English",
+        };
+        LanguageManager.instance!.CurrentLanguage = language;
+        LocalDB.UpdateLocalLanguage(language);
+        MsgFacade.sendMsg(MsgType.LanguageChange);
+    }
+
+    // ---- network
+
+    /// <summary>Without a network the game is still let go on as long as the tutorial lasts.</summary>
+    public bool IsNetGood => LumoSdk.Instance.IsNetworkConnected() || !LocalDB.IsTutorialCompelete();
+
+    /// <summary>The same, and a tip for the player when it isn't good.</summary>
+    public bool ShowNoNetWorkGetPopup()
+    {
+        if (IsNetGood) return true;
+        TipManager.ShowTip(TipMode.NetError);
+        return false;
+    }
+
+    public void BackMainCharacter() { }
+    public void UnlockAllEXP() { }
+    public void Checkvideo() { }
 }

@@ -28,6 +28,9 @@ public sealed partial class XGlobal
     public static bool isLackOneIngredient { get => shared.Value.IsLackOneIngredient; set => shared.Value.IsLackOneIngredient = value; }
     public static int curSelectFoodIdx { get => shared.Value.CurSelectFoodIdx; set => shared.Value.CurSelectFoodIdx = value; }
 
+    /// <summary>When the super sale closes, in seconds of the local clock.</summary>
+    public float activityEndTime;
+
     // the shop and its offers
     public static ShopTabType shopTabReadyShow { get => shared.Value.ShopTab; set => shared.Value.ShopTab = value; }
     public static bool ShopNoPos { get => shared.Value.ShopNoPos; set => shared.Value.ShopNoPos = value; }

@@ -1,0 +1,176 @@
+using System.Globalization;
+using static LarderLane.GlobalInit.customattribute;
+
+namespace LarderLane;
+
+// How often and on how many days in a row the game is opened, and what is reported about it.
+public sealed partial class GlobalInit
+{
+    const string Reported = "c";            // an attribute's name with this behind it marks that its event was sent
+
+    static readonly string?[][] skinEvents =
+    [
+        [null, "Quillo_adventure", "Quillo_cowboy", "Quillo_pirates", "Quillo_chicken", "Quillo_swordsman", "Quillo_spaceman", "Quillo_lion"],
+        ["Bexel", "Bexel_games", "Bexel_worker", "Bexel_robot", "Bexel_clown", "Bexel_firemen", "Bexel_pilot"],
+        ["Tamsy", "Tamsy_adventure", "Tamsy_noble", "Tamsy_girl", "Tamsy_cowboy", "Tamsy_navy", "Tamsy_christmas"],
+    ];
+
+    // ---- statistics of a start
+
+    public void GameAwakeTrackEvent()
+    {
+        int level = XGlobal.instance.GetPlayerCurLevel();
+        OncePerDay("SENDTRACKEVENTLEVELDAY", level <= 98 ? $"level_{level}" : "level_99");
+        foreach (var character in Characters.characterData.Keys)
+            if ((int)character < skinEvents.Length) ReportSkins(character);
+        OncePerDay("AppDailyDayOfYear", "AppDaily");
+
+        static void OncePerDay(string key, string name)
+        {
+            int today = Time.UtcDate.DayOfYear;
+            if (PlayerPrefsSelfSelf.GetInt(key) == today) return;
+            PlayerPrefsSelfSelf.SetInt(key, today);
+            NexoCloud.Instance.Statistics(name);
+        }
+    }
+
+    static void ReportSkins(CharacterType character)
+    {
+        string?[] names = skinEvents[(int)character];
+        int skins = CharacterThemes.TryGetCustomThemesForChar(character)?.Count ?? 0;
+        for (int skin = 0; skin <= skins; skin++)
+        {
+            string key = $"TRACKEVENTHASCHAR{character}{skin}";
+            var player = PlayerInfo.Instance;
+            if (PlayerPrefsSelfSelf.HasKey(key) || !player.IsCollectionComplete(character, skin) || !player.IsThemeUnlockedForCharacter(character, skin)) continue;
+            if (skin < names.Length && names[skin] is { } name) NexoCloud.Instance.Statistics(name);
+            PlayerPrefsSelfSelf.SetInt(key, 1);
+        }
+    }
+
+    // ---- the bookkeeping of a start
+
+    public void resetcutomattributedata()
+    {
+        PlayerPrefsSelfSelf.SetInt("Start20ad", PlayerPrefsSelfSelf.HasKey("Start20ad") ? 2 : 1);
+        if (Istoday()) SetOpenTimesOneDay();
+        else
+        {
+            SetContinueOpenDays();
+            CheckcustomAttribute(checkdaily_showinter3, true);
+            CheckcustomAttribute(checkdailystart3, true);
+            CheckcustomAttribute(checkdailystart4, true);
+            ResetValueOnceToday();
+        }
+        if (IsInThreeDayopen() == -1) CheckcustomAttribute(interstitial_shown_5_in_3_days, true);
+        if (IsInfiveDayopen() == -1) CheckcustomAttribute(interstitial_shown_8_in_3_days, true);
+        int level = XGlobal.instance.GetPlayerCurLevel();
+        if (IsInThreeDayopen() == 1 && level > 7) CheckcustomAttribute(level_up_8_in_3_days);
+        if (IsInfiveDayopen() == 1 && level > 9) CheckcustomAttribute(level_up_10_in_5_days);
+        if (IsInSevenDayopen() == 1 && level > 11) CheckcustomAttribute(level_up_12_in_7_days);
+        Checkstart();
+    }
+
+    public void ResetValueOnceToday()
+    {
+        PlayerPrefsSelfSelf.SetInt("OpenTimesOneDay", 0);
+        PlayerPrefsSelfSelf.SetInt("NORMALBOXDAYTIMES", 0);
+        Cache.IsCacheAllRank = Cache.IsCacheVipRank = false;
+    }
+
+    public void Checkstart()
+    {
+        CheckcustomAttribute(checkdailystart3);
+        CheckcustomAttribute(checkdailystart4);
+        CheckcustomAttribute(sign_in_3_days);
+        CheckcustomAttribute(sign_in_5_days);
+    }
+
+    /// <summary>After an advert between screens.</summary>
+    public void Checkinter()
+    {
+        CheckcustomAttribute(checkdaily_showinter3);
+        CheckcustomAttribute(interstitial_shown_5_in_3_days);
+        CheckcustomAttribute(interstitial_shown_8_in_3_days);
+        LocalDB.SetInterADTimes();
+    }
+
+    public static int GetOpenTimesOneDay() => PlayerPrefsSelfSelf.GetInt("OpenTimesOneDay");
+    static void SetOpenTimesOneDay() => PlayerPrefsSelfSelf.SetInt("OpenTimesOneDay", GetOpenTimesOneDay() + 1);
+
+    /// <summary>Whether there was a start today; the first call of a day answers no.</summary>
+    public bool Istoday()
+    {
+        string today = LocalDB.YearThenDay();
+        if (PlayerPrefsSelfSelf.GetString("IS_TODYA") == today) return true;
+        PlayerPrefsSelfSelf.SetString("IS_TODYA", today);
+        return false;
+    }
+
+    // ---- days in a row
+
+    public int GetContinueOpenDays() => PlayerPrefsSelfSelf.GetInt("GetContinueOpenDays", 1);
+    public void SetContinueOpenDays(int days) => PlayerPrefsSelfSelf.SetInt("GetContinueOpenDays", days);
+    public void SetLastOpenDay() => SetDay("LastOpenDay");
+
+    public void SetContinueOpenDays()
+    {
+        SetContinueOpenDays(DaysSince("LastOpenDay") == 1 ? GetContinueOpenDays() + 1 : 1);
+        SetLastOpenDay();
+    }
+
+    // ---- windows of days: 1 on the last day, 0 before it, and -1 when a new window has just begun
+
+    public int IsInThreeDayopen() => IsInWindow("Is_InThreeDay", 3);
+    public int IsInfiveDayopen() => IsInWindow("Is_InFiveDay", 5);
+    public int IsInSevenDayopen() => IsInWindow("Is_InSevenDay", 7);
+
+    static int IsInWindow(string key, int days)
+    {
+        if (DaysSince(key) is { } passed && passed < days) return passed == days - 1 ? 1 : 0;
+        SetDay(key);
+        return -1;
+    }
+
+    static void SetDay(string key) => PlayerPrefsSelfSelf.SetString(key, Time.Date.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture));
+
+    /// <summary>Whole days since a stored day, none when none is stored.</summary>
+    static int? DaysSince(string key) =>
+        Utils.StringToDateTime(PlayerPrefsSelfSelf.GetString(key), DateTime.MinValue) is var day && day != DateTime.MinValue ? (int)(Time.Date - day).TotalDays : null;
+
+    // ---- events about habits, each sent once in the life of an installation
+
+    public void CheckcustomAttribute(customattribute attribute, bool reset = false)
+    {
+        switch (attribute)
+        {
+            case checkdaily_showinter3: Settrackevent("interstitial_shown_3_in_1_day", 3, reset); break;
+            case checkdailystart3: Settrackevent("app_open_3_in_1_day", 3, reset); break;
+            case checkdailystart4: Settrackevent("app_open_4_in_1_day", 4, reset); break;
+            case interstitial_shown_5_in_3_days: Settrackevent("interstitial_shown_5_in_3_days", 5, reset, IsInThreeDayopen); break;
+            case interstitial_shown_8_in_3_days: Settrackevent("interstitial_shown_8_in_5_days", 8, reset, IsInfiveDayopen); break;
+            case level_up_8_in_3_days or level_up_10_in_5_days or level_up_12_in_7_days: Settrackevent(attribute.ToString(), 0, reset); break;
+            case sign_in_3_days: SetContiueOpendaysTrackEvent("sign_in_3_days", 3); break;
+            case sign_in_5_days: SetContiueOpendaysTrackEvent("sign_in_5_days", 5); break;
+        }
+    }
+
+    static void Settrackevent(string name, int threshold, bool reset, Func<int>? window = null)
+    {
+        if (PlayerPrefsSelfSelf.HasKey(name + Reported)) return;
+        int count = reset ? 0 : PlayerPrefsSelfSelf.GetInt(name) + 1;
+        PlayerPrefsSelfSelf.SetInt(name, count);
+        if (!reset && count >= threshold && (window == null || window() == 1)) Report(name);
+    }
+
+    void SetContiueOpendaysTrackEvent(string name, int days)
+    {
+        if (!PlayerPrefsSelfSelf.HasKey(name + Reported) && GetContinueOpenDays() >= days) Report(name);
+    }
+
+    static void Report(string name)
+    {
+        LumoSdk.Instance.TrackEvent(name);
+        PlayerPrefsSelfSelf.SetInt(name + Reported, -1);
+    }
+}

@@ -1,0 +1,99 @@
+namespace LarderLane;
+
+// Progress of older versions is carried over once. A new installation goes through the same steps and finds nothing to do.
+public sealed partial class GlobalInit
+{
+    /// <summary>The curve of experience became steeper: everybody keeps the level and the share of it that was done.</summary>
+    static void ResetCharacterLevel()
+    {
+        if (!Once("ResetCharacterLevel_2") || LocalDB.GetTutorialStep() < 12) return;
+        var hub = XGlobal.instance;
+        int level = hub.GetOlderPlayerLevel();
+        float olderFrom = hub.CalcOlderExpAllLevel(level), olderTo = hub.CalcOlderExpAllLevel(level + 1);
+        int from = hub.CalcExpAllLevl(level), to = hub.CalcExpAllLevl(level + 1);
+        LocalDB.UpdateOlderToNewCharExp(from + (int)((LocalDB.GetCharacterExp() - olderFrom) / (olderTo - olderFrom) * (to - from)));
+    }
+
+    /// <summary>Characters used to be upgraded skin by skin: what was paid for that comes back as shards, and all begin anew.</summary>
+    static void InitNewCharUpgradeNum()
+    {
+        if (PlayerPrefsSelfSelf.HasKey("ResetCharacterUpdateGameVersion_1")) return;
+        if (LocalDB.GetTutorialStep() >= 12) LocalDB.UpdateTutorialStep(13);
+        Once("ResetCharacterUpdateGameVersion_1");
+        var player = PlayerInfo.Instance;
+        foreach (var character in Characters.characterData.Keys)
+        {
+            bool isLead = character == CharacterType.Quillo;
+            bool wasOwned = player.IsCollectionComplete(character, 0);
+            PlayerPrefsSelfSelf.SetInt($"CharacterUpgradeNum{character}0", isLead ? 1 : 0);
+            if (!isLead && wasOwned)
+            {
+                LocalDB.UpdateCharacterUnlockedState(character, false);
+                Refund(character, 0);
+            }
+            int skins = CharacterThemes.TryGetCustomThemesForChar(character)?.Count ?? 0;
+            for (int skin = 1; skin <= skins; skin++)
+            {
+                PlayerPrefsSelfSelf.SetInt($"CharacterUpgradeNum{character}{skin}", 0);
+                if (player.IsThemeUnlockedForCharacter(character, skin)) Refund(character, skin);
+            }
+            player.LockCharacterAllTheme(character);
+        }
+        player.currentCharacter = player.currentThemeIndex = 0;
+
+        void Refund(CharacterType character, int skin)
+        {
+            if (player.GetCharacterCurTraitSkillLevelInfo(character, skin, 0) is { } first)
+                LocalDB.UpdateSymbolCount(player.GetSymbolByCTThemeIdx(character, skin), first.upgradeNeedSymbol.needCount);
+        }
+    }
+
+    /// <summary>Rooms of the cities got levels. Both steps can be due on the same start.</summary>
+    static void CheckBuildRoom()
+    {
+        bool isFirst = Once("CheckBuildRoom");
+        if (isFirst && XGlobal.instance.GetPlayerCurLevel() >= 2)
+        {
+            PlayerPrefsSelfSelf.SetInt("CheckBuildRoom", 2);
+            BuildRoomsByLevel();
+        }
+        if (Once("CheckBuildRoom_2")) FinishRewardedCities();
+    }
+
+    /// <summary>Every level has paid for one step of building, city by city.</summary>
+    static void BuildRoomsByLevel()
+    {
+        int level = XGlobal.instance.GetPlayerCurLevel(), step = 0;
+        foreach (var city in GlobalData.Instance.cityRoomPriceInfos)
+            for (int room = 1; room <= city.roomPrices.Count; room++)
+                foreach (var _ in city.roomPrices[room - 1].prices)
+                    if (level >= ++step + 1) LocalDB.SetCityMapRoomInfo(city.cityType, room);
+    }
+
+    static void FinishRewardedCities()
+    {
+        foreach (var city in (ReadOnlySpan<CityTransitionType>)[CityTransitionType.MainCity_Enter, CityTransitionType.WestCity_Enter, CityTransitionType.WaterCity_Enter, CityTransitionType.FallingCity_Enter])
+        {
+            if (PlayerPrefsSelfSelf.GetInt("GetCityCompleteReward" + city) == 0) continue;
+            int rooms = GlobalData.Instance.GetBuildRoomInfo(city)?.roomPrices.Count ?? 0;
+            for (int room = 1; room <= rooms; room++)
+            {
+                LocalDB.SetCityMapRoomInfo(city, room);
+                LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpOneLevel(XGlobal.instance.GetPlayerCurLevel() + 1));
+            }
+        }
+    }
+
+    /// <summary>Marks one more city as announced, at most one a start.</summary>
+    static void CheckUnLockNewScreen()
+    {
+        int level = XGlobal.instance.GetPlayerCurLevel();
+        var tables = GlobalData.Instance;
+        foreach (var (key, city) in new[] { ("UnlockWestInfo", tables.UnlockWestInfo), ("UnlockVeniceInfo", tables.UnlockVeniceInfo), ("UnlockRelicInfo", tables.UnlockRelicInfo) })
+        {
+            if (level < city.unlockcharlevel || PlayerPrefsSelfSelf.GetInt(key) != 0) continue;
+            PlayerPrefsSelfSelf.SetInt(key, 1);
+            return;
+        }
+    }
+}

@@ -1,0 +1,93 @@
+namespace LarderLane;
+
+// Purchases: a screen asks for a billing id, and everybody who sells that id hears how it ended.
+public sealed partial class XGlobal
+{
+    static readonly Scoped<bool> _paymentSystemError = new();
+
+    /// <summary>The store said that it doesn't work; from then on the player is warned.</summary>
+    public static bool paymentSystemError { get => _paymentSystemError.Value; private set => _paymentSystemError.Value = value; }
+
+    public void DoBilling(int billingId, bool young = false)
+    {
+        if (!LumoSdk.Instance.IsNetworkConnected() && !Device.IsOnline)
+        {
+            OnPaymentResult(PaymentResult.Failed, billingId);
+            return;
+        }
+        if (paymentSystemError) LumoSdk.Instance.Toast("Payment System Error");
+        LumoSdk.Instance.TrackEvent("DoBilling", $"Start,{billingId}");
+        LumoSdk.Instance.Pay(billingId);
+    }
+
+    public static void OnPaymentResult(PaymentResult result, int billingId)
+    {
+        GlobalInit.LogError($"onPaymentResult: {result}, billingId: {billingId}");
+        switch (result)
+        {
+            case PaymentResult.PaymentSystemError:
+                paymentSystemError = true;
+                break;
+            case PaymentResult.Success:
+                OnPaid(billingId);
+                break;
+            case PaymentResult.Cancel:
+                MsgFacade.sendMsg(MsgType.PayCancel, billingId);
+                LumoSdk.Instance.TrackEvent("DoBilling", $"Cancel,{billingId}");
+                break;
+            case PaymentResult.Failed:
+                MsgFacade.sendMsg(MsgType.PayFailed, billingId);
+                LumoSdk.Instance.TrackEvent("DoBilling", $"Failed,{billingId}");
+                break;
+        }
+        DisarmBackHomeAd();
+    }
+
+    static void OnPaid(int billingId)
+    {
+        const float secondsUntilCloudIsReady = 5;
+        if (billingId == XReadOnly.BuyNewYearChar && GrantSkin(CharacterType.Quillo, XReadOnly.QUILLO_NEW_YEAR_THEME_IDX)) MsgFacade.sendMsg(MsgType.PaySuccess, billingId);
+        if (billingId == XReadOnly.BuyNewTamsyChar) GrantSkin(CharacterType.Tamsy, 6);
+        // gems and coins are also sold in the middle of a run, where another screen waits for them
+        bool inRun = billingId is >= 1 and <= 16 && UIScreenController.Instance?.TopScreenName != nameof(UITypeName.ShopPopup);
+        MsgFacade.sendMsg(inRun ? MsgType.SaveMePaySuccess : MsgType.PaySuccess, billingId);
+        LumoSdk.Instance.TrackEvent("DoBilling", $"Success,{billingId}");
+        if (Time.RealNow > secondsUntilCloudIsReady) GameCloudDataManager.Instance.SendLocalGameData(true);
+    }
+
+    /// <summary>Gives a bought skin and puts it on; false when the player had it already.</summary>
+    static bool GrantSkin(CharacterType character, int theme)
+    {
+        if (PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, theme)) return false;
+        PurchaseHandler.Instance.PurchaseCharacterSuccessful(character, theme, null);
+        CharacterScreenManager.Instance.SelectCharacter(character, theme);
+        return true;
+    }
+
+    public static void OnRestorePaymentsSuccess(int billingId) => OnPaymentResult(PaymentResult.Success, billingId);
+    public static void OnRestorePaymentsFailed() { }
+
+    /// <summary>Gift packs are paid out here, whichever screen has sold them.</summary>
+    void PayOutPack(int billingId)
+    {
+        if (billingId is not (>= 15 and <= 17 or >= 25 and <= 29 or 31 or 32 or 37)) return;
+        MsgFacade.sendMsg(MsgType.supersalebyself, billingId);
+        MsgFacade.sendMsg(MsgType.supersaleinshop, billingId);
+        var tables = GlobalData.Instance;
+        var pack = billingId switch
+        {
+            XReadOnly.BuyGifts1_level3_8 or XReadOnly.BuyBuildFood => tables.BuyGifts1_Level3_8Data,
+            XReadOnly.BuyGifts1_level9_ => tables.BuyGifts1_Level9_Data,
+            XReadOnly.BuyGifts2_level5_9 => tables.BuyGifts2_Level5_9Data,
+            XReadOnly.BuyGifts2_level10_15 => tables.BuyGifts2_Level10_15Data,
+            XReadOnly.BuyGifts2_level16_ => tables.BuyGifts2_Level16_Data,
+            XReadOnly.BuyGiftsLimit_Novice => tables.BuyGiftsNovice_Data,
+            XReadOnly.BuyGiftsLimit_Leading => tables.BuyGiftsLeading_Data,
+            _ => null,
+        };
+        if (pack == null) return;
+        OnFinish(pack, billingId);
+        if (billingId == XReadOnly.BuyGiftsLimit_Novice) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Novice", 1);
+        if (billingId == XReadOnly.BuyGiftsLimit_Leading) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Leading", 1);
+    }
+}

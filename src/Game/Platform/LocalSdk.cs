@@ -1,0 +1,83 @@
+using System.Globalization;
+
+namespace LarderLane;
+
+/// <summary>
+/// Stands behind <see cref="LumoSdk"/> on the desktop: remote configuration with the game's own values, videos that are drawn here,
+/// and a store in which nothing is charged. Its answers reach the game as messages between frames, like a real one's.
+/// </summary>
+sealed class LocalSdk : ISdkLayer
+{
+    /// <summary>Hears every analytics event, for tests and tools.</summary>
+    public static readonly Scoped<Action<string, string?>?> Tracked = new();
+
+    readonly GameSettings _settings = GameSettings.Current;
+
+    /// <summary>None when the settings switch the whole layer off.</summary>
+    public static ISdkLayer? Open() => GameSettings.Current.sdk ? new LocalSdk() : null;
+
+    public object? Call(string method, params ReadOnlySpan<object?> arguments)
+    {
+        switch (method)
+        {
+            case "hasRewardAd": return _settings.adverts == "simulate";
+            case "showRewardAd":
+                var (tag, reward) = arguments is [string named, int id] ? (named, id) : ("Default", (int)arguments[0]!);
+                VideoStandIn.Show(finished =>
+                {
+                    if (finished) Answer("onReceiveReward", $"0|{reward}|{tag}");
+                    Answer("onVideoAdClosed", tag);
+                });
+                return null;
+
+            case "pay":
+                string billing = Text(arguments[0]);
+                if (_settings.payments != "simulate") Answer("onPaymentFail", billing);
+                else TestStore.Show((int)arguments[0]!, result => Answer(result switch
+                {
+                    PaymentResult.Success => "onPaymentSuccess",
+                    PaymentResult.Cancel => "onPaymentCanceled",
+                    _ => "onPaymentFail",
+                }, billing));
+                return null;
+            case "getPaymentData": return TestStore.PriceOf((int)arguments[0]!);
+
+            case "trackEvent":
+                Tracked.Value?.Invoke((string)arguments[0]!, (string?)arguments[1]);
+                return null;
+            case "getRemoteConfigString": return Remote((string)arguments[0]!);
+            case "getRemoteConfigInt": return int.TryParse(Remote((string)arguments[0]!), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+            case "getConfig": return Config((int)arguments[0]!);
+
+            case "isNetworkConnected": return _settings.network == "online" || _settings.network != "offline" && Device.IsOnline;
+            case "hasNotch": return false;
+            case "getNotchHeight": return 0;
+            case "isLogin": return false;
+            case "login": Answer("onReceiveLoginResult", "1"); return null;
+            case "encodeParams": return Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes((string)arguments[0]!));
+            case "toast": TipManager.ShowTip(TipMode.Normal, arguments[0]); return null;
+            case "rate": if (_settings.storePage != "") Browser.Open(_settings.storePage); return null;
+            case "onQuit": World.Current.QuitRequested = true; return null;
+            default: return null;                   // banners, notifications and notices of the program's life mean nothing here
+        }
+    }
+
+    string Remote(string key) => _settings.remote.GetValueOrDefault(key) ?? RemoteSetting.DefaultOf(key);
+
+    string Config(int id) => id switch
+    {
+        LumoSdk.CONFIG_KEY_APP_ID => "larder-lane",
+        LumoSdk.CONFIG_KEY_LEADER_BOARD_URL => _settings.accountServer,
+        LumoSdk.CONFIG_KEY_LANGUAGE => Device.Language,
+        LumoSdk.CONFIG_KEY_COUNTRY => _settings.country != "" ? _settings.country : Device.Country,
+        LumoSdk.CONFIG_KEY_API_VERSION or LumoSdk.CONFIG_KEY_VERSION_CODE => "1",
+        LumoSdk.CONFIG_KEY_VERSION_NAME => "1.0.0",
+        LumoSdk.CONFIG_KEY_PACKAGE_NAME => "larder.lane",
+        LumoSdk.CONFIG_KEY_UUID => Device.Id,
+        _ => "0",
+    };
+
+    static void Answer(string message, string text) => World.Current.Post(() => LumoSdkListener.Instance.Receive(message, text));
+
+    static string Text(object? number) => Convert.ToString(number, CultureInfo.InvariantCulture)!;
+}
