@@ -1,0 +1,3 @@
+namespace LarderLane;
+
+public sealed class I2_rawImage : I2_Rawimg;
