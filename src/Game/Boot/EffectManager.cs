@@ -14,8 +14,8 @@ public sealed class EffectManager
     readonly Dictionary<string, Queue<SceneObject>> mEffectList = [];
     readonly Dictionary<string, SceneObject?> mCloneList = [];
 
-    /// <summary>Sends every pickup that is out back to the pool.</summary>
-    public Action? OnCache;
+    /// <summary>Pickups on the track, to be called back when a run ends.</summary>
+    readonly HashSet<SceneObject> _pickupsOut = [];
 
     public SceneObject? Get(string key, bool IsPickup = false) => Get(key, GameNode.m_PoolParent, IsPickup);
 
@@ -30,7 +30,7 @@ public sealed class EffectManager
             found.Active = false;
             found.SetParent(parent.Object, false);
         }
-        if (IsPickup && found.Get<IPooledPickup>() is { } pickup) OnCache += pickup.PickupCache;
+        if (IsPickup) _pickupsOut.Add(found);
         found.Transform.Position = aside;
         found.Active = true;
         return found;
@@ -54,7 +54,7 @@ public sealed class EffectManager
         thing.Active = false;
         if (!mEffectList.TryGetValue(thing.Name, out var idle)) mEffectList[thing.Name] = idle = new();
         if (idle.Contains(thing)) return;
-        if (thing.Get<IPooledPickup>() is { } pickup) OnCache -= pickup.PickupCache;
+        _pickupsOut.Remove(thing);
         if (idle.Count < perCount) idle.Enqueue(thing);
         else thing.Destroy();
     }
@@ -66,7 +66,12 @@ public sealed class EffectManager
         return template;
     }
 
-    public void CacheAll() => OnCache?.Invoke();
+    /// <summary>Takes every pickup back that is still out.</summary>
+    public void CacheAll()
+    {
+        foreach (var pickup in _pickupsOut.ToArray()) Cache(pickup);
+        _pickupsOut.Clear();
+    }
 
     /// <summary>Destroys everything idle and forgets the templates.</summary>
     public void Release()

@@ -1,0 +1,4 @@
+namespace LarderLane;
+
+/// <summary>Marks obstacles for the pieces of track.</summary>
+public sealed class FlagObject : Component;

@@ -1,0 +1,15 @@
+namespace LarderLane;
+
+/// <summary>The dinner table.</summary>
+public sealed partial class DinnerScreen
+{
+    static readonly Scoped<DinnerScreen?> _instace = new();
+    static readonly Scoped<bool> _isGoldCook = new();
+
+    public static DinnerScreen? instace => _instace.Value;
+
+    /// <summary>Whether the gold plate gets the next dish.</summary>
+    public static bool IsGoldCook { get => _isGoldCook.Value; set => _isGoldCook.Value = value; }
+
+    public bool triggleBtn;
+}

@@ -1,0 +1,39 @@
+using static LarderLane.GameNode;
+
+namespace LarderLane;
+
+/// <summary>Owns the pool of pickups and effects, and fills it before the first run so that nothing is made while somebody runs.</summary>
+public sealed class ReleaseManager : Component
+{
+    public EffectManager Effect { get; } = new();
+
+    protected override void Awake()
+    {
+        GameLogic.SetRelease(this);
+        PreEffect(Pickup_CardBag, 10);
+        PreEffect(Pickup_Chest, 1);
+        foreach (string kind in (ReadOnlySpan<string>)[Pickup_doubleCoin, Pickup_doubleScoreMultiplier, Pickup_flypack, Pickup_gem, Pickup_magnetBooster, Pickup_superShoes])
+            PreEffect(kind, 2);
+        PreEffect(Pickup_Basket_effect, 5);
+        PreEffect(Pickup_Coin, 100);
+        foreach (string kind in (ReadOnlySpan<string>)[Pickup_Activity_0, Pickup_Activity_1, Pickup_Activity_2]) PreEffect(kind, 6);
+        PreEffectAndCache(FX_Tovin_yanwu, 3, false);
+        PreEffectAndCache(FX_Tovin_lizi, 3, false);
+    }
+
+    /// <summary>Makes some that stay out until the game is entered.</summary>
+    public void PreEffect(string path, int count, bool IsPickup = true)
+    {
+        for (int i = 0; i < count; i++) Effect.Get(path, IsPickup);
+    }
+
+    public void PreEffectAndCache(string path, int count, bool IsPickup)
+    {
+        var made = new List<SceneObject?>();
+        for (int i = 0; i < count; i++) made.Add(Effect.Get(path, IsPickup));
+        foreach (var one in made) Effect.Cache(one);
+    }
+
+    public void Release() => Time.Scale = 1;
+    public void GameCache() => Time.Scale = 1;
+}
