@@ -53,9 +53,11 @@ public sealed partial class XGlobal
     public void UpdateRemoteConfig()
     {
         purchaseEnabled = LocalDB.countryCode != "CN" || MayBuyInChina();
+        if (!purchaseEnabled) GlobalData.Instance.SetMoneyCharacterToGemInChina();
         RemoteSetting.Refresh();
         ReadBubbleVideo();
         XReadOnly.HOME_AD_MIN_PAUSE_TIME = Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.ADSint_lockscreen, 1) * 1000;
+        DisarmBackHomeAd();
     }
 
     static bool MayBuyInChina()
@@ -122,7 +124,8 @@ public sealed partial class XGlobal
         _ => RemoteSetting.FreeCard,
     };
 
-    public static bool IsShowSuperSale() => purchaseEnabled && Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.SuperSalePopup_Enable, 0) == 0;
+    public static bool IsShowSuperSale() => purchaseEnabled
+        && Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.SuperSalePopup_Enable, 0) == 0 && LocalDB.IsOverSuperSaleEndtime();
 
     public void FisrtTrackInit() => AllowBonusTrack = false;
     public void CheckPaymentData() { }

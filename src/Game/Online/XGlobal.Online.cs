@@ -14,6 +14,9 @@ public sealed partial class XGlobal
     public static bool VornPlayerLanguageCodeIsChange { get => online.Value.LanguageIsChanged; set => online.Value.LanguageIsChanged = value; }
     public static bool fbLoginState { get => online.Value.FbLoginState; set => online.Value.FbLoginState = value; }
 
+    /// <summary>The player's own record, none before he has logged in.</summary>
+    public VornPlayer? myselfPlayer => null;            // [Later]
+
     public string myFbName = "", myFbImgUrl = "";
 
     public void SetMySelfLanguageCode() { }                             // [Later] saves the language in the player's public record

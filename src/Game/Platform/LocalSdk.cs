@@ -57,7 +57,7 @@ sealed class LocalSdk : ISdkLayer
             case "encodeParams": return Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes((string)arguments[0]!));
             case "toast": TipManager.ShowTip(TipMode.Normal, arguments[0]); return null;
             case "rate": if (_settings.storePage != "") Browser.Open(_settings.storePage); return null;
-            case "onQuit": World.Current.QuitRequested = true; return null;
+            case "onQuit": LeaveQuestion.Ask(); return null;
             default: return null;                   // banners, notifications and notices of the program's life mean nothing here
         }
     }

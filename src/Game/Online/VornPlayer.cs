@@ -1,0 +1,8 @@
+namespace LarderLane;
+
+/// <summary>A player as the account service knows him.</summary>
+public sealed class VornPlayer
+{
+    public int rankIdx => -1;                                       // [Later] the place in the week's ranking
+    public void SaveUserLevel(int level, Action? done) { }          // [Later] tells the service
+}

@@ -1,0 +1,62 @@
+namespace LarderLane;
+
+/// <summary>
+/// The words in which screens are written. Places are seen from the parent's middle, in canvas units, y upwards; names are those by
+/// which tests and tours tap.
+/// </summary>
+public static class Widgets
+{
+    /// <summary>Puts components on an object and hands it on.</summary>
+    public static SceneObject With(this SceneObject thing, params ReadOnlySpan<Component> components)
+    {
+        foreach (var component in components) thing.Add(component);
+        return thing;
+    }
+
+    /// <summary>Hangs objects below another, the first one lowest, and hands that on.</summary>
+    public static SceneObject Holding(this SceneObject thing, params ReadOnlySpan<SceneObject> children)
+    {
+        foreach (var child in children) child.SetParent(thing, false);
+        return thing;
+    }
+
+    public static SceneObject Picture(string name, float x, float y, float width, float height, Sprite? sprite, Color? tint = null) =>
+        Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = sprite, Color = tint ?? Color.White, TakesTaps = false });
+
+    /// <summary>A text that is the same in all languages or is set by code.</summary>
+    public static SceneObject Label(string name, float x, float y, float width, float height, TextStyle style, string text = "") =>
+        Engine.Ui.Box(name, x, y, width, height).With(new Text { Style = style, Value = text });
+
+    /// <summary>A text in the player's language.</summary>
+    public static SceneObject Saying(string name, float x, float y, float width, float height, TextStyle style, string key) =>
+        Label(name, x, y, width, height, style).With(new LanguageLocal { languageKey = key });
+
+    /// <summary>A button with a text in the player's language and, before it, an icon.</summary>
+    public static SceneObject Button(string name, float x, float y, float width, float height, Sprite skin, Action clicked, string key = "", Sprite? icon = null, TextStyle? style = null)
+    {
+        var button = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = skin }, new Button { Clicked = clicked });
+        const float margin = 16;
+        float iconWidth = icon == null ? 0 : height * 0.62f, textWidth = width - margin * 2 - iconWidth;
+        if (icon != null) button.Holding(Picture("Icon", key == "" ? 0 : -width / 2 + margin + iconWidth / 2, 3, iconWidth, iconWidth, icon));
+        if (key != "") button.Holding(Saying("Text", iconWidth / 2, 4, textWidth, height - 16, style ?? Lettering.Button, key));
+        return button;
+    }
+
+    /// <summary>A round button with only an icon.</summary>
+    public static SceneObject RoundButton(string name, float x, float y, float size, Tone tone, Sprite? icon, Action clicked) =>
+        Engine.Ui.Box(name, x, y, size, size).With(new Image { Sprite = Skins.Rounds[tone] }, new Button { Clicked = clicked }).Holding(Picture("Icon", 0, 2, size * 0.56f, size * 0.56f, icon));
+
+    /// <summary>A cream panel with a ribbon across its top.</summary>
+    public static SceneObject Panel(string name, float x, float y, float width, float height, string titleKey = "")
+    {
+        var panel = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Panel });
+        return titleKey == "" ? panel : panel.Holding(Ribbon("Title", 0, height / 2 - 8, width - 20, 92, titleKey));
+    }
+
+    public static SceneObject Ribbon(string name, float x, float y, float width, float height, string key) =>
+        Picture(name, x, y, width, height, Skins.Ribbon).Holding(Saying("Text", 0, 4, width - 150, height - 16, Lettering.Title, key));
+
+    /// <summary>Darkens everything behind it and keeps taps from it.</summary>
+    public static SceneObject Shade(string name = "Shade", float alpha = 0.62f) =>
+        Engine.Ui.Stretched(name, -400, -400, -400, -400).With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, alpha) });
+}
