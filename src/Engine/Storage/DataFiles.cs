@@ -9,7 +9,7 @@ public static class DataFiles
     public static string FullPath(string path)
     {
         string root = Path.GetFullPath(Folder), full = Path.GetFullPath(Path.Combine(root, path.TrimStart('/', '\\')));
-        return full.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? full : throw new ArgumentException($"\"{path}\" leads out of the data folder.");
+        return full.TrimEnd(Path.DirectorySeparatorChar) == root.TrimEnd(Path.DirectorySeparatorChar) || full.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? full : throw new ArgumentException($"\"{path}\" leads out of the data folder.");
     }
 
     public static bool Exists(string path) => File.Exists(FullPath(path));
