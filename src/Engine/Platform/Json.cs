@@ -8,7 +8,7 @@ namespace LarderLane.Engine;
 
 /// <summary>
 /// JSON texts: read as ordered generic objects (<see cref="JsonObject"/>, <see cref="JsonArray"/>, values that know whether they are
-/// text, number or boolean), or by field name into records. Enumerations are numbers.
+/// text, number or boolean), or by field name into records. Enumerations are written as numbers and read by name too.
 /// </summary>
 public static class Json
 {
@@ -18,6 +18,7 @@ public static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
+        Converters = { new EnumConverter() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FieldsOnly } },
     };
 

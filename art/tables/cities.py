@@ -1,0 +1,59 @@
+"""The cities of the map and the packs of the shop."""
+from words import card, filled, texts, write, write_texts
+
+ROOMS, STEPS = 5, 4
+
+# level that opens it; coins of its first and last step; who joins when it is complete; the shards that come along
+CITIES = dict(
+    MainCity_Enter=(0, 60, 900, 'Bexel 0 bexel', 'B_Bofu 20'),
+    WestCity_Enter=(8, 500, 2600, 'Tamsy 0 tamsy', 'T_Zarl 20'),
+    WaterCity_Enter=(19, 1500, 5500, 'Quillo 2 quillo_pirate', 'Q_haidao 25'),
+    FallingCity_Enter=(34, 3000, 9000, 'Bexel 2 bexel_office', 'B_shangban 30'),
+    WallCity_Enter=(50, 5000, 14000, 'Tamsy 3 tamsy_gown', 'T_nvzhuang 30'),
+    ForestCity_Enter=(0, 8000, 20000, 'Quillo 0 quillo', 'Q_yuhang 30'),
+    BangkOk_Enter=(0, 12000, 30000, 'Quillo 0 quillo', 'Q_vampire 30'),
+)
+OPENED_BY = dict(UnlockWestInfo=('WestCity_Enter', 'Head_tamsy'), UnlockVeniceInfo=('WaterCity_Enter', 'map'), UnlockRelicInfo=('FallingCity_Enter', 'map'),
+                 UnlockGreatWallInfo=('WallCity_Enter', 'map'))
+
+OFFERS = dict(
+    BuyGifts1_Level3_8Data='Coin 8000 + Gem 60 + BuildIngredient 20', BuyGifts1_Level9_Data='Coin 20000 + Gem 120 + BuildIngredient 40 + CardBag4 3',
+    BuyGifts2_Level5_9Data='Gem 80 + CardBag3 5 + HeadSprint 5', BuyGifts2_Level10_15Data='Gem 150 + CardBag4 5 + HeadMultiple 5',
+    BuyGifts2_Level16_Data='Gem 300 + CardBag8 5 + HeadCointoBag 5', BuyGiftsNovice_Data='Gem 60 + Coin 6000 + CardBag1 5',
+    BuyGiftsLeading_Data='Gem 200 + Coin 15000 + CardBag1 10 + CardBag2 5')
+
+
+def prices(first, last):
+    """All rooms rise together; the third step of each is paid with building material."""
+    total = ROOMS * STEPS - 1
+    for room in range(ROOMS):
+        steps = []
+        for step in range(STEPS):
+            rank = step * ROOMS + room
+            coins = first * (last / first) ** (rank / total)
+            steps.append(dict(priceType='buildIngredient', priceNum=max(3, round(coins ** .5 / 2.5))) if step == 2
+                         else dict(priceType='coins', priceNum=int(round(coins, -1 if coins < 1000 else -2))))
+        yield dict(prices=steps)
+
+
+def city(name, words, out):
+    level, first, last, prize, shards = CITIES[name]
+    who, skin, icon = prize.split()
+    shard, number = shards.split()
+    locked = 'CityLocked_' + name
+    out[locked] = filled(words['CityLocked'], level, '{0}')
+    return dict(cityType=name, roomPrices=list(prices(first, last)), rewardHours=8, cityUnlockTipKey=locked,
+                completReward=dict(unlockCharacterType=who, unlockCharThemIndex=int(skin), unlockCharLanguageKey=f'Name_{who}{skin}', icon='Head_' + icon,
+                                   cityNameKey='City_' + name, rewardSymbolType=shard, rewardSymbolNum=int(number)))
+
+
+def build():
+    words = texts('cities')
+    out = {key: cells for key, cells in words.items() if key.startswith('City_')}
+    rows = [city(name, words, out) for name in CITIES]
+    rows.append(dict(cityType='None_Enter', cityUnlockTipKey='City_None_Enter', completReward=dict(cityNameKey='City_None_Enter')))
+    write('Tables/cities', {name: dict(unlockcharlevel=CITIES[place][0], icon=icon) for name, (place, icon) in OPENED_BY.items()}
+          | dict(cityRoomPriceInfos=rows, GenerateBonusTrack=[45, 60, 75, 90], randomRoadIDX=[0, 1, 2, 0, 2, 1]))
+    write('Tables/offers', {name: [card(part) for part in text.split(' + ')] for name, text in OFFERS.items()}
+          | dict(sendtofriendmsg=[]))
+    write_texts('cities', out)
