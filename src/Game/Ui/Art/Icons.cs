@@ -7,13 +7,11 @@ public static class Icons
         new[] { CommonIcons.All, DishIcons.All, TreasureIcons.All, GearIcons.All, GoodsIcons.All, SignIcons.All }
             .SelectMany(static group => group).ToDictionary(static icon => icon.Name, static icon => icon.ToSprite());
 
+    /// <summary>Drawn pictures, such as the heads of the characters, are files.</summary>
+    static Icons() => Resources.AddReader(static path => Texture.FromFile(path + ".png") is { } picture ? new Sprite(picture, Path.GetFileName(path)) : null);
+
     public static IReadOnlyCollection<string> Names => all.Keys;
 
     /// <summary>The icon of a name; none, and a line in the log, when there is no such icon.</summary>
-    public static Sprite? Get(string name)
-    {
-        if (all.TryGetValue(name, out var icon)) return icon;
-        Log.Error($"There is no icon \"{name}\".");
-        return null;
-    }
+    public static Sprite? Get(string name) => all.GetValueOrDefault(name) ?? Resources.Load<Sprite>("Icons/" + name);
 }
