@@ -1,13 +1,15 @@
+using System.Diagnostics;
 using LarderLane.Gallery;
 
-// Saves pictures of scenery, characters, effects and the interface: Gallery FOLDER [NAME…] [--size 540x960] [--plain]
+// Saves pictures of scenery, characters, effects and the interface: Gallery FOLDER [NAME…] [--size 540x960] [--plain] [--time]
 string folder = "pictures";
 int width = 540, height = 960;
-bool shadows = true;
+bool shadows = true, timed = false;
 var names = new List<string>();
 for (int i = 0; i < args.Length; i++)
 {
     if (args[i] == "--plain") shadows = false;
+    else if (args[i] == "--time") timed = true;
     else if (args[i] == "--size" && i + 1 < args.Length && args[++i].Split('x') is [var w, var h]) (width, height) = (int.Parse(w), int.Parse(h));
     else names.Add(args[i]);
 }
@@ -38,6 +40,29 @@ foreach (var (name, set) in Sets.All.Concat(InterfaceSets.All))
     window.SaveNext(Path.Combine(folder, name + ".png"));
     window.Show();
     Console.WriteLine($"{name}: {Drawing.Counts.Calls} calls, {Drawing.Counts.Pieces} pieces");
-    Drawing.Close();
+    if (timed) Measure(world);
 }
 return 0;
+
+void Measure(World world)
+{
+    const int Frames = 300;
+    var (steps, draws) = (new double[Frames], new double[Frames]);
+    long stepBytes = 0, drawBytes = 0;
+    for (int i = -100; i < Frames; i++)
+    {
+        if (i == 0) stepBytes = drawBytes = 0;
+        Picture.Fit(45, 80);            // few pixels: what remains is the cost of saying what to draw
+        long before = GC.GetAllocatedBytesForCurrentThread(), begin = Stopwatch.GetTimestamp();
+        world.Step(1 / 60f);
+        long middle = Stopwatch.GetTimestamp(), between = GC.GetAllocatedBytesForCurrentThread();
+        Drawing.DrawFrame();
+        stepBytes += between - before;
+        drawBytes += GC.GetAllocatedBytesForCurrentThread() - between;
+        if (i >= 0) (steps[i], draws[i]) = (Stopwatch.GetElapsedTime(begin, middle).TotalMilliseconds, Stopwatch.GetElapsedTime(middle).TotalMilliseconds);
+        Raylib_cs.Raylib.EndDrawing();
+    }
+    Array.Sort(steps);
+    Array.Sort(draws);
+    Console.WriteLine($"  step {steps[Frames / 2]:0.000} ms, draw {draws[Frames / 2]:0.000} ms (medians); bytes a frame: step {stepBytes / (double)Frames:0.0}, draw {drawBytes / (double)Frames:0.0}");
+}

@@ -50,9 +50,10 @@ public sealed class Texture
     }
 
     /// <summary>The texture's number on the graphics card.</summary>
-    internal unsafe uint Id(Gpu gpu)
+    internal uint Id(Gpu gpu) => _gpu == gpu ? _id : Upload(gpu);
+
+    unsafe uint Upload(Gpu gpu)
     {
-        if (_gpu == gpu) return _id;
         _gpu = gpu;
         _id = Rlgl.LoadTexture((void*)Pixels.GetPixels(), Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
