@@ -46,10 +46,10 @@ return 0;
 
 void Measure(World world)
 {
-    const int Frames = 300;
+    const int Frames = 60;
     var (steps, draws) = (new double[Frames], new double[Frames]);
     long stepBytes = 0, drawBytes = 0;
-    for (int i = -100; i < Frames; i++)
+    for (int i = -20; i < Frames; i++)
     {
         if (i == 0) stepBytes = drawBytes = 0;
         Picture.Fit(45, 80);            // few pixels: what remains is the cost of saying what to draw
