@@ -25,6 +25,9 @@ public sealed class Camera : Component, IPicture
     public float Near { get; set; } = 1;
     public float Far { get; set; } = 1000;
 
+    /// <summary>Width by height of what the camera draws.</summary>
+    public float Aspect => Picture.Aspect * Viewport.Z / Viewport.W;
+
     /// <summary>The part of the picture that is drawn to: left, bottom, width, height, each from 0 to 1.</summary>
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
@@ -54,7 +57,7 @@ public sealed class Camera : Component, IPicture
     {
         get
         {
-            float aspect = Picture.Aspect * Viewport.Z / Viewport.W, depth = Far - Near;
+            float aspect = Aspect, depth = Far - Near;
             if (Orthographic)
                 return new(1 / (OrthographicSize * aspect), 0, 0, 0, 0, 1 / OrthographicSize, 0, 0, 0, 0, 2 / depth, 0, 0, 0, -(Far + Near) / depth, 1);
             float y = 1 / MathF.Tan(FieldOfView * Maths.Radians / 2);

@@ -98,7 +98,7 @@ public sealed partial class PlayerInfo
         SaveBool(to, TutorialCompleted, _tutorialCompleted);
         SaveString(to, NewPendingTopRunList, _pendingTopRun.ToString());
         SaveString(to, Key.TopRunData, TopRunData.ToJson());
-        SaveBool(to, DoubleCoins, _hasDoubleCoins);
+        SaveBool(to, Key.DoubleCoins, _hasDoubleCoins);
         SaveDateTime(to, FirstInstallDate, _firstInstallDate);
         SaveDateTime(to, LastShowWatchVideoPopupDate, _lastShowWatchVideoPopupDate);
         SaveDateTime(to, LastShowHelmetPopupDate, _lastShowHelmetPopupDate);

@@ -8,4 +8,10 @@ public sealed partial class TasksManager
 
     public void PlayerDidThis(MissionType missionType, int magnitude = 1, int taskToIgnore = -1) { }    // [Later] counts for the missions
     public void RemoveProgressForThis(MissionType missionType) { }                                      // [Later] starts the count again
+
+    /// <summary>Coins taken in one jump count from the ground on.</summary>
+    public void OnChangeIsCharacterOnGround(Transform characterTransform)
+    {
+        if (characterTransform.LocalPosition.Y < 1) RemoveProgressForThis(MissionType.EarnCoinWithoutTouchingGround);
+    }
 }

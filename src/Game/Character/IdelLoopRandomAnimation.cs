@@ -1,0 +1,7 @@
+namespace LarderLane;
+
+/// <summary>Passes the time of a character who waits in the menu.</summary>
+public sealed partial class IdelLoopRandomAnimation : Component
+{
+
+}

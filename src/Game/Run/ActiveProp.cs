@@ -1,0 +1,11 @@
+namespace LarderLane;
+
+/// <summary>The clock of a running power-up.</summary>
+public sealed class ActiveProp
+{
+    public PropType type;
+
+    /// <summary>Seconds; below 0 while the helmet cools down.</summary>
+    public float timeLeft;
+    public float timeActivated;
+}

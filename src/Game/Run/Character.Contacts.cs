@@ -1,0 +1,235 @@
+namespace LarderLane;
+
+/// <summary>Sorts what the runner touches: zones, pickups, obstacles. The first rule that fits wins.</summary>
+partial class Character
+{
+    const float LaneWidth = 20;
+
+    /// <summary>The camera stays this far below the roof of an underground zone.</summary>
+    const float BelowSubwayRoof = 3;
+
+    readonly HashSet<Collider> subwayColliders = [], underpassColliders = [], onewayColliders = [], speedupColliders = [];
+
+    public bool isInsideSubway, isInsideUnderpass, isInOneway, isInspeedup;
+    public float subwayMaxY;
+
+    /// <summary>The lane of the one-way corridor the runner is in.</summary>
+    public int onewayId;
+
+    /// <summary>Ignore pickups and obstacles.</summary>
+    public bool stopColliding;
+
+    public ObstacleType lastObstacleTriggerType;
+    public int lastObstacleTriggerTrackIndex;
+
+    public bool IsInsideSubway => isInsideSubway;
+    public bool IsInsideUnderpass => isInsideUnderpass;
+    public bool IsInspeedup => isInspeedup;
+
+    public void OnCharacterColliderEnter(Collider other)
+    {
+        if (!game.IsInGame.Value || EnterZone(other)) return;
+        if (stopColliding || other.Object.Layer == Layers.KeepOnHelmet) return;
+        if (other.GetInChildren<IPickup>() is { } pickup)
+            NotifyPickup(pickup);
+        else if (other.Get<Spline>() is { } spline && other.Get<CurvedCameraConfig>() is { } cameras)
+            EnterCurvedRunway(other, spline, cameras);
+        else if (other.Get<SpeedChangeConfig>() is { } zone)
+            EnterSpeedZone(other, zone);
+        else if (other.GetInChildren<ITouchByCharacter>() is { } touched)
+            touched.BeTouched();
+        else if (other.Get<Wall>() is { } wall)
+        {
+            walls[wall.swipeDir == SwipeDir.Left ? 0 : 1] = wall;
+            wall.OnTrigger();
+        }
+        else if (other.Object.Layer == Layers.Default)
+            EnterService(other);
+        else if (other.IsTrigger)
+            EnterSoftObstacle(other);
+        else
+            HitObstacle(other);
+    }
+
+    bool EnterZone(Collider other)
+    {
+        switch (other.Object.Tag)
+        {
+            case "Underpass":
+                underpassColliders.Add(other);
+                isInsideUnderpass = true;
+                return true;
+            case "Subway":
+                subwayColliders.Add(other);
+                isInsideSubway = true;
+                subwayMaxY = other.Bounds.Max.Y - BelowSubwayRoof;
+                return true;
+            case "OneWay" when !game.IsInFlypackMode:
+                onewayColliders.Add(other);
+                isInOneway = true;
+                onewayId = (int)MathF.Floor(other.Bounds.Center.X / LaneWidth) + 1;
+                game.curNoSwipeDir = SwipeDir.None;
+                if (other.Name == "mineOneway") game.mineOneWay = true;
+                return true;
+            case "Speedup":
+                speedupColliders.Add(other);
+                isInspeedup = true;
+                game.StartSpeedUp();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>Marks on the way that do the runner no harm.</summary>
+    void EnterService(Collider other)
+    {
+        if (!other.IsTrigger) return;
+        if (characterController.IsGrounded) IsGrounded.Value = true;
+        EndFlightAt(other);
+        var passing = ObstacleTypeByTag(other.Object.Tag);
+        if (passing == ObstacleType.None) return;
+        lastObstacleTriggerType = passing;
+        lastObstacleTriggerTrackIndex = trackIndex;
+    }
+
+    static void EndFlightAt(Collider other)
+    {
+        if (other.Name == "JetpakFall" && Flypack.Instance.isActive) Flypack.Instance.EndFly();
+    }
+
+    void EnterSoftObstacle(Collider other)
+    {
+        switch (other.Name)
+        {
+            case "bush":
+                HandleStumble(StumbleType.Bush, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, other.Name);
+                break;
+            case "water":
+                lastHitTag = other.Object.Tag;
+                FallIntoWater();
+                NotifyCriticalHit();
+                break;
+            default:
+                HandleStumble(StumbleType.Normal, StumbleHorizontalHit.Center, StumbleVerticalHit.Middle, other.Name);
+                break;
+        }
+    }
+
+    public void OnCharacterColliderExit(Collider other)
+    {
+        switch (other.Object.Tag)
+        {
+            case "Underpass":
+                if (underpassColliders.Remove(other)) isInsideUnderpass = underpassColliders.Count > 0;
+                return;
+            case "Subway":
+                if (subwayColliders.Remove(other)) isInsideSubway = subwayColliders.Count > 0;
+                return;
+            case "Speedup":
+                if (speedupColliders.Remove(other)) isInspeedup = speedupColliders.Count > 0;
+                return;
+            case "OneWay":
+                if (!onewayColliders.Remove(other)) return;
+                isInOneway = onewayColliders.Count > 0;
+                game.curNoSwipeDir = SwipeDir.None;
+                game.mineOneWay = false;
+                return;
+        }
+        if (other.Get<SpeedChangeConfig>() is { } zone && !CurvedRunway.Instance.isActive)
+        {
+            game.IsStartChangeSpeed = false;
+            game.IsEndChangeSpeed = true;
+            game.EndChangeLevelSpeed = game.currentSpeed;
+            game.EndChangeTime = Time.Now;
+            game.speedConfig = zone;
+            NotifyOnSpeedupEndlessStartStop();
+            return;
+        }
+        var passed = ObstacleTypeByTag(other.Object.Tag);
+        if (passed == ObstacleType.None || passed != lastObstacleTriggerType || lastObstacleTriggerTrackIndex != trackIndex) return;
+        OnPassedObstacle?.Invoke(passed);
+        if (passed == ObstacleType.RollBarrier) OnRollGuard?.Invoke();
+    }
+
+    public void OnJetpakFallColliderEnter(Collider other)
+    {
+        if (!game.IsInGame.Value || stopColliding || other.Object.Layer != Layers.Default || !other.IsTrigger) return;
+        EndFlightAt(other);
+    }
+
+    public void OnJetpakFallColliderExit(Collider other) { }
+
+    public ObstacleType ObstacleTypeByTag(string tag) => tag switch
+    {
+        "JumpTrain" => ObstacleType.JumpTrain,
+        "RollBarrier" => ObstacleType.RollBarrier,
+        "JumpBarrier" => ObstacleType.JumpBarrier,
+        "JumpHighBarrier" => ObstacleType.JumpHighBarrier,
+        _ => ObstacleType.None,
+    };
+
+    public void NotifyPickup(IPickup? pickup) => pickup?.NotifyPickup(CharacterPickupParticleSystem!);
+
+    void EnterCurvedRunway(Collider other, Spline spline, CurvedCameraConfig cameras)
+    {
+        var runway = CurvedRunway.Instance;
+        if (other.Get<AudioSource>() is { } sound) runway.curvedAudioSource = sound;
+        runway.isActive = true;
+        runway.spline = spline;
+        runway.curvedCameraConfig = cameras;
+        game.ChangeState(runway);
+    }
+
+    void EnterSpeedZone(Collider other, SpeedChangeConfig zone)
+    {
+        if (LocalDB.soundOn) other.Get<AudioSource>()?.Play();
+        if (CharacterRendering.Instance.souceNames is { } voice)
+            AudioPlayer.instance?.PlayCharModelSound(zone.audioType switch
+            {
+                SprintAudioType.LoopBack => voice.SprintLoop,
+                SprintAudioType.Sprial => voice.SprintSpiral,
+                SprintAudioType.Tower => voice.SprintTower,
+                _ => voice.SprintNormal,
+            }, true);
+        game.StartChangeLevelSpeed = game.currentLevelSpeed;
+        SetSpeedChangeType(zone);
+        game.IsStartChangeSpeed = true;
+        game.IsEndChangeSpeed = false;
+        game.StartChangeTime = Time.Now;
+        game.speedConfig = zone;
+        NotifyOnSpeedupEndlessStart(zone.targetSpeed > game.currentLevelSpeed);
+    }
+
+    /// <summary>Gives the camera the zone's own framing.</summary>
+    public void SetSpeedChangeType(SpeedChangeConfig zone)
+    {
+        bool faster = zone.changeType == SpeedChangeType.AddSpeed ? zone.addSpeed > 0 : zone.targetSpeed > game.StartChangeLevelSpeed;
+        if (faster) characterCamera.SetSpeedUpEndlessCamera(zone.currentCameraConfig);
+        else characterCamera.SetSpeedDownEndlessCamera(zone.currentCameraConfig);
+    }
+
+    /// <summary>After a landing from a flight the runner may already be past the zone's exit.</summary>
+    public void ForceLeaveSubway()
+    {
+        subwayColliders.Clear();
+        isInsideSubway = false;
+    }
+
+    public void ResetOneway()
+    {
+        onewayColliders.Clear();
+        isInOneway = false;
+    }
+
+    void ForgetZones()
+    {
+        ForceLeaveSubway();
+        ResetOneway();
+        underpassColliders.Clear();
+        speedupColliders.Clear();
+        isInsideUnderpass = isInspeedup = false;
+        onewayId = -1;
+        walls[0] = walls[1] = null;
+    }
+}

@@ -1,0 +1,56 @@
+namespace LarderLane;
+
+/// <summary>The camera on the curved runway, from one of its nodes to the next.</summary>
+partial class CharacterCamera
+{
+    const float EndOfRunway = 0.98f;
+
+    public void SetCurvedCameraTransition(CameraChangeNodeConfig nextConfig, float transitionTime)
+    {
+        BeginCurve(transitionTime, true);
+        StartCameraConfig.ApplyNewConfig(CurrentCameraConfig);
+        Take(EndCameraConfig, nextConfig);
+    }
+
+    public void SetCurvedStartEndCameraTransition(CameraChangeNodeConfig currentConfig, CameraChangeNodeConfig nextConfig, float transitionTime)
+    {
+        BeginCurve(transitionTime, false);
+        Take(StartCameraConfig, currentConfig);
+        Take(EndCameraConfig, nextConfig);
+    }
+
+    void BeginCurve(float transitionTime, bool smooth)
+    {
+        SmoothCameraHorizontalMovement = smooth;
+        MaxCameraHeight = -1;
+        TransitionTime = transitionTime;
+        CurrentTransitionProgress = 0;
+    }
+
+    static void Take(CameraConfig config, CameraChangeNodeConfig node) =>
+        config.ApplyCurvedNewConfig(node.LookAtOffset, node.PositionOffset, node.cameraFOV, node.CameraClamp);
+
+    public void UpdateCurvedTransitionStep()
+    {
+        CurrentCameraConfig.Lerp(StartCameraConfig, EndCameraConfig, currentCurvedRunwayProgress);
+        if (currentCurvedRunwayProgress < EndOfRunway) return;
+        currentCurvedRunwayProgress = 0;
+        Hold(EndCameraConfig);
+    }
+
+    public void UpdateCurvedPosition(Vector3 position, Quaternion rotation, float deltaTime, bool allowHeightBlending, bool curve_x_change, bool camerisLocked)
+    {
+        UpdateCurvedTransitionStep();
+        NormalUpdatePosition(position, rotation, CurrentCameraConfig.cameraFOV, deltaTime, allowHeightBlending, curve_x_change, camerisLocked);
+        CurrentCameraState.ApplyToCamera(Camera);
+    }
+
+    /// <summary>An orbit around the runner.</summary>
+    public void UpdateCurvedWayAroundCamerPosition(Vector3 position, Vector3 postionOffset, Quaternion rotation, bool applyRota)
+    {
+        CurrentCameraState.Position = position + Vector3.Transform(postionOffset, rotation) + CameraShakeController.UpdateShakeController();
+        CameraWobbleController.UpdateWobbleController();
+        LookAt(position, rotation, UpOf(rotation));
+        Transform.Rotation = CurrentCameraState.Rotation;
+    }
+}

@@ -1,0 +1,29 @@
+namespace LarderLane;
+
+/// <summary>
+/// A way of moving on the track: running, flying, falling, dying. <see cref="Game"/> steps the routine of the current one exactly
+/// once a frame, whatever it yields.
+/// </summary>
+public abstract class CharacterState : Component
+{
+    protected override void Awake() { }
+
+    /// <summary>A state acts through its routine only.</summary>
+    protected override void Update() => Enabled = false;
+
+    public virtual void InitState() { }
+
+    public virtual IEnumerator Begin()
+    {
+        yield return null;
+    }
+
+    public virtual void HandleCriticalHit(bool isShake) { }
+    public virtual void HandleDoubleTap() { }
+
+    /// <param name="swipeDir">The gesture.</param>
+    /// <param name="withoutCtl">Replayed by the tutorial, not made by the player just now.</param>
+    public virtual void HandleSwipe(SwipeDir swipeDir, bool withoutCtl) { }
+
+    public virtual bool PauseActiveModifiers => false;
+}

@@ -1,0 +1,144 @@
+namespace LarderLane;
+
+/// <summary>The end of a run: the body settles, a way back may be offered, then the result is shown.</summary>
+public sealed class Die : RunMode<Die>
+{
+    const float SecondsToSettle = 0.5f, SecondsOfRope = 2;
+    const int DearestRevive = 50, DearestReviveInTutorial = 16, LastTutorialStep = 18;
+
+    public float waitTimeBeforeScreen = 3;
+    public int RelayTimes = 1;
+    public bool HasRelay = true;
+
+    Game game = null!;
+    Character character = null!;
+    CharacterCamera characterCamera = null!;
+    bool skipRevive;
+
+    public bool SkipRevive { set => skipRevive = true; }
+    public override bool PauseActiveModifiers => true;
+
+    protected override void Start() => InitState();
+
+    public override void InitState()
+    {
+        game = Game.Instance;
+        character = Character.Instance;
+        characterCamera = CharacterCamera.Instance;
+    }
+
+    public void SetRelayTimes(int times) => RelayTimes = times;
+    void SetHasRelay() => HasRelay = RelayTimes > 0;
+
+    public override IEnumerator Begin()
+    {
+        InitState();
+        skipRevive = false;
+        character.characterModel?.sharkWaterParticle.FirstOrDefault()?.Stop();
+        float time = 0;
+        switch (game.type)
+        {
+            case Character.CriticalHitType.FallIntoWater:
+                Report(MissionType.FallIntoWaterDie, 1);
+                for (; time < 2 * SecondsToSettle; time += Time.Delta)
+                {
+                    FollowBody();
+                    yield return null;
+                }
+                break;
+            case Character.CriticalHitType.MovingTrain:
+                yield return null;
+                break;
+            default:
+                for (; !character.characterController.IsGrounded && time < SecondsToSettle; time += Time.Delta)
+                {
+                    character.MoveWithGravity();
+                    FollowBody();
+                    yield return null;
+                }
+                for (time = 0; time < SecondsToSettle; time += Time.Delta)
+                {
+                    FollowBody();
+                    yield return null;
+                }
+                break;
+        }
+        Report(MissionType.TimeDeath, (int)MathF.Floor(game.GetDuration()));
+
+        if (!PauseScreen.pause2GameOver)
+        {
+            bool isShowHelpMe = OffersRevive();
+            if (isShowHelpMe)
+            {
+                var rope = new RescueRope(character.characterModel, game.sharkRun);
+                for (time = 0; time < SecondsOfRope; time += Time.Delta)
+                {
+                    rope.Draw(time);
+                    yield return null;
+                }
+                UIScreenController.Instance!.QueuePopup(nameof(UITypeName.SaveMePopup));
+            }
+            for (time = 0; time < waitTimeBeforeScreen && !skipRevive && !Tapped(); time += Time.Delta) yield return null;
+            while (isShowHelpMe && !skipRevive) yield return null;
+        }
+
+        character.characterModel?.tuPaoPaoParticel?.Stop();
+        float duration = game.GetDuration();
+        SendEvent(duration switch
+        {
+            < 30 => "play_time_0_30s",
+            < 60 => "play_time30_60s",
+            < 120 => "play_time1_2min",
+            < 180 => "play_time2_3min",
+            < 300 => "play_time3_5min",
+            < 360 => "play_time5_6min",
+            < 420 => "play_time6_7min",
+            _ => "play_time7_min",
+        });
+        StartRoutine(DelayGameOverScreen());
+        yield return null;
+        yield return null;
+        game.StartTopMenu();
+        game.UM_OnRunDuration();
+    }
+
+    void FollowBody() => characterCamera.UpdatePosition(character.Transform.Position, Quaternion.Identity, Time.Delta, true);
+
+    static bool OffersRevive()
+    {
+        if (!Resources.HasTemplate("UIPrefab/Popups/" + nameof(UITypeName.SaveMePopup))) return false;
+        int price = SaveMeManager.GetNumberOfKeysToSaveMe();
+        return price < (LocalDB.GetTutorialStep() < LastTutorialStep ? DearestReviveInTutorial : DearestRevive);
+    }
+
+    static bool Tapped()
+    {
+        var touches = Input.Touches;
+        return touches.Count > 0 && touches[0].Phase is TouchPhase.Ended or TouchPhase.Cancelled;
+    }
+
+    public IEnumerator DelayGameOverScreen()
+    {
+        if (PlayerPrefsSelfSelf.GetInt("IsNewPlayerStatus", 0) == 1)
+        {
+            SendEvent((Time.Now - game.startTime) switch
+            {
+                <= 30 => "NewPass_0_30s",
+                <= 60 => "NewPass_30_60s",
+                <= 90 => "NewPass_60_90s",
+                <= 120 => "NewPass_90_120s",
+                <= 180 => "NewPass_120_180s",
+                <= 240 => "NewPass_180_240s",
+                <= 300 => "NewPass_240_300s",
+                _ => "NewPass_300s_",
+            });
+            PlayerPrefsSelfSelf.SetInt("IsNewPlayerStatus", 2);
+        }
+        MineCar.Instance.InMinCar = false;
+        yield return null;
+        UIScreenController.Instance?.GameOverTriggered();
+    }
+
+    static void Report(MissionType mission, int magnitude) => TasksManager.Instance.PlayerDidThis(mission, magnitude, -1);
+    static void SendEvent(string name) => NexoCloud.Instance.Statistics("", "", name, 0, 0, null);
+}

@@ -1,0 +1,208 @@
+namespace LarderLane;
+
+/// <summary>Between the runs: the menu in the run's street, the way from the crash to the result, and trying a character.</summary>
+partial class Game
+{
+    const int MostBagsToOpen = 6;
+
+    static readonly Scoped<bool> isTestChar = new();
+    static readonly Scoped<CharacterType> keptCharacter = new();
+    static readonly Scoped<int> keptSkin = new();
+
+    /// <summary>Set once by the loader when the game has been entered.</summary>
+    public bool StartCamMove;
+
+    /// <summary>The card bag picked up in this run.</summary>
+    public CardBagType hitCardBagtype;
+
+    /// <summary>The finished run has been counted: leaving through the pause menu and the death that follows are one game over.</summary>
+    public bool isGameOverCounted;
+
+    public static bool IsTestChar { get => isTestChar.Value; set => isTestChar.Value = value; }
+    public static CharacterType preCharacter { get => keptCharacter.Value; set => keptCharacter.Value = value; }
+    public static int preCharacterSkin { get => keptSkin.Value; set => keptSkin.Value = value; }
+
+    public void StartTopMenu()
+    {
+        StartRoutine(TopMenu());
+        PlayerGameStautsReset();
+        trackController.runTime = 0;
+        trackController.GenerateBonusLevel = 0;
+    }
+
+    void PlayerGameStautsReset()
+    {
+        character.StopStumble();
+        curNoSwipeDir = SwipeDir.None;
+        flypack.IsInLanding = false;
+    }
+
+    IEnumerator TopMenu()
+    {
+        EnterMenu();
+        while (!StartCamMove) yield return null;
+        if (firstStart)
+        {
+            firstStart = false;
+            UIScreenController.Instance?.ShowMainMenu();
+        }
+        OnMenuScreenShown?.Invoke();
+        yield return null;
+    }
+
+    void EnterMenu()
+    {
+        ChangeState(null);
+        LocalDB.SetRunTimeTotal();
+        GlobalInit.Instance?.BackMainCharacter();
+        IsInGame.Value = false;
+        IsInTopMenu.Value = true;
+        followZ.Enabled = false;
+        MineCar.Instance.InMinCar = false;
+        LeaveTutorialPause();
+
+        AudioPlayer.instance?.PlayMusic("Start_station_bg", 1);
+        sharkRun.SharkRunStop();
+        characterRendering.SetCharacterShadowSize(1, 1, 1);
+        characterRendering.ResetCharacterShadowRotation();
+        XGlobal.isShowAdFailed = false;
+        mineOneWay = false;
+        character.ShowSpeedLine(false);
+        characterRendering.StopSpeedUpEffectWhenDie();
+        characterCamera.CameraShakeController.StopShake();
+
+        trackController.DeactivateTrackPieces();
+        attachment.StopWithNoEnding();
+        attachment.Update();
+        stats.ClearPowerups();
+        character.DisableJetpakFall();
+        flypack.coinsManager?.ReleaseCoins();
+        springJump.coinsManager?.ReleaseCoins();
+        cityOnceShowName.Clear();
+
+        StageMenuSequence();
+        characterCamera.SetCameraToTopMenu();
+    }
+
+    /// <summary>A run left while the tutorial or the pause popup held it must not leave the whole game frozen.</summary>
+    void LeaveTutorialPause()
+    {
+        InTutorialPause = Handoutctl = false;
+        if (paused) TriggerPause(false);
+    }
+
+    public void StageMenuSequence()
+    {
+        character.StopAllRoutines();
+        if (character.characterModel is { } model)
+        {
+            if (model.meshBlobShadow is { } shadow) shadow.Enabled = true;
+            characterAnimation = model.characterAnimation?.Get<ClipPlayer>();
+        }
+        topMenu.StartPlayIdleRummagesAnimation();
+        characterCamera.Enabled = false;
+        OnStageMenuSequence?.Invoke();
+
+        if (SuperShoes.Instance.IsActive)
+        {
+            SuperShoes.Instance.StopUse();
+            character.isJumpingHigher = false;
+        }
+        Helmet.Instance.HardReset();
+        flypack.activateHeadstart = false;
+        stats.ClearPowerups();
+        stats.pausePowerups = false;
+    }
+
+    // ---- the way to the result
+
+    public void HandleGameover(bool forceIn)
+    {
+        if (forceIn) UIScreenController.Instance?.PushScreen(nameof(UITypeName.GameoverUI));
+        else ShowCardBag();
+    }
+
+    /// <summary>Bags are opened before the result is shown, the one found in this run first.</summary>
+    public void ShowCardBag()
+    {
+        int held = hitCardBagtype == CardBagType.None ? 0 : LocalDB.GetCardBagCount(hitCardBagtype, true);
+        if (held >= 1)
+        {
+            Ready(hitCardBagtype, Math.Min(held + 1, MostBagsToOpen));
+            OnOpenCardShop(true);
+            return;
+        }
+        foreach (var bag in GlobalData.Instance.cardBagList.Skip(1))
+        {
+            held = LocalDB.GetCardBagCount(bag.type, true);
+            if (held < 1) continue;
+            Ready(bag.type, held);
+            OnOpenCardShop(false);
+            return;
+        }
+        XGlobal.curReadyCardBagType = CardBagType.None;
+        UIScreenController.Instance?.PushScreen(nameof(UITypeName.GameoverUI));
+
+        static void Ready(CardBagType type, int count)
+        {
+            XGlobal.curCardBagReadyOpenTimes = 1;
+            XGlobal.curCardBagReadyOpenCount = count;
+            XGlobal.curReadyCardBagType = type;
+        }
+    }
+
+    public void OnOpenCardShop(bool isHitBag)
+    {
+        XGlobal.GameOverToOpenCard = true;
+        UIScreenController.Instance?.PushPopup(isHitBag ? nameof(UITypeName.OpenCard) : nameof(UITypeName.OpenCardPopup));
+    }
+
+    /// <summary>Readies the last held kind of bag after a purchase; false when there is none.</summary>
+    public bool BuyGetCardBagShowopencardshop()
+    {
+        bool found = false;
+        foreach (var bag in GlobalData.Instance.cardBagList.Skip(1))
+        {
+            if (LocalDB.GetCardBagCount(bag.type, true) < 1) continue;
+            found = true;
+            XGlobal.curCardBagReadyOpenTimes = 1;
+            XGlobal.curReadyCardBagType = bag.type;
+            XGlobal.GameOverToOpenCard = XGlobal.InOpenCardnoOUT = false;
+            XGlobal.PayToOpenCard = true;
+        }
+        return found;
+    }
+
+    // ---- trying a character for one run
+
+    public static void TestCharacter(CharacterType characterType, int themeId)
+    {
+        var player = PlayerInfo.Instance;
+        IsTestChar = true;
+        preCharacter = (CharacterType)player.currentCharacter;
+        preCharacterSkin = player.currentThemeIndex;
+        Storage.SetInt("preCharacter", (int)preCharacter);
+        Storage.SetInt("preCharacterSkin", preCharacterSkin);
+        if (UIModelController.Instance is { } models)
+        {
+            models.pretrycharacter = characterType;
+            models.pretryindex = themeId;
+            models.pretry = true;
+        }
+        CharacterScreenManager.Instance?.SelectCharacter(characterType, themeId);
+    }
+
+    public static void ResetTest(bool quit)
+    {
+        if (!IsTestChar) return;
+        IsTestChar = false;
+        Storage.SetInt("preCharacter", -1);
+        Storage.SetInt("preCharacterSkin", -1);
+        if (!quit && CharacterScreenManager.Instance is { } screen) screen.SelectCharacter(preCharacter, preCharacterSkin);
+        else
+        {
+            PlayerInfo.Instance.currentCharacter = (int)preCharacter;
+            PlayerInfo.Instance.currentThemeIndex = preCharacterSkin;
+        }
+    }
+}

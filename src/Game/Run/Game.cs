@@ -1,0 +1,348 @@
+namespace LarderLane;
+
+/// <summary>
+/// The run controller. It owns the current way of moving (<see cref="CharacterState"/>), the speed that grows during a run, pause
+/// and time scale, and steps everything of the run at the end of a frame, in one fixed order.
+/// </summary>
+public sealed partial class Game : Component
+{
+    const float SecondsToSettle = 0.5f, SecondsToMenu = 0.2f;
+
+    static readonly Scoped<Game?> instance = new();
+
+    /// <summary>None outside the run scene.</summary>
+    public static Game Instance
+    {
+        get
+        {
+            if (instance.Value != null || !World.Exists || World.Current.IsQuitting) return instance.Value!;
+            GlobalInit.LogError("Game.instance not set in Awake yet, find object now, in Game.Instance");
+            instance.Value = World.Current.Find<Game>(true);
+            GlobalInit.LogError("::::::::WARNING:Game::::::::");
+            return instance.Value!;
+        }
+    }
+
+    // ---- set by the scene
+
+    public SpeedInfo speed = new();
+    public City? intoCity;
+    public SceneObject? FarBgModel;
+    public TopMenuAnimations topMenu = null!;
+    public MainButtomButtonCtrl? buttonCtrl;
+    public FollowZ followZ = null!;
+    public Boss? boss;
+    public IdelLoopRandomAnimation? curMainPlayer;
+
+    // ---- the run's cast, wired when the scene starts
+
+    public Character character = null!;
+    public CharacterRendering characterRendering = null!;
+    public ClipPlayer? characterAnimation;
+    public CharacterCamera characterCamera = null!;
+    public Transform characterCameraTransform = null!;
+    public TrackController trackController = null!;
+    public GameStats stats = null!;
+    public CharacterAttachmentCollection attachment = null!;
+    public Raft raft = null!;
+
+    public Running running = null!;
+    public Die die = null!;
+    public CurvedRunway curvedRunway = null!;
+    public FallingRun fallingRun = null!;
+    public Flypack flypack = null!;
+    public SharkRun sharkRun = null!;
+    public SpringJump springJump = null!;
+    public BoundJump boundJump = null!;
+    public MineBoundJump mineBoundJump = null!;
+    public PufferFishHit pufferFishHit = null!;
+    public SpeedUp speedup = null!;
+    public Swing swing = null!;
+    public TraversingCity traversingCity = null!;
+    public WallWalking wallWalking = null!;
+
+    // ---- state and speed
+
+    public CharacterState? characterState;
+    public IEnumerator? currentThread;
+
+    /// <summary>The speed of this moment of the run; zones and modes may move the runner at another <see cref="currentSpeed"/>.</summary>
+    public float currentLevelSpeed = 30;
+    public float currentSpeed;
+
+    /// <summary>The times from which the speed ramp and the run's duration count.</summary>
+    public float internalStartTime, startTime;
+    public float distancePerMeter = 8;
+
+    /// <summary>The speed inside the mine's one-way corridor.</summary>
+    public float MineEnterSpeed = 160;
+    public bool mineOneWay;
+
+    public bool IsStartChangeSpeed, IsEndChangeSpeed;
+    public float StartChangeLevelSpeed, StartChangeTime, EndChangeLevelSpeed, EndChangeTime;
+    public SpeedChangeConfig? speedConfig;
+
+    public bool paused;
+
+    /// <summary>How much of the time scale comes back in a real second.</summary>
+    public float resumeSpeed = 0.2f;
+
+    public readonly Variable<bool> IsInGame = new(false), IsInTopMenu = new(false);
+    public bool awakeDone, firstStart, isReadyForSlideinPowerups, isDead, isInFalling;
+
+    // ---- the city
+
+    public bool forceChangeScreenBg;
+    public CityTransitionType curTransType = CityTransitionType.Boss_Enter, preTransType = CityTransitionType.Boss_Enter;
+    public readonly List<string> cityOnceShowName = [];
+    public int BossTransSubSceneOrder;
+    int curOrder = -1;
+
+    // ---- this run
+
+    public int onceRunGetCollection, OnceRunMeterNum, UseOneTimesRevive, showNum;
+    public CharacterTraitSkillUpgradeInfo? selectRunCharacterTriatSkill;
+    public bool gameOverDoubleCardShow;
+    public float inCityTime;
+
+    // ---- notes that other parts keep here
+
+    public bool InStartGameTime, IsoutBoss = true, IsJump2, isUnlockToLevelInfo, isMainScreenPushShop, isGameOverToMain, firstToMain, ClickBuySubscribe;
+    public int OncePlayNum, scoreLotteryAdd;
+    public float startCameraAniSpeed = 2, showSuperOfferTime = -300, MainBuubleClickTime = -60, VisitorStartGameTime, YoungStartGameTime;
+
+    // ---- what the run tells others
+
+    public event Action? OnIntroRun, OnGameStarted, OnGameEnded, OnStageMenuSequence, OnMenuScreenShown;
+    public event Action<GameStats>? OnGameOver;
+    public event Action<bool>? OnPauseChange;
+
+    // nothing raises these two
+    public event Action? OnTurboHeadstartInput { add { } remove { } }
+    public event Action<float>? OnSpeedChanged { add { } remove { } }
+
+    // ---- questions
+
+    public bool IsInRunningMode => characterState != null && characterState == running;
+    public bool IsInFlypackMode => characterState != null && characterState == flypack;
+    public bool IsInSpringJumpMode => characterState != null && characterState == springJump;
+    public bool IsInBoundJumpMode => characterState != null && characterState == boundJump;
+    public bool IsInSlingMode => false;
+    public bool isPaused => paused;
+    public bool HasSuperShoes => attachment.IsActive(attachment.SuperShoes);
+    public float NormalizedGameSpeed => currentSpeed / speed.min;
+    public float DefaultSpeedForAnimation => 1;
+
+    public Character Character => character;
+    public Flypack Jetpack => flypack;
+    public FallingRun Fallingrun => fallingRun;
+    public Swing Swing => swing;
+    public Raft Raft => raft;
+    public CharacterAttachmentCollection Attachment => attachment;
+    public SpringJump SpringJump => springJump;
+    public Running Running => running;
+    public CurvedRunway CurvedRunway => curvedRunway;
+
+    public float timeScale { get => Time.Scale; set => Time.Scale = value > 0.8f ? 1 : value; }
+
+    /// <summary>Seconds since the run's intro began, without the time in which the speed stood still.</summary>
+    public float GetDuration() => Time.Now - startTime;
+
+    /// <summary>The runner moves before everything that follows him.</summary>
+    protected override int Order => -100;
+
+    // ---- life
+
+    protected override void Awake()
+    {
+        instance.Value = this;
+        buttonCtrl?.Object.SetActive(false);
+    }
+
+    protected override void Start()
+    {
+        StartRoutine(StartInit());
+        firstToMain = false;
+        Drawing.SetGlobal("clipRange", new Vector4(0, 8000, 0, 0));
+        Drawing.SetGlobal("mapHideType", 0);
+        if (intoCity != null) Drawing.SetGlobal("_Distort", intoCity.distort);
+    }
+
+    IEnumerator StartInit()
+    {
+        yield return Wait.Seconds(SecondsToSettle);
+        forceChangeScreenBg = false;
+        character = Character.Instance;
+        character.Initialize();
+        characterRendering = CharacterRendering.Instance;
+        characterAnimation = characterRendering.characterAnimation;
+        trackController = TrackController.Instance;
+        characterCamera = CharacterCamera.Instance;
+        characterCameraTransform = characterCamera.Transform;
+        WireStates();
+        LocalDB.UpdateCharacterUnlockedState(0, true);
+        attachment = new CharacterAttachmentCollection();
+        character.OnStumble += OnStumble;
+        character.OnCriticalHit += OnCriticalHit;
+        currentLevelSpeed = Speed(0, speed);
+        stats = GameStats.Instance;
+        awakeDone = firstStart = true;
+        DelayInvoke.delayDo(() =>
+        {
+            if (FarBgModel == null && UIEffectsManage.Instance?.SceneBg is { } background) FarBgModel = World.Current.Instantiate(background);
+            StartRoutine(TopMenu());
+        }, SecondsToMenu, false);
+        XGlobal.EFXLoaded = true;
+    }
+
+    void WireStates()
+    {
+        running = Running.Instance;
+        fallingRun = FallingRun.Instace;
+        curvedRunway = CurvedRunway.Instance;
+        flypack = Flypack.Instance;
+        raft = Raft.Instance;
+        die = Die.Instance;
+        wallWalking = WallWalking.Instance;
+        springJump = SpringJump.Instance;
+        boundJump = BoundJump.Instance;
+        mineBoundJump = MineBoundJump.Instance;
+        sharkRun = SharkRun.Instance;
+        speedup = SpeedUp.Instance;
+        swing = Swing.Instance;
+        pufferFishHit = PufferFishHit.Instance;
+        traversingCity = TraversingCity.Instance;
+    }
+
+    protected override void OnDisable()
+    {
+        ResetTest(true);
+        PlayerInfo.Instance.SaveIfDirty();
+    }
+
+    protected override void OnDestroy()
+    {
+        if (instance.Value == this) instance.Value = null;
+    }
+
+    // ---- the end of every frame, in the menu too
+
+    protected override void LateUpdate()
+    {
+        FollowCitySky();
+        RecoverTimeScale();
+        RaiseLevelSpeed();
+        StepState();
+        if (!paused && characterState != null) attachment.Update();
+        GameStats.Instance.UpdatePowerupTimes(Time.Delta);
+        gameRunningSeconds += Time.Delta;
+    }
+
+    void RecoverTimeScale()
+    {
+        if (Time.Scale >= 0.9f || paused) return;
+        timeScale = IsInGame.Value ? Time.Scale + Time.UnscaledDelta * resumeSpeed : 1;
+    }
+
+    void RaiseLevelSpeed()
+    {
+        if (SaveMeManager.IS_PURCHASE_RUNNING_INGAME || trackController is { IsRunningOnTutorialTrack: true })
+        {
+            startTime += Time.Delta;
+            internalStartTime += Time.Delta;
+        }
+        else currentLevelSpeed = Speed(Time.Now - internalStartTime, speed);
+    }
+
+    void StepState()
+    {
+        if (currentThread == null) return;
+        try { currentThread.MoveNext(); }
+        catch (Exception exception)
+        {
+            // a routine that threw can't go on; the state begins anew, or the runner would stand still for ever
+            World.Current.Report(exception, characterState);
+            if (characterState != null) currentThread = characterState.Begin();
+        }
+    }
+
+    // ---- state, speed, pause
+
+    /// <summary>The only way to another state. The last call in a frame wins; the old state's routine is dropped where it stands.</summary>
+    public void ChangeState(CharacterState? state)
+    {
+        characterState = state;
+        currentThread = state?.Begin();
+    }
+
+    public float Speed(float t, SpeedInfo info) =>
+        t < info.rampUpDuration ? info.min + (info.max - info.min) * t / info.rampUpDuration : info.max;
+
+    /// <summary>Moves the speed ramp on by some seconds.</summary>
+    public void ChangeCurrentSpeed(float timeOffset) => internalStartTime -= timeOffset;
+
+    public void UpdateMeters() => stats.meters = MathF.Ceiling(character.Transform.Position.Z / distancePerMeter + stats.curveTotalRunMeters);
+
+    /// <summary>Counts metres that the runner's place along the track does not show.</summary>
+    public void UpdateCurvedWayMeters(float curvedMeters)
+    {
+        stats.meters += curvedMeters;
+        stats.curveTotalRunMeters += curvedMeters;
+    }
+
+    public void LayTrackChunks()
+    {
+        float z = character.Transform.Position.Z;
+        trackController.ChangeBackgroundMusic(z);
+        trackController.LayTrackPieces(z);
+    }
+
+    /// <summary>For the app going to the background and coming back; the time scale returns by itself.</summary>
+    public void Pause(bool active)
+    {
+        Log.Error(active ? "Pause true" : "Pause false");
+        paused = active;
+        if (active) Time.Scale = 0;
+    }
+
+    public void TriggerPause(bool pauseGame)
+    {
+        if (InTutorialPause) return;
+        paused = pauseGame;
+        if (pauseGame) Time.Scale = 0;
+        else if (characterState == null) Time.Scale = 1;
+        OnPauseChange?.Invoke(paused);
+    }
+
+    public void GameStart() => OnGameStarted?.Invoke();
+
+    public void StopAllAttachment()
+    {
+        attachment.Stop();
+        attachment.Update();
+    }
+
+    public void ResetEnemy() { }
+    public void UM_OnRunDuration() { }
+
+    public void PickCollection(int collectionId)
+    {
+        string key = "CollectionGetNum" + collectionId;
+        PlayerPrefsSelfSelf.SetInt(key, PlayerPrefsSelfSelf.GetInt(key, 0) + 1);
+        onceRunGetCollection++;
+    }
+
+    /// <summary>Draws an index by weight; the last one when rounding leaves none.</summary>
+    public int Choose(float[] probs)
+    {
+        float sum = 0;
+        foreach (float prob in probs) sum += prob;
+        float s = sum * Rng.Value;
+        for (int i = 0; i < probs.Length; i++)
+        {
+            if (s < probs[i]) return i;
+            s -= probs[i];
+        }
+        return probs.Length - 1;
+    }
+}

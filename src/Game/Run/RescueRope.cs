@@ -1,0 +1,35 @@
+namespace LarderLane;
+
+/// <summary>The rope of the shark tow sinks after a crash, while the offer to go on is on its way.</summary>
+readonly struct RescueRope
+{
+    const int Points = 30;
+    const float SinkDepth = 5, SecondsToSink = 1;
+
+    readonly SharkRun _shark;
+    readonly Vector3 _left, _right;
+
+    public RescueRope(CharacterModel? model, SharkRun shark)
+    {
+        _shark = shark;
+        _left = model?.sharkLine_L?.Position ?? default;
+        _right = model?.sharkLine_R?.Position ?? default;
+    }
+
+    public void Draw(float seconds)
+    {
+        if (!_shark.canReplaceRope || _shark.sharkLineRenderer is not { } line || _shark.lineTransform is not { } far) return;
+        var sunk = new Vector3(0, -SinkDepth * Maths.Clamp01(seconds / SecondsToSink), 0);
+        line.Enabled = true;
+        line.Count = Points;
+        line[0] = _left + sunk;
+        line[1] = _right + sunk;
+        for (int i = 2; i < Points; i++)
+        {
+            float at = i / (float)Points;
+            var point = Vector3.Lerp(_right + sunk, far.Position, at);
+            point.X = Maths.LerpUnclamped(_right.X, far.Position.X, _shark.lineCurve.Evaluate(at));
+            line[i] = point;
+        }
+    }
+}

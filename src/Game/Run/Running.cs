@@ -1,0 +1,275 @@
+namespace LarderLane;
+
+/// <summary>
+/// Running on the track. Every step lays track, finds the speed, reads the gestures, moves the runner and leads the camera;
+/// what he runs on and how far is counted in <c>Running.Ground.cs</c>.
+/// </summary>
+public sealed partial class Running : RunMode<Running>
+{
+    // heights from which a landing counts as one from the jetpack, from the sling, and as one that needs no roll
+    const float LowestFlight = 70, HighestFlight = 125, LowestSling = 200, HighestSling = 230, HighestRoll = 160;
+    const float StepDown = 2;
+
+    public float cameraFOV = 40;
+    public bool intro;
+
+    /// <summary>Seconds in which the camera follows down, from the jetpack or sling and from a spring jump.</summary>
+    public float transitionTimeFlypack = 1, transitionTimeMax = 1.2f;
+
+    /// <summary>How much faster it catches up after the touch-down.</summary>
+    public float speedupTransitionTime = 6, speedupTransitionTimeLow = 10;
+    public bool transitionFromHeight, transitionFromSlingHeight, transitionFromPogostick;
+
+    /// <summary>A lane change takes this much of the way ahead, at any speed.</summary>
+    public float characterChangeTrackLength = 30;
+
+    public Game game = null!;
+    public Character character = null!;
+    public CharacterRendering characterRendering = null!;
+    public Transform characterTransform = null!, characterCameraTransform = null!;
+    public MotionController characterController = null!;
+    public CharacterCamera characterCamera = null!;
+
+    /// <summary>A cut-scene on the roofs leads the runner.</summary>
+    public bool Pause { get; set; }
+
+    bool pause, lastOnGrounded;
+    bool _withRoll, _fastTransition;
+    float _blendLength, _blendTime;
+
+    protected override void Start()
+    {
+        CheckInit();
+        character.OnStumble += (_, _, _, _) => characterCamera.CameraShakeController.Shake();
+        character.OnLanding += UpdateGroundTag;
+        game.OnIntroRun += OnIntroRun;
+    }
+
+    void CheckInit()
+    {
+        game = Game.Instance;
+        character = Character.Instance;
+        characterRendering = CharacterRendering.Instance;
+        characterTransform = character.Transform;
+        characterController = Game.Charactercontroller;
+        characterCamera = CharacterCamera.Instance;
+        characterCameraTransform = characterCamera.Transform;
+    }
+
+    // ---- the step
+
+    public override IEnumerator Begin()
+    {
+        Enter();
+        while (true)
+        {
+            if (!pause)
+            {
+                while (Pause)
+                {
+                    FollowCutScene();
+                    yield return null;
+                }
+                Step();
+            }
+            yield return null;
+        }
+    }
+
+    void Enter()
+    {
+        CheckInit();
+        inStair = transitionFromHeight = transitionFromSlingHeight = _withRoll = _fastTransition = false;
+        _blendLength = _blendTime = 0;
+        float y = characterTransform.Position.Y;
+        if (y is > LowestFlight and < HighestFlight)
+        {
+            _blendLength = transitionTimeFlypack;
+            transitionFromHeight = true;
+        }
+        if (y is > LowestSling and < HighestSling)
+        {
+            _blendLength = transitionTimeFlypack;
+            transitionFromSlingHeight = true;
+        }
+        if (transitionFromPogostick)
+        {
+            _blendLength = transitionTimeMax;
+            transitionFromHeight = true;
+            _withRoll = y < HighestRoll;
+        }
+        character.characterCollider.Enabled = true;
+        characterCamera.Enabled = true;
+        character.lastGroundedY = y;
+        lastOnGrounded = characterController.IsGrounded;
+        characterController.Move(new(0, -StepDown, 0));
+        tunnelStartPos = Vector3.Zero;
+    }
+
+    void Step()
+    {
+        if (intro && characterTransform.Position.Z > 0) IntroEnd();
+        if (!intro && !game.goingBackToCheckpoint)
+        {
+            game.LayTrackChunks();
+            ChooseSpeed();
+            game.HandleControls();
+            character.ApplyGravity();
+            character.MoveForward();
+        }
+        bool grounded = characterController.IsGrounded;
+        if (character.IsGrounded.Value && transitionFromHeight) _blendLength -= Time.Delta * (_withRoll ? speedupTransitionTimeLow : speedupTransitionTime);
+        if (character.IsGrounded.Value && transitionFromSlingHeight) _blendLength -= Time.Delta * speedupTransitionTimeLow;
+
+        float height = CameraHeight(grounded);
+        lastOnGrounded = grounded;
+        float way = (character.z - tunnelStartPos.Z) / tunnelTotalDistance;
+        characterCamera.CurrentTunnelProgress = characterCamera.SubwayEnterCameraProgress = characterCamera.SubwayExitCameraProgress = way;
+        if (character.isInsideSubway) characterCamera.MaxCameraHeight = character.subwayMaxY;
+        LeadCamera(grounded, height);
+
+        if (intro) return;
+        character.CheckInAirJump();
+        game.UpdateMeters();
+        UpdateInAirRunPosition();
+        UpdateRunStateMeters();
+    }
+
+    void FollowCutScene()
+    {
+        var scene = TimeLineCharacter.instance;
+        var actor = PlayerInfo.Instance.currentCharacter switch { 0 => scene?.quilloObj, 1 => scene?.bexelObj, 2 => scene?.tamsyObj, _ => null };
+        if (actor != null)
+        {
+            var at = actor.Position;
+            character.z = at.Z;
+            characterCamera.UpdatePosition(at, Quaternion.Identity, Time.Delta, false);
+            characterTransform.Position = at;
+        }
+        game.LayTrackChunks();
+        game.UpdateMeters();
+    }
+
+    void ChooseSpeed()
+    {
+        if (game.IsStartChangeSpeed && game.speedConfig is { } zone)
+        {
+            float start = game.StartChangeLevelSpeed;
+            float change = zone.changeType == SpeedChangeType.AddSpeed ? zone.addSpeed : zone.targetSpeed - start;
+            game.currentSpeed = start + zone.speedToTargetCurved.Evaluate((Time.Now - game.StartChangeTime) / zone.changeDuration) * change;
+            characterCamera.SetCameraTransition(change > 0 ? CameraFollowMode.SpeedUpEndless : CameraFollowMode.SpeedDownEndless, 1);
+        }
+        else if (game.IsEndChangeSpeed && game.speedConfig is { } left)
+        {
+            float since = Time.Now - game.EndChangeTime;
+            game.currentSpeed = game.currentLevelSpeed + left.speedToNormalCurved.Evaluate(since / left.endDuration) * (game.EndChangeLevelSpeed - game.currentLevelSpeed);
+            if (since >= left.endDuration)
+            {
+                character.NotifyOnSpeedupEndlessEnd(true);
+                game.IsEndChangeSpeed = false;
+            }
+            characterCamera.SetCameraTransition(CameraFollowMode.SpeedChangeEnd, 1);
+        }
+        else game.currentSpeed = game.mineOneWay ? game.MineEnterSpeed : game.currentLevelSpeed;
+    }
+
+    // ---- the camera
+
+    /// <summary>Jumps don't lift the view; new ground and falls do move it.</summary>
+    float CameraHeight(bool grounded)
+    {
+        float y = characterTransform.Position.Y, last = character.lastGroundedY;
+        if (game.goingBackToCheckpoint) return last;
+        if (inStair && !grounded) return y;
+        if (character.InSuperShoesJump && !transitionFromHeight) return (y + last) / 2;
+        if (grounded) return !lastOnGrounded || TimeLineController.IsTimeLineEnd ? y : last;
+        return y < last || TimeLineController.IsTimeLineEnd ? y : last;
+    }
+
+    void LeadCamera(bool grounded, float height)
+    {
+        bool blendHeight = false;
+        if (TimeLineController.IsTimeLineEnd)
+        {
+            if (grounded) TimeLineController.IsTimeLineEnd = false;
+        }
+        else if (transitionFromHeight || transitionFromSlingHeight) height = FollowDown(grounded, height);
+        else if (_fastTransition)
+        {
+            _blendTime += 2 * Time.Delta;
+            ShowBlend();
+            if (_blendTime >= _blendLength) _fastTransition = false;
+        }
+        else blendHeight = true;
+        characterCamera.UpdatePosition(characterTransform.Position with { Y = height }, Quaternion.Identity, Time.Delta, blendHeight);
+    }
+
+    float FollowDown(bool grounded, float height)
+    {
+        _blendTime += Time.Delta;
+        ShowBlend();
+        if (_withRoll || transitionFromSlingHeight)
+        {
+            _withRoll = false;
+            characterCamera.SetCameraTransition(CameraFollowMode.SpringDown, 1);
+        }
+        else transitionFromPogostick = false;
+        if (!character.IsGrounded.Value && !(character.inAirJump && grounded)) return height;
+        transitionFromHeight = transitionFromSlingHeight = transitionFromPogostick = _withRoll = false;
+        _fastTransition = true;
+        character.ForceLeaveSubway();
+        return characterTransform.Position.Y;
+    }
+
+    void ShowBlend() => characterCamera.CurrentSpringProgress = _blendLength > 0 ? Maths.Clamp01(_blendTime / _blendLength) : 1;
+
+    // ---- gestures and hits
+
+    public override void HandleSwipe(SwipeDir swipeDir, bool withoutCtl)
+    {
+        if (Game.Handoutctl && !withoutCtl)
+        {
+            Game.tutorialSwipeDir = swipeDir;
+            return;
+        }
+        if (intro || game.mineOneWay || MineCar.Instance.InMinCar && game.IsStartChangeSpeed) return;
+        switch (swipeDir)
+        {
+            case SwipeDir.Up when !inStair:
+                character.Jump();
+                break;
+            case SwipeDir.Down:
+                character.Roll();
+                break;
+            case SwipeDir.Left or SwipeDir.Right:
+                if (character.CanWallWithSwipeDir(swipeDir) is { } wall) game.OnStartWall(swipeDir, wall);
+                else character.ChangeTrack(swipeDir == SwipeDir.Left ? -1 : 1, characterChangeTrackLength / game.currentSpeed, false, false);
+                break;
+        }
+    }
+
+    public override void HandleDoubleTap() { }
+
+    public override void HandleCriticalHit(bool isShake)
+    {
+        if (isShake) characterCamera.CameraShakeController.Shake();
+        game.WillDie();
+        characterRendering.StopSpeedUpEffectWhenDie();
+    }
+
+    // ---- the intro
+
+    void OnIntroRun()
+    {
+        intro = true;
+        game.topMenu.AddPlayerOnStopEvent(IntroEnd);
+    }
+
+    void IntroEnd()
+    {
+        intro = false;
+        if (character.isStumbling) character.StopStumble();
+        game.GameStart();
+        game.topMenu.RemovePlayerOnStopEvent(IntroEnd);
+    }
+}

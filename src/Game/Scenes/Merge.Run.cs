@@ -1,0 +1,80 @@
+namespace LarderLane;
+
+/// <summary>The run: its controllers, the runner, and the camera behind him.</summary>
+static partial class Scenes
+{
+    static IEnumerable<SceneObject> MergeRun()
+    {
+        yield return new SceneObject("Track Controller") { Components = [new TrackController(), new InitAssets(), new CoinPool()] };
+        yield return MakeRunController();
+        yield return MakeRunner();
+        yield return MakeRunCamera();
+    }
+
+    static SceneObject MakeRunController()
+    {
+        var menu = new TopMenuAnimations();
+        var scenery = new FollowZ();
+        return new("Game")
+        {
+            Components = [new Game { topMenu = menu, followZ = scenery }, menu, new Revive()],
+            Children =
+            [
+                new("States")
+                {
+                    Components =
+                    [
+                        new Running(), new Die(), new Flypack(), new SpringJump(), new BoundJump(), new MineBoundJump(), new Swing(), new SpeedUp(),
+                        new SharkRun(), new PufferFishHit(), new TraversingCity(), new WallWalking(), new FallingRun(), new CurvedRunway(),
+                    ],
+                },
+                new("Follow Z") { Components = [scenery] },
+            ],
+        };
+    }
+
+    /// <summary>
+    /// The trigger that reports contacts hovers two units above the feet, so that standing on a roof is no hit.
+    /// </summary>
+    static SceneObject MakeRunner()
+    {
+        var body = new CapsuleCollider { Center = new(0, 7, 0), Height = 10, Radius = 2, IsTrigger = true };
+        var landing = new CapsuleCollider { Center = new(0, 7, 0), Height = 10, Radius = 2, IsTrigger = true, Enabled = false };
+        var figure = new SceneObject("Figure") { Components = [new SkinnedRenderer { Model = Resources.Load<Model>("Models/Characters/quillo") }] };
+        var plane = new SceneObject("SpacePlane") { Active = false };
+        var bag = new SceneObject("bagCoinParent") { LocalPosition = new(0, 9, 0) };
+        const int bagPlaces = 10;
+        for (int i = 0; i < bagPlaces; i++)
+            new SceneObject("bagCoinMovePos") { LocalPosition = Vector3.Transform(new(0, 9, 0), Maths.Euler(0, 0, 360f / bagPlaces * i)) }.SetParent(bag, false);
+
+        var runner = new SceneObject("Character")
+        {
+            Components =
+            [
+                new MotionController { Center = new(0, 6, 0), Height = 12, Radius = 1.8f, StepOffset = 2, SlopeLimit = 50 },
+                new Character
+                {
+                    characterCollider = body,
+                    jetpakFallCollider = landing,
+                    SpacePlane = plane,
+                    bagCoinParent = bag.Transform,
+                    bagCoinMovePos = [.. bag.Children.Select(static place => place.Transform)],
+                    superSneakersJumpCurve = new(new Curve.Key(0, 0, 2, 2), new Curve.Key(1, 1, 0, 0)),
+                },
+                new CharacterStats(),
+                new CharacterRendering(),
+            ],
+            Children =
+            [
+                new("Model") { Components = [new CharacterModel { characterAnimation = figure }], Children = [figure] },
+                new("ColliderPlayerCharacter") { Tag = "Player", Components = [body, new OnTriggerObject()] },
+                new("jetpakFallCollider") { Components = [landing, new OnTriggerObject()] },
+                new("PickupParticles") { Components = [new PickupParticles()] },
+                plane,
+                bag,
+            ],
+        };
+        runner.SetLayer(Layers.Character);
+        return runner;
+    }
+}

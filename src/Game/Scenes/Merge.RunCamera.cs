@@ -1,0 +1,108 @@
+namespace LarderLane;
+
+/// <summary>The run camera: every framing, how it shakes, and the way from the menu's view to the runner's back.</summary>
+static partial class Scenes
+{
+    const float PanSeconds = 1.2f;
+
+    static readonly Vector3 menuPlace = new(0, 13, 34), menuLook = new(0, 8.5f, 0);
+
+    static CameraFollowPlayerConfig MakeFramings() => new()
+    {
+        NormalConfig = Framing(back: 38, up: 30, lookUp: 10, lookAhead: 25, view: 40, clamp: 14),
+        BoundConfig = Framing(back: 42, up: 34, lookUp: 6, lookAhead: 30, view: 42, clamp: 16),
+        FlyingConfig = Framing(back: 46, up: 30, lookUp: 2, lookAhead: 40, view: 42, clamp: 16),
+        OverdriveConfig = Framing(back: 33, up: 26, lookUp: 11, lookAhead: 28, view: 46, clamp: 14),
+        SpringConfig = Framing(back: 44, up: 36, lookUp: 0, lookAhead: 32, view: 44, clamp: 16),
+        TunnelCenterConfig = Framing(back: 32, up: 21, lookUp: 9, lookAhead: 25, view: 42, clamp: 12),
+        WallConfig = Framing(back: 40, up: 22, lookUp: 10, lookAhead: 28, view: 44, clamp: 8),
+        SpeedUpEndless = Framing(back: 33, up: 26, lookUp: 11, lookAhead: 28, view: 47, clamp: 14),
+        SpeedDownEndless = Framing(back: 40, up: 31, lookUp: 9, lookAhead: 24, view: 38, clamp: 14),
+        FallingTunnelConfig = Framing(back: 30, up: 24, lookUp: 14, lookAhead: 25, view: 42, clamp: 12),
+        FallingTunnelEndConfig = Framing(back: 38, up: 30, lookUp: 10, lookAhead: 25, view: 40, clamp: 14),
+        FallingStartConfig = Framing(back: 12, up: 52, lookUp: 0, lookAhead: 6, view: 44, clamp: 16),
+        FallingEndEndConfig = Framing(back: 38, up: 30, lookUp: 10, lookAhead: 25, view: 40, clamp: 14),
+    };
+
+    static SubwayCameraSettings MakeStairFramings() => new()
+    {
+        SubwayDownCenterCameraConfig = Framing(back: 34, up: 25, lookUp: 2, lookAhead: 25, view: 42, clamp: 12),
+        SubwayUpCenterCameraConfig = Framing(back: 34, up: 21, lookUp: 16, lookAhead: 25, view: 42, clamp: 12),
+    };
+
+    static CameraConfig Framing(float back, float up, float lookUp, float lookAhead, float view, float clamp) => new()
+    {
+        PositionOffset = new(0, up, -back),
+        LookAtOffset = new(0, lookUp, lookAhead),
+        cameraFOV = view,
+        CameraClamp = new(-clamp, clamp),
+    };
+
+    static SceneObject MakeRunCamera()
+    {
+        var shake = new CameraShakeController
+        {
+            ShakeX_AC = Curve.Straight((0, 0), (0.12f, 1.5f), (0.32f, -1.1f), (0.52f, 0.6f), (0.74f, -0.3f), (1, 0)),
+            FallingShakeX_AC = Curve.Straight((0, 0), (0.2f, 0.5f), (0.5f, -0.4f), (0.8f, 0.2f), (1, 0)),
+            FallingShakeY_AC = Curve.Straight((0, 0), (0.3f, -0.6f), (0.6f, 0.4f), (1, 0)),
+            FallingShakeZ_AC = Curve.Constant(0),
+        };
+        var wobble = new CameraWobbleController { WobbleX_AC = Curve.Constant(0), WobbleY_AC = Curve.Constant(0) };
+        var lines = new ParticleSystem
+        {
+            From = EmitFrom.Circle, FromSize = new(16), Shape = ParticleShape.Streak, Stretch = 14, InWorldSpace = false, PlaysOnAwake = false,
+            Emission = 60, Lifetime = (0.25f, 0.4f), Speed = (90, 140), Size = (0.12f, 0.25f), StartColor = "FFFFFF90", EndColor = "FFFFFF00",
+        };
+        return new("Run Camera Place")
+        {
+            LocalPosition = menuPlace,
+            LocalAngles = Maths.Angles(Maths.LookRotation(menuLook - menuPlace, Vector3.UnitY)),
+            Components = [new ClipPlayer { Clips = [MakePan("startPan_0_Quillo", 1, 0), MakePan("startPan_1_Bexel", -1, 0), MakePan("startPan_2_Tamsy", 1, 10)] }],
+            Children =
+            [
+                new("Run Camera")
+                {
+                    Tag = "MainCamera",
+                    Components =
+                    [
+                        new Camera { FieldOfView = 71, Near = 1, Far = 1400 },
+                        new CharacterCamera
+                        {
+                            currentCameraFollowPlayerConfig = MakeFramings(),
+                            SubwayStairCameraSettings = MakeStairFramings(),
+                            TunnelCameraBlending = new((0, 0), (0.25f, 1), (0.75f, 1), (1, 0)),
+                            CameraShakeController = shake,
+                            CameraWobbleController = wobble,
+                            speedUpEndlessParticle = lines,
+                        },
+                        shake, wobble, new CameraCulling(), new CameraBreath(),
+                    ],
+                    Children = [new("Speed Lines") { LocalPosition = new(0, 0, 70), LocalAngles = new(0, 180, 0), Components = [lines] }],
+                },
+            ],
+        };
+    }
+
+    /// <summary>From the runner's face around his side to the place behind him where the run is seen from.</summary>
+    static Clip MakePan(string name, int side, float climb)
+    {
+        const int keys = 36;
+        var run = MakeFramings().NormalConfig;
+        var places = new (float, Vector3)[keys + 1];
+        var turns = new (float, Vector4)[keys + 1];
+        for (int i = 0; i <= keys; i++)
+        {
+            float time = PanSeconds * i / keys, t = Maths.SmoothStep(0, 1, i / (float)keys);
+            float angle = MathF.PI * t * side, distance = Maths.Lerp(menuPlace.Z, -run.PositionOffset.Z, t);
+            float height = Maths.Lerp(menuPlace.Y, run.PositionOffset.Y, t) + climb * MathF.Sin(MathF.PI * t);
+            var place = new Vector3(MathF.Sin(angle) * distance, height, MathF.Cos(angle) * distance);
+            var turn = Maths.LookRotation(Maths.Lerp(menuLook, run.LookAtOffset, t) - place, Vector3.UnitY);
+            places[i] = (time, place);
+            turns[i] = (time, turn.AsVector4());
+        }
+        for (int i = 1; i <= keys; i++)                             // neighbours on the same half of the sphere of turns
+            if (Vector4.Dot(turns[i].Item2, turns[i - 1].Item2) < 0) turns[i].Item2 = -turns[i].Item2;
+        return new Clip(name, PanSeconds, WrapMode.Hold).Move("", Easing.Linear, places)
+            .Animate<Transform>("", static t => t.LocalRotation.AsVector4(), static (t, v) => t.LocalRotation = Quaternion.Normalize(v.AsQuaternion()), Easing.Linear, turns);
+    }
+}

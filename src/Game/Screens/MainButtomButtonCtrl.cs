@@ -1,0 +1,12 @@
+namespace LarderLane;
+
+/// <summary>The bar of tabs below the menu.</summary>
+public sealed partial class MainButtomButtonCtrl : Component
+{
+    static readonly Scoped<MainButtomButtonCtrl?> _instance = new();
+    public static MainButtomButtonCtrl? instance => _instance.Value;
+
+    public bool hasInit;
+
+    protected override void Awake() => _instance.Value = this;
+}

@@ -1,0 +1,14 @@
+namespace LarderLane;
+
+/// <summary>The characters who walk about in the menu, and clear the stage for a run.</summary>
+public sealed partial class TopMenuAnimations : Component
+{
+    event Action? _playerStopped;
+
+    public void AddPlayerOnStopEvent(Action action) => _playerStopped += action;
+    public void RemovePlayerOnStopEvent(Action action) => _playerStopped -= action;
+
+    public void OnNewGameStart() { }                                // [Later] breaks the walkers' idle loops
+    public void StartPlayIdleRummagesAnimation() { }                // [Later] lets them walk
+    public void Continue() => _playerStopped?.Invoke();             // [Later] when the runner has walked to his place
+}
