@@ -49,7 +49,8 @@ public static class Widgets
     /// <summary>A cream panel with a ribbon across its top.</summary>
     public static SceneObject Panel(string name, float x, float y, float width, float height, string titleKey = "")
     {
-        var panel = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Panel });
+        var panel = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Panel })
+            .Holding(Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Inside, Color = "FFF0D0", TakesTaps = false }));
         return titleKey == "" ? panel : panel.Holding(Ribbon("Title", 0, height / 2 - 8, width - 20, 92, titleKey));
     }
 

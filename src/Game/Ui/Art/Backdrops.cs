@@ -67,6 +67,12 @@ public static class Backdrops
                 Front(On(a, low), On(a, high), On(b, high), On(b, low), floor == 0 ? 0x7A4A34u : 0xFFF6D8u);
             }
 
+        for (int stripe = 0; stripe < 6; stripe++)
+        {
+            float a = 0.08f + stripe * 0.14f, b = a + 0.14f;
+            Front(On(a, 0.25f), On(a, 0.33f), On(b, 0.33f), On(b, 0.25f), stripe % 2 == 0 ? 0xFF5D5Du : 0xFFF4DCu);
+        }
+
         float X(float depth) => Width / 2 + side * (26 + 520 * depth);
         float Floor(float depth) => horizon + 6 + 500 * depth;
         SKPoint On(float along, float up) => new(x1 + (x2 - x1) * along, y1 + (y2 - y1) * along - (tall1 + (tall2 - tall1) * along) * up);
