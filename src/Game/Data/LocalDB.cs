@@ -29,7 +29,7 @@ public static partial class LocalDB
 
     public static void Save()
     {
-        // [Later] mission progress
+        SaveMissionProgressData();
         PlayerPrefsSelfSelf.Save();
     }
 

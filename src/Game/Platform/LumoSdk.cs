@@ -31,7 +31,7 @@ public sealed class LumoSdk
     double BACK_HOME_AD_TIME, pauseTime;
     int homeAdMinPauseMillisecond = 1000;
 
-    public void Init() => Init(static () => null);
+    public void Init() => Init(LocalSdk.Open);
 
     /// <summary>Puts something behind the bridge; a fault there leaves the bridge without.</summary>
     internal void Init(Func<ISdkLayer?> open)

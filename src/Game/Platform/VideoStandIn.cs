@@ -7,10 +7,10 @@ namespace LarderLane;
 sealed class VideoStandIn : Component
 {
     public const float Seconds = 6;
-    const float FirstHop = 0.7f, BetweenHops = 0.55f, HopSeconds = 0.7f, DishTime = 3.1f;
+    const float FirstHop = 0.9f, BetweenHops = 0.5f, HopSeconds = 0.7f, DishTime = 3.1f;
 
     readonly List<SceneObject> _ingredients = [];
-    SceneObject _pot = null!, _dish = null!, _rays = null!, _sparks = null!, _reward = null!;
+    SceneObject _pot = null!, _dish = null!, _rays = null!, _sparks = null!, _reward = null!, _note = null!, _done = null!;
     Image _ring = null!;
     Text _rest = null!;
     Action<bool> _closed = null!;
@@ -31,12 +31,15 @@ sealed class VideoStandIn : Component
 
         video._rays = Widgets.Picture("Rays", 0, 60, 1500, 1500, Skins.Rays, new Color(1, 1, 1, 0.5f));
         video._dish = Widgets.Picture("Dish", 0, 60, 380, 380, dish.sprite);
-        video._pot = Widgets.Picture("Pot", 0, -170, 330, 330, Icons.Get("bag"));
+        video._pot = Widgets.Picture("Pot", 0, -170, 330, 330, Icons.Get("pot"));
         video._sparks = Engine.Ui.Box("Sparks", 0, 60, 10, 10).Holding(
             Widgets.Picture("Spark", -230, 150, 74, 74, Skins.Spark), Widgets.Picture("Spark", 240, 190, 54, 54, Skins.Spark),
             Widgets.Picture("Spark", 250, -90, 82, 82, Skins.Spark), Widgets.Picture("Spark", -250, -130, 50, 50, Skins.Spark));
         video._reward = Widgets.Picture("Reward", 0, -430, 470, 92, Skins.Pill).Holding(
             Widgets.Picture("Icon", -185, 0, 64, 64, Icons.Get("gift")), Widgets.Saying("Text", 30, 2, 350, 70, Lettering.Big, "Video_Reward"));
+
+        video._note = Widgets.Saying("Note", 0, -590, 600, 60, Lettering.Small, "Video_Note");
+        video._done = Widgets.Picture("Done", 0, 0, 52, 52, Icons.Get("check"));
 
         var ring = Widgets.Picture("Ring", 0, 0, 78, 78, Skins.Ring);
         video._ring = ring.Get<Image>()!;
@@ -50,9 +53,9 @@ sealed class VideoStandIn : Component
             Engine.Ui.Box("Ingredients", 0, 0, 10, 10).Holding([.. video._ingredients]),
             Widgets.Ribbon("Title", 0, 470, 640, 104, "Video_Title"),
             video._reward,
-            Widgets.Picture("Clock", -300, 580, 84, 84, Skins.RingBack).Holding(ring, rest),
+            Widgets.Picture("Clock", -300, 580, 84, 84, Skins.RingBack).Holding(ring, rest, video._done),
             Widgets.RoundButton("CloseVideo", 300, 580, 84, Tones.Coral, Icons.Get("close"), video.Close),
-            Widgets.Saying("Note", 0, -590, 600, 60, Lettering.Small, "Video_Note")));
+            video._note));
     }
 
     protected override void Awake()
@@ -104,5 +107,7 @@ sealed class VideoStandIn : Component
         if (rest == _shownRest) return;
         _shownRest = rest;
         _rest.SetNumber(rest);
+        _rest.Object.Active = _note.Active = rest > 0;
+        _done.Active = rest == 0;
     }
 }

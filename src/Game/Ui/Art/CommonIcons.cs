@@ -289,6 +289,8 @@ public static class CommonIcons
             t.Solid(Oval(36, 98, 20, 15, -18), Tones.White, 6);
             t.Solid(Oval(91, 86, 20, 15, -18), Tones.White, 6);
         }),
+        new("pot", t => t.Solid(Union(Box(0, 54, 30, 18, 9), Box(98, 54, 30, 18, 9)), Brown, 5)
+            .Solid(Soft(Svg("M17 44H111V92Q111 120 84 120H44Q17 120 17 92Z"), 4), Teal, 10).Solid(Box(10, 34, 108, 18, 9), Cream, 5)),
         new("lock", t =>
         {
             t.Solid(Line("M38 60V42A26 26 0 0 1 90 42V60", 15), Grey, 5);
