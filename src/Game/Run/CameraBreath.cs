@@ -9,29 +9,21 @@ public sealed class CameraBreath : Component
     /// <summary>The landing pushes the view down; a spring brings it back.</summary>
     const float PushPerSpeed = 0.09f, MostPush = 12, Stiffness = 260, Damping = 24;
 
-    CharacterCamera _camera = null!;
-    Character _runner = null!;
     float _widening, _wideningSpeed, _dip, _dipSpeed, _fallSpeed;
 
-    protected override int Order => 10;
+    protected override void Start() =>
+        Character.Instance.OnLanding += _ => _dipSpeed -= MathF.Min(MostPush, -_fallSpeed * PushPerSpeed);
 
-    protected override void Start()
+    /// <summary>Adds to the pose that the camera has just taken.</summary>
+    public void Breathe(Camera camera, float deltaTime)
     {
-        _camera = Get<CharacterCamera>()!;
-        _runner = Character.Instance;
-        _runner.OnLanding += _ => _dipSpeed -= MathF.Min(MostPush, -_fallSpeed * PushPerSpeed);
-    }
-
-    protected override void LateUpdate()
-    {
-        if (_runner.verticalSpeed < 0) _fallSpeed = _runner.verticalSpeed;
         var game = Game.Instance;
-        if (!_camera.Enabled || game.characterState == null || Time.Delta == 0) return;
+        _fallSpeed = game.character.verticalSpeed;
         float pace = Maths.InverseLerp(game.speed.min, game.speed.max, game.currentSpeed);
-        _widening = Maths.SmoothDamp(_widening, pace * Widening, ref _wideningSpeed, SecondsToWiden, Time.Delta);
-        _dipSpeed += (-_dip * Stiffness - _dipSpeed * Damping) * Time.Delta;
-        _dip += _dipSpeed * Time.Delta;
-        _camera.Camera.FieldOfView += _widening;
-        _camera.Transform.Position += Vector3.UnitY * _dip;
+        _widening = Maths.SmoothDamp(_widening, pace * Widening, ref _wideningSpeed, SecondsToWiden, deltaTime);
+        _dipSpeed += (-_dip * Stiffness - _dipSpeed * Damping) * deltaTime;
+        _dip += _dipSpeed * deltaTime;
+        camera.FieldOfView += _widening;
+        camera.Transform.Position += Vector3.UnitY * _dip;
     }
 }

@@ -28,6 +28,7 @@ public sealed partial class CharacterCamera : Component
     public SubwayCameraSettings SubwayStairCameraSettings = new();
     public CameraShakeController CameraShakeController = null!;
     public CameraWobbleController CameraWobbleController = null!;
+    public CameraBreath? CameraBreath;
     public ParticleSystem? fastgoEffect, speedUpEndlessParticle;
 
     /// <summary>Seconds in which the view follows sideways and in height.</summary>
@@ -79,6 +80,7 @@ public sealed partial class CharacterCamera : Component
             LimitSpring(position);
         }
         CurrentCameraState.ApplyToCamera(Camera);
+        if (Game.Instance.characterState != null) CameraBreath?.Breathe(Camera, Time.Delta);
     }
 
     public void NormalUpdatePosition(Vector3 position, Quaternion rotation, float fov, float deltaTime, bool allowHeightBlending, bool curve_camerbelow_char, bool islockedCamera)

@@ -48,6 +48,7 @@ static partial class Scenes
             FallingShakeZ_AC = Curve.Constant(0),
         };
         var wobble = new CameraWobbleController { WobbleX_AC = Curve.Constant(0), WobbleY_AC = Curve.Constant(0) };
+        var breath = new CameraBreath();
         var lines = new ParticleSystem
         {
             From = EmitFrom.Circle, FromSize = new(16), Shape = ParticleShape.Streak, Stretch = 14, InWorldSpace = false, PlaysOnAwake = false,
@@ -73,9 +74,10 @@ static partial class Scenes
                             TunnelCameraBlending = new((0, 0), (0.25f, 1), (0.75f, 1), (1, 0)),
                             CameraShakeController = shake,
                             CameraWobbleController = wobble,
+                            CameraBreath = breath,
                             speedUpEndlessParticle = lines,
                         },
-                        shake, wobble, new CameraCulling(), new CameraBreath(),
+                        shake, wobble, new CameraCulling(), breath,
                     ],
                     Children = [new("Speed Lines") { LocalPosition = new(0, 0, 70), LocalAngles = new(0, 180, 0), Components = [lines] }],
                 },

@@ -9,6 +9,9 @@ public sealed partial class TopMenuAnimations : Component
     public void RemovePlayerOnStopEvent(Action action) => _playerStopped -= action;
 
     public void OnNewGameStart() { }                                // [Later] breaks the walkers' idle loops
-    public void StartPlayIdleRummagesAnimation() { }                // [Later] lets them walk
+    public void StartPlayIdleRummagesAnimation()                    // [Later] lets them walk
+    {
+        if (Character.Instance is { } runner) runner.Transform.Position = Vector3.Zero;
+    }
     public void Continue() => _playerStopped?.Invoke();             // [Later] when the runner has walked to his place
 }
