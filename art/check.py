@@ -8,6 +8,7 @@ import struct
 import sys
 
 sys.dont_write_bytecode = True
+sys.path.insert(0, os.path.join(os.path.dirname(os.path.abspath(__file__)), 'tools'))
 import palette
 
 MODELS = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', 'assets', 'Models')
