@@ -140,14 +140,26 @@ def _body(name, code, y):
     return _mix(top, base, t * 2) if t < .5 else _mix(base, low, t * 2 - 1)
 
 
+def pixel(line, col, y):
+    owner, row = ROWS[line]
+    name, code = list(row.items())[col]
+    c = _body(name, code, y) if owner == 'characters' else _surface(code, y)
+    return tuple(int(round(min(255, max(0, v)))) for v in c)
+
+
+def at(u, v):
+    """The colour at a texture place."""
+    line = int(v * LINES)
+    return pixel(line, int(u * COLUMNS), int((v * LINES - line) * CELL_SIZE))
+
+
 def write(path):
     size = CELL_SIZE
     lines = [[(255, 0, 255)] * (COLUMNS * size) for _ in range(LINES * size)]
-    for line, (owner, row) in enumerate(ROWS):
-        for col, (name, code) in enumerate(row.items()):
+    for line, (_, row) in enumerate(ROWS):
+        for col in range(len(row)):
             for y in range(size):
-                c = _body(name, code, y) if owner == 'characters' else _surface(code, y)
-                lines[line * size + y][col * size:(col + 1) * size] = [tuple(int(round(min(255, max(0, v)))) for v in c)] * size
+                lines[line * size + y][col * size:(col + 1) * size] = [pixel(line, col, y)] * size
     raw = b''.join(b'\0' + bytes(v for px in line for v in px) for line in lines)
     chunk = lambda tag, data: struct.pack('>I', len(data)) + tag + data + struct.pack('>I', zlib.crc32(tag + data))
     with open(path, 'wb') as f:

@@ -1,0 +1,50 @@
+#!/bin/sh
+# Makes the stock in assets/ again out of the sources here: art/build.sh [part [names …]]
+#
+#   world west canal relic forest props    models; names: parts of their names, or a kind (art/build.sh world tram coin)
+#   characters                             names: quillo, or quillo:pirate for a costume
+#   map                                    city maps, ten minutes each; names: harbour west canal relic wall forest market clouds
+#   sound                                  names of sounds or tunes
+#   font
+#
+# Without a part everything but the maps is built (about ten minutes) and checked.
+# Needs Blender 3.4 or newer and, from Debian: python3-numpy python3-fonttools python3-shapely fluidsynth fluid-soundfont-gm vorbis-tools webp
+set -e
+art=$(cd "$(dirname "$0")" && pwd)
+assets=$(dirname "$art")/assets
+export PYTHONDONTWRITEBYTECODE=1 OPENBLAS_NUM_THREADS=1       # one thread: the same numbers, the same triangles
+python=${PYTHON:-/usr/bin/python3}
+
+blend() {
+    script=$1; shift
+    log=$(mktemp)
+    if ! blender -b --factory-startup --python-exit-code 1 -P "$art/$script" -- "$@" > "$log" 2>&1; then tail -n 30 "$log"; rm "$log"; exit 1; fi
+    grep -E 'triangles' "$log" || true
+    rm "$log"
+}
+
+part=$1
+[ $# -eq 0 ] || shift
+case $part in
+    '')
+        for p in world west canal relic forest props characters font sound; do "$art/build.sh" $p; done
+        ;;
+    world | west | canal | relic | forest | props)
+        blend tools/build.py "$part" "$@" ;;
+    characters)
+        [ $# -gt 0 ] || set -- $(cd "$art/characters/outfits" && ls quillo_* bexel_* tamsy_* | grep -v shared | sed 's/\.py$//; s/_/:/')
+        blend characters/build.py "$@" ;;
+    map)
+        for city in "${@:-harbour}"; do
+            if [ "$city" = clouds ]; then blend map/clouds.py "$assets/Maps" 32; else blend map/map.py "$city" "$assets/Maps" 48; fi
+        done ;;
+    sound)
+        exec "$python" "$art/sound/build.py" "$@" ;;
+    font)
+        "$python" "$art/font/build.py" "$assets/Fonts"
+        exec "$python" "$art/font/check.py" "$assets/Fonts" ;;
+    *)
+        sed -n '2,12s/^# \{0,1\}//p' "$0"
+        exit 1 ;;
+esac
+"$python" "$art/check.py"
