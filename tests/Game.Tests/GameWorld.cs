@@ -20,7 +20,7 @@ public sealed class GameWorld : IDisposable
     public World World => _world;
     public string Folder => _folder;
 
-    /// <summary>Faults that the game itself has let escape. They fail the test at its end unless it takes them out.</summary>
+    /// <summary>Faults that the game itself has let escape. They fail the next step; who expects some steps the world itself.</summary>
     public List<Exception> Faults { get; } = [];
 
     /// <summary>A world without any scene, for parts of the game that need none. "prepare" runs before anything is awake.</summary>
@@ -59,30 +59,45 @@ public sealed class GameWorld : IDisposable
 
     void LoadFirstScene()
     {
-        _world.Scenes.Load(Program.FirstScene);
+        var load = _world.Scenes.Load(Program.FirstScene);
+        Until(() => load.IsDone);
         Step();
     }
 
     /// <summary>Closes the game and starts it again on the same data, perhaps some days later. A killed game closes nothing.</summary>
-    public void Restart(int daysLater = 0, bool killed = false)
+    public void Restart(int daysLater = 0, bool killed = false, Action? prepare = null)
     {
         var date = Time.Date.AddDays(daysLater);
         if (!killed) _world.Quit();
         _world.Dispose();
-        Begin(date, null);
+        Begin(date, prepare);
         LoadFirstScene();
     }
 
     public void Step(int frames = 1)
     {
         for (; frames > 0; frames--) _world.Step(1 / 60f);
+        ThrowFault();
     }
 
-    public void Run(float seconds) => _world.Run(seconds);
+    public void Run(float seconds)
+    {
+        _world.Run(seconds);
+        ThrowFault();
+    }
+
+    void ThrowFault()
+    {
+        if (Faults.Count > 0) throw new Xunit.Sdk.XunitException($"The game failed with {Faults[0]}");
+    }
 
     /// <summary>Goes on until something holds, and fails when it doesn't in time.</summary>
-    public void Until(Func<bool> condition, float seconds = 30, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "") =>
-        Assert.True(_world.RunUntil(condition, seconds), $"It did not happen within {seconds} s: {what}\n{string.Join('\n', Log.Recent.TakeLast(15))}");
+    public void Until(Func<bool> condition, float seconds = 30, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        bool happened = _world.RunUntil(() => Faults.Count > 0 || condition(), seconds);
+        ThrowFault();
+        Assert.True(happened, $"It did not happen within {seconds} s: {what}\n{string.Join('\n', Log.Recent.TakeLast(15))}");
+    }
 
     /// <summary>Taps the active object of a name as a finger would; fails when it isn't there or something covers it.</summary>
     public void Tap(string name)
@@ -110,6 +125,5 @@ public sealed class GameWorld : IDisposable
     {
         _world.Dispose();
         if (_ownsFolder) Directory.Delete(_folder, true);
-        Assert.True(Faults.Count == 0, string.Join('\n', Faults));
     }
 }
