@@ -77,6 +77,16 @@ vec3 lit(vec3 albedo, vec3 n, vec3 v)
     return mix(color, albedo * 1.25, vOpenGlow.y);                                 // lamps, runes, fire
 }
 
+// From light to the screen: highlights roll off softly instead of burning out, colours stay strong and a little warm.
+vec3 finish(vec3 c)
+{
+    c = max(c, 0.0);
+    c = c * (1.0 + c * 0.12) / (1.0 + c * 0.22);
+    c = sqrt(c);
+    c = mix(vec3(dot(c, vec3(0.30, 0.59, 0.11))), c, 1.14);
+    return mix(c, c * c * (3.0 - 2.0 * c), 0.18);
+}
+
 void main()
 {
     float far = length(vToEye);
@@ -95,7 +105,7 @@ void main()
 #else
     vec3 albedo = base.rgb * vTint.rgb;
     vec3 color = lit(albedo * albedo, normalize(vNormal), v);                      // light adds up in linear space; a square is close enough
-    color = sqrt(max(color, 0.0));
+    color = finish(color);
     color = grey(color, GREY * (1.0 - keeps));
     color = mix(color, sky(-vToEye), haze * 0.95) * FACTOR;
 #ifdef GLASS

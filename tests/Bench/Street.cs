@@ -76,19 +76,20 @@ static class Street
             for (float start = 0; start < Length; start += Length / 2) yield return Piece(name, lane * 20, start + z);
     }
 
-    /// <summary>Rows of six, changing the lane; over the middle lane's barriers they show how to jump.</summary>
+    /// <summary>Rows of six, changing the lane; over the middle lane's barriers they show how to jump. The second lap lies beside the first.</summary>
     static IEnumerable<SceneObject> Coins(int count)
     {
+        const int Apart = 8, Lap = (int)Length / Apart;
         var model = Resources.Load<Model>("Models/World/coin");
         for (int i = 0; count > 0; i++)
         {
-            int lane = i / 8 % 3 - 1, n = i % 8;
+            int lane = (i / 8 + i / Lap) % 3 - 1, n = i % 8;
             if (n > 5) continue;
             count--;
             float arc = lane == 0 ? 0.64f * n * (5 - n) * 2 : 0;
             yield return new SceneObject("coin", Turned(i * 29))
             {
-                LocalPosition = new(lane * 20, 3 + arc, i * 5 % Length),
+                LocalPosition = new(lane * 20, 3 + arc, i * Apart % Length),
                 Components = [new MeshRenderer { Model = model, Material = Material.Metal, CastsShadow = false, KeepsColor = true }, new BlobShadow { Size = 3.4f, Ground = 0 }, new Spinner()],
             };
         }

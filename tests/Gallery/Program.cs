@@ -29,7 +29,7 @@ foreach (var (name, set) in Sets.All.Concat(InterfaceSets.All))
 {
     if (names.Count > 0 && !names.Contains(name)) continue;
     using var world = new World(new() { HasWindow = true });
-    Drawing.Shadows = shadows;
+    Drawing.Quality = shadows ? Quality.High : Quality.Low;
     window.Feed();
     set();
     for (int i = 0; i < 45; i++)
@@ -39,7 +39,7 @@ foreach (var (name, set) in Sets.All.Concat(InterfaceSets.All))
     }
     window.SaveNext(Path.Combine(folder, name + ".png"));
     window.Show();
-    Console.WriteLine($"{name}: {Drawing.Counts.Calls} calls, {Drawing.Counts.Pieces} pieces");
+    Console.WriteLine($"{name}: {Drawing.Counts.Calls} calls, {Drawing.Counts.Pieces} pieces, {Drawing.Counts.Triangles} triangles");
     if (timed) Measure(world);
 }
 return 0;

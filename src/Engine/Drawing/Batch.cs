@@ -7,4 +7,7 @@ sealed class Batch(MeshData mesh, Surface surface)
     public readonly Surface Surface = surface;
     public int Count, Next;
     public float Nearest;
+
+    /// <summary>The same with less detail, once it was needed.</summary>
+    public readonly Batch?[] Coarser = new Batch?[MeshDetail.Levels];
 }

@@ -25,9 +25,12 @@ public static class Drawing
         public Color Tint = Color.Clear;
         public ViewPainter? Painter;
         public Stage? Stage;
+        public Quality Quality;
         public bool Shadows = true;
+        public float Coarseness = 1;
+        public float SlowFor;
         public int Frames;
-        public (int, int) Counts;
+        public (int, int, int) Counts;
     }
 
     static readonly Scoped<State> state = new(() => new State());
@@ -81,14 +84,28 @@ public static class Drawing
 
     // ---- the frame
 
-    /// <summary>Whether the ground gets real shadows. Off at first where there is no graphics card.</summary>
-    public static bool Shadows { get => state.Value.Shadows; set => state.Value.Shadows = value; }
+    /// <summary>Chosen by the machine until somebody says otherwise.</summary>
+    public static Quality Quality
+    {
+        get => state.Value.Quality;
+        set
+        {
+            state.Value.Quality = value;
+            if (value != Quality.Automatic) Apply(value == Quality.High);
+        }
+    }
+
+    /// <summary>Whether the ground gets real shadows.</summary>
+    public static bool Shadows => state.Value.Shadows;
+
+    /// <summary>1 is the full detail of things far away; a higher number drops it earlier.</summary>
+    internal static float Coarseness => state.Value.Coarseness;
 
     /// <summary>Pictures drawn since the program began.</summary>
     public static int FramesDrawn => state.Value.Frames;
 
-    /// <summary>Calls to the graphics card and pieces in the latest picture.</summary>
-    public static (int Calls, int Pieces) Counts => state.Value.Counts;
+    /// <summary>Calls to the graphics card, pieces and triangles in the latest picture.</summary>
+    public static (int Calls, int Pieces, int Triangles) Counts => state.Value.Counts;
 
     internal static Pieces Pieces => state.Value.Pieces;
     internal static List<SkinnedRenderer> Skins => state.Value.Skins;
@@ -99,12 +116,31 @@ public static class Drawing
     public static void DrawFrame()
     {
         var now = state.Value;
+        if (now.Quality == Quality.Automatic) ChooseQuality(now);
         now.Frames++;
         now.Pieces.Refresh();
         SortByOrder(now.Pictures);
         (now.Stage ??= new Stage(Gpu.Current)).Draw(now.Pictures);
-        now.Counts = (Painter.DrawCalls, Painter.Seen);
+        now.Counts = (Painter.DrawCalls, Painter.Seen, Painter.Triangles);
         Painter.BeginCount();
+    }
+
+    /// <summary>Begins with what the graphics card promises, and gives up pixels when the frames still come too slowly.</summary>
+    static void ChooseQuality(State now)
+    {
+        const float SlowFrame = 1 / 45f, Patience = 2, FewestPixels = 0.55f;
+        if (now.Frames == 0) Apply(!Gpu.IsSoftware);
+        now.SlowFor = Time.SmoothDelta > SlowFrame ? now.SlowFor + Time.UnscaledDelta : 0;
+        if (now.SlowFor < Patience || Picture.RenderScale <= FewestPixels) return;
+        Picture.RenderScale = MathF.Max(FewestPixels, Picture.RenderScale - 0.15f);
+        now.SlowFor = 0;
+    }
+
+    static void Apply(bool high)
+    {
+        state.Value.Shadows = high;
+        state.Value.Coarseness = high ? 1 : 1.8f;
+        Picture.RenderScale = high ? 1 : 0.7f;
     }
 
     /// <summary>Frees everything on the graphics card; to be called before the window closes.</summary>

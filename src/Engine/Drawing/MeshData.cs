@@ -28,6 +28,10 @@ public sealed class MeshData
     public float Radius { get; }
 
     GpuMesh? _gpu;
+    MeshData?[]? _coarser;
+
+    /// <summary>A copy with less detail for things far away; 0 is the mesh itself.</summary>
+    internal MeshData AtLevel(int level) => level == 0 || Skinned ? this : (_coarser ??= new MeshData?[MeshDetail.Levels])[level - 1] ??= MeshDetail.Simplify(this, level);
 
     internal GpuMesh Gpu(Gpu gpu) => _gpu?.Gpu == gpu ? _gpu : _gpu = new GpuMesh(gpu, this);
 }

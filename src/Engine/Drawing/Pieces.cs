@@ -87,4 +87,8 @@ sealed class Pieces
         if (!_batches.TryGetValue((mesh, surface), out var batch)) _batches[(mesh, surface)] = batch = new Batch(mesh, surface);
         return batch;
     }
+
+    /// <summary>The batch for the same thing seen from far away.</summary>
+    public Batch AtLevel(Batch batch, int level) =>
+        level == 0 ? batch : batch.Coarser[level - 1] ??= BatchOf(batch.Mesh.AtLevel(level), batch.Surface);
 }

@@ -20,6 +20,7 @@ sealed class ViewPainter(Gpu gpu)
     readonly InstanceBuffer<PieceInstance> _buffer = new(gpu, MaxPieces * 2);
     readonly PieceInstance[] _instances = new PieceInstance[MaxPieces];
     readonly int[] _seen = new int[MaxPieces], _casting = new int[MaxPieces], _sorted = new int[MaxPieces];
+    readonly Batch[] _batches = new Batch[MaxPieces];
     readonly float[] _distances = new float[MaxPieces];
     readonly List<Batch> _solid = [], _light = [], _casters = [];
     readonly List<SkinnedRenderer> _skins = [], _castingSkins = [];
@@ -36,8 +37,9 @@ sealed class ViewPainter(Gpu gpu)
 
     public int DrawCalls { get; private set; }
     public int Seen { get; private set; }
+    public int Triangles { get; private set; }
 
-    public void BeginCount() => DrawCalls = Seen = 0;
+    public void BeginCount() => DrawCalls = Seen = Triangles = 0;
 
     public void Draw(Camera camera, in PictureArea area)
     {
@@ -257,6 +259,7 @@ sealed class ViewPainter(Gpu gpu)
         {
             if (node.Mesh is not { Skinned: true } mesh || skin.Hidden.Count > 0 && skin.Hidden.Contains(node.Name)) continue;
             mesh.Gpu(gpu).Draw();
+            Triangles += mesh.Indices.Length / 3;
             DrawCalls++;
         }
     }
@@ -272,8 +275,13 @@ sealed class ViewPainter(Gpu gpu)
         var places = pieces.Instances;
         solid.Clear();
         light.Clear();
-        foreach (int i in chosen)
-            Count(pieces.Owner(i).BatchIn(pieces), Vector3.DistanceSquared(spots[i].Center, _frame.Eye) - spots[i].Radius * spots[i].Radius);
+        for (int n = 0; n < chosen.Length; n++)
+        {
+            ref readonly var spot = ref spots[chosen[n]];
+            float distance = MathF.Max(0, Vector3.Distance(spot.Center, _frame.Eye) - spot.Radius);
+            var batch = _batches[n] = pieces.AtLevel(pieces.Owner(chosen[n]).BatchIn(pieces), MeshDetail.LevelAt(distance, Drawing.Coarseness));
+            Count(batch, distance);
+        }
         if (withParts)
             foreach (var part in _parts) Count(pieces.BatchOf(part.Mesh, part.Surface), 0);
 
@@ -283,11 +291,11 @@ sealed class ViewPainter(Gpu gpu)
         if (light != solid)
             foreach (var batch in light) (batch.Next, at) = (at, at + batch.Count);
 
-        foreach (int i in chosen)
+        for (int n = 0; n < chosen.Length; n++)
         {
-            var owner = pieces.Owner(i);
-            ref var instance = ref _instances[owner.BatchIn(pieces).Next++];
-            instance = places[i];
+            var owner = pieces.Owner(chosen[n]);
+            ref var instance = ref _instances[_batches[n].Next++];
+            instance = places[chosen[n]];
             instance.Tint = TintOf(owner, owner.KeepsColor);
         }
         if (withParts)
@@ -334,6 +342,7 @@ sealed class ViewPainter(Gpu gpu)
     void DrawInstances(Batch batch)
     {
         batch.Mesh.Gpu(gpu).Draw(_buffer, batch.Next, batch.Count);
+        Triangles += batch.Mesh.Indices.Length / 3 * batch.Count;
         batch.Count = 0;
         DrawCalls++;
     }
