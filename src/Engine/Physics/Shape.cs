@@ -94,16 +94,23 @@ struct Shape
             var nearest = Furthest(center, -center);
             corners[0] = nearest;
             int count = 1;
+            bool isApart = false;
             float length = nearest.LengthSquared();
             for (int step = 0; step < MostSteps && length > 1e-8f; step++)
             {
                 var corner = Furthest(center, -nearest);
-                if (length - Vector3.Dot(nearest, corner) <= 1e-5f * length) break;
+                float bound = Vector3.Dot(nearest, corner);             // above 0 there is a plane between them
+                if (length - bound <= 1e-5f * length) break;
+                isApart |= bound > 0;
                 corners[count++] = corner;
                 var next = Simplex.Nearest(corners, ref count);
-                if (count == 4) { length = 0; break; }
+                if (count == 4)
+                {
+                    if (!isApart) length = 0;                           // else the four lie in a plane, but for rounding
+                    break;
+                }
                 float now = next.LengthSquared();
-                if (now >= length) break;                               // as good as numbers of this size get
+                if (!(now < length)) break;                             // as good as numbers of this size get
                 (nearest, length) = (next, now);
             }
             length = MathF.Sqrt(length);
