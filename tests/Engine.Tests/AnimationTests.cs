@@ -245,7 +245,9 @@ public sealed class AnimationTests : IDisposable
             Assert.True(Vector3.Dot(Vector3.Normalize(b - a), spline.DirectionAt((i + 0.5f) / 100)) > 0.98f);
         }
         Assert.Equal(new(20, 0, 100), spline.PositionAt(1));
-        Assert.Equal(spline.Nodes[3], spline.PositionAt(spline.ShareOfNode(3)));
+        Assert.Equal(spline.Node(3), spline.PositionAt(spline.ShareOfNode(3)));
+        _world.Add(new SceneObject { LocalPosition = new(0, 7, 0), Components = [spline] });
+        Assert.Equal(new(20, 7, 100), spline.PositionAt(1));
     }
 
     [Theory]

@@ -2,8 +2,11 @@ using System.Numerics;
 
 namespace LarderLane.Engine;
 
-/// <summary>A smooth way through points. Asked by its share of the length: equal shares are equal distances.</summary>
-public sealed class Spline
+/// <summary>
+/// A smooth way through points. Asked by its share of the length: equal shares are equal distances. On a scene object the points are
+/// given in the object's own space and answered in the world's; without one it is a plain curve.
+/// </summary>
+public sealed class Spline : Component
 {
     const int PiecesPerSpan = 16;
 
@@ -26,22 +29,26 @@ public sealed class Spline
         }
     }
 
-    public IReadOnlyList<Vector3> Nodes => _nodes;
+    public int NodeCount => _nodes.Length;
+    public Vector3 Node(int index) => ToWorld(_nodes[index]);
     public float Length => _lengths[^1];
 
-    public Vector3 PositionAt(float share) => At(Span(share), out _);
+    public Vector3 PositionAt(float share) => ToWorld(At(Span(share), out _));
 
     /// <summary>The way ahead, one unit long.</summary>
     public Vector3 DirectionAt(float share)
     {
         At(Span(share), out var slope);
-        return slope.LengthSquared() > 1e-12f ? Vector3.Normalize(slope) : Vector3.UnitZ;
+        if (slope.LengthSquared() < 1e-12f) slope = Vector3.UnitZ;
+        return Vector3.Normalize(Object == null ? slope : Vector3.Transform(slope, Transform.Rotation));
     }
 
     public Quaternion RotationAt(float share) => Maths.LookRotation(DirectionAt(share), Vector3.UnitY);
 
     /// <summary>The share of the length at which a node lies.</summary>
     public float ShareOfNode(int node) => Length > 0 ? _lengths[node * PiecesPerSpan] / Length : 0;
+
+    Vector3 ToWorld(Vector3 point) => Object == null ? point : Transform.ToWorld(point);
 
     /// <summary>Turns a share of the length into a number of spans and a part of the next.</summary>
     float Span(float share)
