@@ -55,7 +55,7 @@ partial class Character
             if (impactZ != ImpactZ.Before) return;
             if (impactY == ImpactY.Lower)
             {
-                verticalSpeed = CalculateJumpVerticalSpeed(HopHeight);
+                HopOver(box);
                 HandleStumble(StumbleType.Normal, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
                 return;
             }
@@ -64,6 +64,19 @@ partial class Character
             NotifyCriticalHit();
         }
         else HitCorner(other, impactX, impactZ, towards, moving);
+    }
+
+    /// <summary>
+    /// The hop begins on the edge of what the feet have caught, or the runner would stand still before it until he is high enough.
+    /// The eye sees him rise all the way.
+    /// </summary>
+    void HopOver(in Bounds obstacle)
+    {
+        float edge = Math.Max(0, obstacle.Max.Y - Transform.Position.Y);
+        if (edge >= HopHeight) edge = 0;
+        characterController.Move(new(0, edge, 0));
+        verticalSpeed = CalculateJumpVerticalSpeed(HopHeight - edge);
+        _stillToRise = edge;
     }
 
     /// <summary>A lane change that grazes the front or back edge of an obstacle.</summary>

@@ -173,6 +173,16 @@ partial class Character
         else Transform.Position = from + step;
         z = Transform.Position.Z;
         if (characterController.IsGrounded) lastGroundedY = from.Y;
+        if (_stillToRise > 0) ShowRise();
+    }
+
+    /// <summary>How far the model is still below the place where the runner already is.</summary>
+    float _stillToRise;
+
+    void ShowRise()
+    {
+        _stillToRise = Maths.MoveTowards(_stillToRise, 0, CalculateJumpVerticalSpeed(HopHeight) * Time.Delta);
+        characterRoot.LocalPosition = characterRoot.LocalPosition with { Y = -_stillToRise };
     }
 
     float Rise(float y, float nextZ)

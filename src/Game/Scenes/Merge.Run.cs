@@ -51,7 +51,7 @@ static partial class Scenes
         {
             Components =
             [
-                new MotionController { Center = new(0, 6, 0), Height = 12, Radius = 1.8f, StepOffset = 2, SlopeLimit = 50 },
+                new MotionController { Center = new(0, 6, 0), Height = 12, Radius = 1.8f, StepOffset = 5, SlopeLimit = 50 },
                 new Character
                 {
                     characterCollider = body,

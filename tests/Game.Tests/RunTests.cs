@@ -1,0 +1,139 @@
+using static LarderLane.Tests.TestRun;
+
+namespace LarderLane.Tests;
+
+public class RunTests
+{
+    [Fact]
+    public void LanesAreChangedAtOnceInThirtyUnitsAndNoFurtherThanTheStreet()
+    {
+        using var run = new TestRun();
+        float from = run.Runner.z;
+        run.Swipe(SwipeDir.Left);
+        Assert.NotEqual(20, run.Runner.x);                              // it begins while the finger still moves
+        run.Game.Until(() => run.Runner.trackIndex == 0);
+        Assert.InRange(run.Runner.z - from, 28, 36);
+        Assert.Equal(0, run.Runner.x);
+
+        run.Swipe(SwipeDir.Left);                                       // there is no lane further left
+        run.Seconds(0.5f);
+        Assert.Equal(0, run.Runner.trackIndex);
+
+        run.Swipe(SwipeDir.Right);                                      // the second waits for the first
+        run.Swipe(SwipeDir.Right);
+        run.Seconds(0.8f);
+        Assert.Equal((2, 40f), (run.Runner.trackIndex, run.Runner.x));
+
+        run.Swipe(SwipeDir.Left);                                       // thinking better of it half way
+        run.Seconds(0.05f);
+        run.Swipe(SwipeDir.Right);
+        run.Seconds(0.3f);
+        Assert.Equal((2, 40f), (run.Runner.trackIndex, run.Runner.x));
+        Assert.Equal(5, run.Stats.trackChanges);
+    }
+
+    public static TheoryData<string, SceneObject[], SwipeDir[], bool, int> Obstacles => new()
+    {
+        { "a barrier stops who runs on", [Barrier(1, 300)], [], false, 1 },
+        { "a barrier is jumped over", [Barrier(1, 300)], [SwipeDir.Up], true, 0 },
+        { "a bar stops who runs on", [Bar(1, 300)], [], false, 1 },
+        { "a bar is rolled under", [Bar(1, 300)], [SwipeDir.Down], true, 0 },
+        { "a low block is stumbled over", [Block(1, 300)], [], true, 1 },
+        { "a second stumble ends the run", [Block(1, 700), Block(1, 900)], [], false, 2 },
+        { "a jump that nearly reaches the roof stumbles onto it", [Tram(1, 300)], [SwipeDir.Up], true, 1 },
+        { "a tram stops who runs on", [Tram(1, 300)], [], false, 1 },
+        { "a tram is passed on another lane", [Tram(1, 300)], [SwipeDir.Right], true, 0 },
+        { "a ramp leads to the roof", [Ramp(1, 262), Tram(1, 300, 120)], [], true, 0 },
+    };
+
+    [Theory, MemberData(nameof(Obstacles))]
+    public void Obstacle(string what, SceneObject[] things, SwipeDir[] gestures, bool survives, int stumbles)
+    {
+        using var run = new TestRun(things);
+        int stumbled = 0;
+        run.Runner.OnStumble += (_, _, _, _) => stumbled++;
+        run.RunTo(255);
+        foreach (var gesture in gestures) run.Swipe(gesture);
+        run.Game.Until(() => run.Runner.z > 1100 || run.Run.isDead);
+        Assert.True(run.Run.isDead != survives, what);
+        Assert.Equal(stumbles, stumbled);
+    }
+
+    [Fact]
+    public void TheSideOfATramThrowsTheRunnerBackAndTheSecondTimeEndsTheRun()
+    {
+        using var run = new TestRun(Tram(2, 700, 900));
+        run.RunTo(760);
+        run.Swipe(SwipeDir.Right);
+        run.Seconds(1);
+        Assert.Equal((1, 20f, true), (run.Runner.trackIndex, run.Runner.x, run.Runner.isStumbling));
+        run.Swipe(SwipeDir.Right);
+        run.Game.Until(() => run.Run.isDead, 1);
+    }
+
+    [Fact]
+    public void JumpsAskedForInTheAirHappenAtTheTouchDownAndRollsDropAtOnce()
+    {
+        using var run = new TestRun();
+        run.Swipe(SwipeDir.Up);
+        float top = 0;
+        run.Game.Until(() => { top = MathF.Max(top, run.Height); return run.Runner.verticalSpeed < -40; });
+        Assert.InRange(top, 19, 21);
+        run.Swipe(SwipeDir.Up);
+        run.Game.Until(() => run.Runner.verticalSpeed > 0, 0.5f);       // the second jump
+        Assert.Equal(2, run.Stats.jumps);
+        run.Swipe(SwipeDir.Down);
+        run.Game.Until(() => run.Height < 0.1f, 0.2f);
+        Assert.True(run.Runner.isRolling);
+        run.Swipe(SwipeDir.Up);                                         // out of the roll into the next jump
+        Assert.True(run.Height > 1);
+        run.Seconds(1.5f);
+        Assert.False(run.Runner.isRolling);
+        Assert.Equal(12, run.Runner.characterController.Height);
+    }
+
+    [Fact]
+    public void TheRunGetsFasterForTwoHundredSecondsCountsItsWayAndMakesNoGarbage()
+    {
+        using var run = new TestRun();
+        Assert.InRange(run.Run.currentSpeed, 110, 112);
+        run.Seconds(100 - run.Run.GetDuration());
+        Assert.Equal(165, run.Run.currentSpeed, 0.2f);
+
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        run.Seconds(5);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        run.Seconds(100);
+        Assert.Equal(220, run.Run.currentSpeed);
+        run.Stats.CalculateScore();
+        int metres = (int)run.Stats.meters;
+        Assert.Equal((int)MathF.Ceiling(run.Runner.z / 8), metres);
+        Assert.Equal(metres * PlayerInfo.Instance.scoreMultiplier, run.Stats.score);
+        Assert.Equal(run.Runner.z, run.Stats.metersRunCenterTrack, 0.01f * run.Runner.z);
+    }
+
+    [Fact]
+    public void ARunEndsInTheMenuIsCountedOnceAndTheNextBeginsAtTheStart()
+    {
+        using var run = new TestRun(Barrier(1, 700));
+        int runs = Storage.GetInt("totalruntimes"), ended = 0;
+        run.Run.OnGameEnded += () => ended++;
+        run.Game.Until(() => run.Run.isDead);
+        run.Game.Until(() => run.Run.IsInTopMenu);
+        run.Seconds(0.2f);
+        Assert.Equal((1, 1, runs + 1), (ended, run.Run.OncePlayNum, Storage.GetInt("totalruntimes")));
+
+        run.Start();
+        Assert.True(run.Runner.z < 10 && run.Stats.score == 0 && !run.Run.isDead);
+        run.Seconds(1);
+        run.Run.TriggerPause(true);                                     // left through the pause menu
+        run.Seconds(1);
+        UIScreenController.Instance!.GoToMainMenuFromGame(run);
+        PauseScreen.pause2GameOver = true;
+        run.Run.WillDie();
+        UIScreenController.Instance.GameOverTriggered();
+        run.Seconds(3);
+        Assert.Equal((2, 1f, true, false), (run.Run.OncePlayNum, Time.Scale, run.Run.IsInTopMenu.Value, run.Run.paused));
+    }
+}
