@@ -17,6 +17,8 @@ public sealed class AudioClip
     short[]? _kept;
     Task? _decoding;
 
+    static AudioClip() => Raylib.SetTraceLogLevel(TraceLogLevel.Error);       // or it reports every file it reads
+
     AudioClip(string file, int rate, int channels, int samples)
     {
         _file = file;

@@ -1,0 +1,111 @@
+using System.Diagnostics;
+
+namespace LarderLane.Tests;
+
+public sealed class StorageTests : IDisposable
+{
+    readonly string _folder = Directory.CreateTempSubdirectory("larder-lane-test-").FullName;
+    World? _world;
+
+    World Open()
+    {
+        _world?.Dispose();
+        _world = new World(new() { DataFolder = _folder });
+        Log.Silent.Value = true;
+        return _world;
+    }
+
+    public void Dispose()
+    {
+        _world?.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    [Fact]
+    public void What_was_committed_lasts_and_nothing_else()
+    {
+        Open();
+        Storage.SetInt("whole", -5);
+        Storage.SetFloat("real", 0.1f);
+        Storage.SetText("text", "Käse\n火");
+        Storage.SetText("gone", "x");
+        Storage.Delete("gone");
+        Storage.Commit();
+        Storage.SetInt("whole", 7);
+
+        Open();
+        Assert.Equal((-5, 0.1f, "Käse\n火"), (Storage.GetInt("whole"), Storage.GetFloat("real"), Storage.GetText("text")));
+        Assert.Equal((9, false, true), (Storage.GetInt("text", 9), Storage.Has("gone"), Storage.Has("real")));
+        Storage.SetInt("whole", 8);
+        _world!.Quit();
+
+        Open();
+        Assert.Equal(8, Storage.GetInt("whole"));
+        Storage.DeleteAll();
+        Storage.Commit();
+        Open();
+        Assert.Empty(Storage.Keys);
+    }
+
+    [Fact]
+    public void A_damaged_store_is_kept_aside()
+    {
+        Open();
+        Storage.SetText("name", "Quillo");
+        Storage.Commit();
+        string file = Path.Combine(_folder, "store");
+        byte[] bytes = File.ReadAllBytes(file);
+        bytes[14] ^= 1;
+        File.WriteAllBytes(file, bytes);
+
+        Open();
+        Assert.False(Storage.Has("name"));
+        Storage.SetInt("coins", 1);
+        Assert.True(Storage.Commit());
+        Assert.Equal(bytes, File.ReadAllBytes(Assert.Single(Directory.GetFiles(_folder, "*broken*"))));
+    }
+
+    [Theory]
+    [InlineData("../secret")]
+    [InlineData("a/../../secret")]
+    [InlineData("/../secret")]
+    [InlineData("")]
+    public void Files_stay_in_the_data_folder(string path)
+    {
+        Open();
+        Assert.Throws<ArgumentException>(() => DataFiles.WriteAtomically(path, "x"));
+    }
+
+    /// <summary>Several writers at a time, each ended at a random moment and started again on its own data.</summary>
+    [Fact]
+    public async Task Ending_the_program_at_any_moment_loses_nothing()
+    {
+        const int writers = 8, endings = 25;
+        await Task.WhenAll(Enumerable.Range(0, writers).Select(writer => Task.Run(() =>
+        {
+            var chance = new Random(writer);
+            (int Store, int File) kept = default;
+            string folder = Directory.CreateDirectory(Path.Combine(_folder, $"writer{writer}")).FullName;
+            for (int i = 0; i < endings; i++)
+            {
+                using var child = Process.Start(new ProcessStartInfo(Environment.ProcessPath!)
+                {
+                    RedirectStandardOutput = true,
+                    Environment = { [Writer.Variable] = folder },
+                })!;
+                string first = child.StandardOutput.ReadLine() ?? "nothing";
+                Assert.Matches("^[0-9]+ [0-9]+$", first);
+                var begun = Numbers(first);
+                Assert.True(begun.Store >= kept.Store && begun.File >= kept.File, $"{kept} was promised, {begun} is there");
+                kept = begun;
+                for (int seen = chance.Next(4); seen > 0; seen--) kept = Numbers(child.StandardOutput.ReadLine()!);
+                Thread.Sleep(chance.Next(4));
+                child.Kill();
+                foreach (string line in child.StandardOutput.ReadToEnd().Split('\n')[..^1]) kept = Numbers(line);
+            }
+            Assert.True(kept.Store > endings, "the writers hardly wrote");
+        })));
+
+        static (int Store, int File) Numbers(string line) => line.Split(' ') is [var a, var b] ? (int.Parse(a), int.Parse(b)) : default;
+    }
+}
