@@ -6,13 +6,15 @@ namespace LarderLane;
 /// All texts of the game: the table "Text/language" with the common ones, and one more a subsystem in the folder of that name. Where
 /// a language lacks a text, the English one is shown.
 /// </summary>
-public sealed class LanguageManager : Component
+public sealed class LanguageManager : Component, MsgMediator
 {
     static readonly Scoped<LanguageManager?> _instance = new();
     public static LanguageManager? instance => _instance.Value;
 
     /// <summary>Languages as they are stored and chosen.</summary>
     public static readonly IReadOnlyDictionary<string, LaguageType> Languages = Enum.GetValues<LaguageType>().ToDictionary(NameOf);
+
+    static readonly string[] tags = ["en", "zh-CN", "zh-TW", "id", "de", "es", "fr", "it", "pt", "ru", "tr", "ja", "ko", "ar", "th"];
 
     public Dictionary<string, LanguageKeyValueData> languageLocalDict = [];
 
@@ -22,9 +24,29 @@ public sealed class LanguageManager : Component
     /// <summary>Start-up writes the chosen language here, so this has to wake first.</summary>
     protected override int Order => -100;
 
-    protected override void Awake() => _instance.Value ??= this;
+    protected override void Awake()
+    {
+        _instance.Value ??= this;
+        MsgFacade.registorMediator(this);
+        World.Current.Interface.FindIcon = Icons.Get;
+    }
 
-    protected override void Start() => languageLocalDict = Load();
+    protected override void Start()
+    {
+        languageLocalDict = Load();
+        TellInterface();
+    }
+
+    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
+    {
+        if (type == MsgType.LanguageChange) TellInterface();
+    }
+
+    /// <summary>Some signs look different in languages that share them, and lines break differently.</summary>
+    static void TellInterface()
+    {
+        if (Languages.TryGetValue(LocalDB.GetLocalLanguage(), out var language)) World.Current.Interface.Language = tags[(int)language];
+    }
 
     /// <summary>The whole table. A broken file loses only its own texts.</summary>
     public static Dictionary<string, LanguageKeyValueData> Load()

@@ -15,6 +15,9 @@ sealed class Fonts
     readonly Dictionary<(int Codepoint, string Language, bool Light), byte> _fallback = [];
     readonly Dictionary<string, Language> _languages = [];
 
+    /// <summary>Languages with characters that no font has.</summary>
+    public readonly HashSet<string> Missing = [];
+
     public Fonts()
     {
         Faces.Add(new(Own("LarderRound-Heavy", SKFontStyle.Bold), 0));
@@ -41,7 +44,11 @@ sealed class Fonts
 
         // Chinese must be called zh-CN or zh-TW: for zh-Hans and zh-Hant the search on Linux returns the Japanese shapes.
         var match = SKFontManager.Default.MatchCharacter(null, light ? SKFontStyle.Normal : SKFontStyle.Bold, [language], codepoint);
-        if (match == null) return _fallback[key] = main;
+        if (match == null)
+        {
+            if (Missing.Add(language)) Log.Error($"No font of this machine writes \"{language}\"; Debian has them in fonts-noto-core and fonts-noto-cjk.");
+            return _fallback[key] = main;
+        }
         float weight = light ? 0 : BoldToHeavy + (match.FontWeight >= 600 ? 0 : NormalToBold);
         int same = Faces.FindIndex(f => f.Typeface.PostScriptName == match.PostScriptName && f.Typeface.FontWeight == match.FontWeight);
         if (same > Light) match.Dispose();
