@@ -131,6 +131,7 @@ public sealed class WorldTests : IDisposable
     {
         public SceneObject? Inside, Outside;
         public List<int> Numbers = [];
+        public HashSet<SceneObject> Known = [];
         public Action? Pressed;
         public int Count;
         public void Press() => Count++;
@@ -144,6 +145,7 @@ public sealed class WorldTests : IDisposable
         pointer.Pressed = pointer.Press;
         var original = new SceneObject("thing") { LocalPosition = new(1, 2, 3), Components = [pointer], Children = [new SceneObject("part")] };
         pointer.Inside = original.Find("part");
+        pointer.Known.UnionWith([pointer.Inside!, outside]);
         var copy = _world.Instantiate(original).Get<Pointer>()!;
         copy.Numbers.Add(3);
         copy.Pressed!();
@@ -151,6 +153,7 @@ public sealed class WorldTests : IDisposable
         Assert.Equal(new Vector3(1, 2, 3), copy.Transform.Position);
         Assert.Same(copy.Object.Find("part"), copy.Inside);
         Assert.Same(outside, copy.Outside);
+        Assert.True(copy.Known.SetEquals([copy.Inside!, outside]));
         Assert.Equal((2, 0, 1), (pointer.Numbers.Count, pointer.Count, copy.Count));
     }
 

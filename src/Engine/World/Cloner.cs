@@ -80,11 +80,27 @@ static class Cloner
             default:
                 var type = value.GetType();
                 if (!type.IsValueType && !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !type.IsDefined(typeof(CopiedWithOwnerAttribute)) && !IsCollection(type)) return value;
+                if (IsHashed(type)) return Rebuild(value, type, copies);
                 var clone = shallow(value);
                 if (!type.IsValueType) copies[value] = clone;
                 CopyReferences(clone, copies);
                 return clone;
         }
+    }
+
+    static bool IsHashed(Type type) =>
+        type.IsGenericType && (type.GetGenericTypeDefinition() == typeof(Dictionary<,>) || type.GetGenericTypeDefinition() == typeof(HashSet<>));
+
+    /// <summary>A table finds its keys by what they are; those of the copy are others.</summary>
+    static object Rebuild(object table, Type type, Dictionary<object, object> copies)
+    {
+        var copy = Activator.CreateInstance(type, type.GetProperty("Comparer")!.GetValue(table))!;
+        copies[table] = copy;
+        if (table is IDictionary pairs)
+            foreach (DictionaryEntry pair in pairs) ((IDictionary)copy).Add(CopyValue(pair.Key, copies)!, CopyValue(pair.Value, copies));
+        else if (type.GetMethod("Add") is { } add)
+            foreach (object? item in (IEnumerable)table) add.Invoke(copy, [CopyValue(item, copies)]);
+        return copy;
     }
 
     static bool IsCollection(Type type) => type.IsGenericType && type.Namespace == "System.Collections.Generic";
