@@ -8,7 +8,7 @@ public sealed class TablesTests
     [Fact]
     public void Everything_that_has_a_name_has_a_row()
     {
-        using var game = new TestWorld();
+        using var game = GameWorld.Empty();
         var tables = GlobalData.Instance;
         Assert.Equal(Enum.GetValues<IngredientType>().Where(static t => t != IngredientType.None), tables.ingredientList.Select(static row => row.type));
         Assert.Equal(Enum.GetValues<FoodType>().Where(static t => t != FoodType.None), tables.foodList.Select(static row => row.type).Order());
@@ -27,7 +27,7 @@ public sealed class TablesTests
     [Fact]
     public void Rows_name_only_icons_and_texts_that_exist()
     {
-        using var game = new TestWorld();
+        using var game = GameWorld.Empty();
         var texts = LanguageManager.Load();
         var faults = new List<string>();
         foreach (var (key, row) in texts)
@@ -60,7 +60,7 @@ public sealed class TablesTests
     [Fact]
     public void Tables_keep_the_rules_of_the_game()
     {
-        using var game = new TestWorld();
+        using var game = GameWorld.Empty();
         var tables = GlobalData.Instance;
         BoxBags.LoadFile();
 
