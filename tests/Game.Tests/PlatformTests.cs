@@ -51,6 +51,28 @@ public class PlatformTests
     }
 
     [Fact]
+    public void The_back_key_asks_before_it_ends_the_game()
+    {
+        using var game = GameWorld.InMenu();
+        Escape();
+        Assert.False(game.Shows("LeaveQuestion"));              // not before the tutorial lets go
+        LocalDB.UpdateTutorialStep(18);
+        Escape();
+        Assert.True(game.Shows("LeaveQuestion") && Time.IsHalted);
+        Escape();
+        Assert.False(game.Shows("LeaveQuestion") || Time.IsHalted);
+        Escape();
+        game.Tap("LeaveGame");
+        Assert.True(game.World.QuitRequested);
+
+        void Escape()
+        {
+            Input.KeyPress(Key.Escape);
+            game.Step(3);
+        }
+    }
+
+    [Fact]
     public void Messages_become_events_and_broken_ones_failures()
     {
         using var game = GameWorld.Empty();

@@ -9,7 +9,7 @@ public static class Time
         public float Delta, UnscaledDelta, Smooth = 1 / 60f, Scale = 1, Fixed = 0.02f;
         public int Frame, TargetFrameRate = 60;
         public DateTime? FrozenStart;
-        public bool Halted;
+        public readonly HashSet<object> Halting = [];
     }
 
     static readonly Scoped<Clocks> clocks = new(() => new Clocks());
@@ -29,8 +29,10 @@ public static class Time
     public static int Frame => All.Frame;
     public static float Scale { get => All.Scale; set => All.Scale = Math.Max(0, value); }
 
-    /// <summary>Game time stands still, whatever the scale: for what covers the whole game and is no part of it.</summary>
-    public static bool IsHalted { get => All.Halted; set => All.Halted = value; }
+    /// <summary>Game time stands still, whatever the scale, while anything holds it: what covers the whole game and is no part of it.</summary>
+    public static bool IsHalted => All.Halting.Count > 0;
+    public static void Halt(object holder) => All.Halting.Add(holder);
+    public static void Release(object holder) => All.Halting.Remove(holder);
     public static int TargetFrameRate { get => All.TargetFrameRate; set => All.TargetFrameRate = value; }
 
     public static DateTime UtcDate => All.FrozenStart is { } start ? start + TimeSpan.FromSeconds(All.Real) : DateTime.UtcNow;

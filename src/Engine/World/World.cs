@@ -117,7 +117,7 @@ public sealed class World : IDisposable
         clocks.Unscaled += clocks.UnscaledDelta;
         clocks.Smooth += (clocks.UnscaledDelta - clocks.Smooth) * 0.1f;
         clocks.Frame++;
-        float gameSeconds = clocks.Halted ? 0 : clocks.UnscaledDelta * clocks.Scale;
+        float gameSeconds = Time.IsHalted ? 0 : clocks.UnscaledDelta * clocks.Scale;
 
         Input.Step();
         RunMessages();

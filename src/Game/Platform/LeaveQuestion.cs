@@ -25,12 +25,12 @@ sealed class LeaveQuestion : Component
     protected override void Awake()
     {
         open.Value = this;
-        Time.IsHalted = true;
+        Time.Halt(this);
     }
 
     protected override void OnDestroy()
     {
         open.Value = null;
-        Time.IsHalted = false;
+        Time.Release(this);
     }
 }

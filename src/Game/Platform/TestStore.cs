@@ -50,8 +50,8 @@ sealed class TestStore : Component
         _ => "gift",
     });
 
-    protected override void Awake() => Time.IsHalted = true;
-    protected override void OnDestroy() => Time.IsHalted = false;
+    protected override void Awake() => Time.Halt(this);
+    protected override void OnDestroy() => Time.Release(this);
 
     void End(PaymentResult result)
     {

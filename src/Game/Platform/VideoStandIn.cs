@@ -60,13 +60,13 @@ sealed class VideoStandIn : Component
 
     protected override void Awake()
     {
-        Time.IsHalted = true;
+        Time.Halt(this);
         XGlobal.adShowing = true;
         Audio.ListenerVolume = 0;
         Arrange();
     }
 
-    protected override void OnDestroy() => Time.IsHalted = false;
+    protected override void OnDestroy() => Time.Release(this);
 
     void Close()
     {
