@@ -100,6 +100,7 @@ public sealed class Window : IDisposable
     {
         Fit();
         Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);          // the bars beside the picture
         Drawing.DrawFrame();
         if (_pictureDue is { } file) Save(file);
         _pictureDue = null;

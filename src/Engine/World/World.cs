@@ -201,14 +201,11 @@ public sealed class World : IDisposable
     {
         if (current != this) return;
         IsQuitting = true;
-        Services?.Dispose();
+        if (Options.HasWindow) Drawing.Close();
         Drawing.Close();
         Scoped.ResetAll();
         current = null;
     }
-
-    /// <summary>What the program lends the world for its lifetime, such as the sound device.</summary>
-    public IDisposable? Services { get; set; }
 
     // ---- inner workings
 
