@@ -22,12 +22,12 @@ void main()
     else if (shape == 4)                                                            // a four-pointed sparkle with a glow
     {
         a = max(1.0 - smoothstep(0.50, 0.62, sqrt(q.x) + sqrt(q.y) - 0.42), 0.0);
-        core = 0.8 * a;
+        core = 0.55 * a * (1.0 - smoothstep(0.0, 0.5, r));
         a = max(a, 0.35 * max(1.0 - r * 1.6, 0.0));
     }
     else if (shape == 5)                                                            // a puff with a lighter top
     {
-        a = 1.0 - smoothstep(0.55, 1.0, r);
+        a = 1.0 - smoothstep(0.78, 1.0, r);
         core = 0.25 * smoothstep(-0.4, 0.7, vCorner.y);
     }
     else a = (1.0 - smoothstep(0.0, 1.0, q.y)) * (1.0 - smoothstep(0.3, 1.0, q.x));

@@ -238,7 +238,7 @@ public sealed class ParticleSystem : EffectRenderer
             ref readonly var p = ref _particles[i];
             float t = p.Age / p.Life;
             // colours leave late, so that a puff stays a puff until it is nearly gone
-            var color = (Vector4)p.Color * Vector4.Lerp(Vector4.One, EndColor, t * t) * tint;
+            var color = (Vector4)p.Color * Vector4.Lerp(Vector4.One, EndColor, t * t * t) * tint;
             float angle = p.Angle;
             if (Shape == ParticleShape.Streak) angle = into.AngleOf(InWorldSpace ? p.Velocity : Vector3.TransformNormal(p.Velocity, Transform.Matrix));
             into.AddParticle(Place(p.Position), p.Size * scale * Maths.Lerp(Growth.Start, Growth.End, t) / 2, color, Shape, angle, Stretch, Glow);

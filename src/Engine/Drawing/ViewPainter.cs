@@ -10,6 +10,10 @@ namespace LarderLane.Engine;
 sealed class ViewPainter(Gpu gpu)
 {
     const int MaxPieces = 8192;
+
+    /// <summary>Smaller things, as a share of their distance, can't be made out any more where the haze is thick.</summary>
+    const float VisibleInHaze = 0.06f;
+
     static readonly string[] samplers = ["uTexture", "uShadow"];
 
     readonly Texture _palette = Texture.FromFile(Path.Combine(Resources.AssetsFolder, "Models", "palette.png")) ?? throw new FileNotFoundException("Models/palette.png");
@@ -62,7 +66,7 @@ sealed class ViewPainter(Gpu gpu)
         Rlgl.Viewport(x, y, width, height);
         Clear(camera, x, y, width, height);
         Bind(1, shadowed ? _shadows!.Texture : 0);
-        DrawSkins(shadowed);
+        DrawSkins(shadowed, true);
         DrawBatches(_solid, shadowed);
         if (camera.ClearMode == ClearMode.Sky) DrawSky();
 
@@ -71,6 +75,7 @@ sealed class ViewPainter(Gpu gpu)
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         DrawSorted();
+        DrawSkins(shadowed, false);
         DrawBatches(_light, false);
         DrawCalls += _effects.Draw(_frame);
         if (camera.Tint.A > 0) _fill.Draw(camera.Tint);
@@ -177,6 +182,7 @@ sealed class ViewPainter(Gpu gpu)
     {
         float ahead = center.Z - _frame.Eye.Z;
         if (ahead - radius > _frame.ClipFar || ahead + radius < _frame.ClipNear && _frame.ClipNear > 0) return false;
+        if (ahead > _frame.HazeFar && radius < ahead * VisibleInHaze) return false;
         var bend = _frame.Distort;
         float d = MathF.Max(0, ahead - bend.Z), e = d + radius;
         float slack = MathF.Max(MathF.Abs(bend.X), MathF.Abs(bend.Y)) * (e * e - d * d);
@@ -241,11 +247,12 @@ sealed class ViewPainter(Gpu gpu)
         }
     }
 
-    void DrawSkins(bool shadowed)
+    void DrawSkins(bool shadowed, bool opaque)
     {
         _program = null;
         foreach (var skin in _skins)
         {
+            if (skin.Material.Surface.IsOpaque != opaque) continue;
             Use(skin.Material.Surface, true, shadowed);
             GpuProgram.Set(_program!.Find("uJoints"), _joints.AsSpan(0, skin.ReadJoints(_joints)));
             GpuProgram.Set(_program.Find("uTint"), TintOf(skin, skin.KeepsColor));
