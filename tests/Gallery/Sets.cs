@@ -7,7 +7,7 @@ static class Sets
 {
     public static readonly (string Name, Action Build)[] All = [("street", HarbourStreet), ("crowd", Crowd), .. Clips("quillo"), .. Clips("bexel"), .. Clips("tamsy")];
 
-    static SceneObject Camera(Vector3 eye, Vector3 target, float fieldOfView)
+    public static SceneObject Camera(Vector3 eye, Vector3 target, float fieldOfView)
     {
         var camera = new SceneObject("Camera") { Tag = "MainCamera", LocalPosition = eye, Components = [new Camera { FieldOfView = fieldOfView, Near = 2, Far = 900 }] };
         camera.Transform.LookAt(target);
