@@ -55,6 +55,7 @@ public sealed class GameWorld : IDisposable
         Rng.Seed(1);
         _world.UnhandledException += Faults.Add;
         prepare?.Invoke();
+        GameSettings.Current.network = "online";                // whatever machine the tests run on
     }
 
     void LoadFirstScene()

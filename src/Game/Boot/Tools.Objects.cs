@@ -103,6 +103,8 @@ public static partial class Tools
     // ---- pictures
 
     public static Sprite? TextureToSprite(Texture? texture) => texture == null ? null : new Sprite(texture);
-    public static Texture? SpriteToTexture2D(Sprite? sprite) => sprite?.Texture;
-    public static Texture? textureFromSprite(Sprite? sprite) => sprite?.Texture;
+    public static Texture? SpriteToTexture2D(Sprite? sprite) => sprite == null ? null : Texture.FromPixels(sprite.ToPixels((int)sprite.Size.X));
+
+    /// <summary>The sprite's own texture when it shows all of it, otherwise a new one.</summary>
+    public static Texture? textureFromSprite(Sprite? sprite) => sprite?.Texture is { } whole && whole.Width == sprite.Size.X ? whole : SpriteToTexture2D(sprite);
 }
