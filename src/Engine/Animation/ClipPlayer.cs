@@ -11,7 +11,7 @@ public sealed class ClipPlayer : Component, IAnimated
 
     readonly record struct Queued(ClipState State, float Fade);
 
-    readonly List<ClipState> _states = [], _playing = [];
+    readonly List<ClipState> _states = [], _playing = [], _now = [];
     readonly List<Queued> _queue = [];
     [NotCopied] Rig? _rig;
     bool _hasPosed;
@@ -156,19 +156,22 @@ public sealed class ClipPlayer : Component, IAnimated
 
     void IAnimated.Animate(float seconds)
     {
-        if (RealTime) seconds = Time.UnscaledDelta;
-        if (seconds <= 0) return;
+        if (seconds <= 0)
+        {
+            if (!_hasPosed) Sample();
+            return;
+        }
         foreach (var state in _playing) state.Advance(seconds);
         Sample();
-        for (int i = _playing.Count - 1; i >= 0; i--)
+        _now.AddRange(_playing);                                                // events may play and stop others
+        foreach (var state in _now)
         {
-            var state = _playing[i];
-            state.Clip.CallEvents(Object, state.Time - seconds * state.Speed, state.Time, state.WrapMode, state.IsNew);
-            if (!state.Enabled) continue;                                       // an event has stopped it
+            if (!state.Enabled) continue;
+            state.Clip.CallEvents(Object, state.Way.From, state.Way.To, state.WrapMode, state.IsNew);
             state.IsNew = false;
             if (state.WrapMode == WrapMode.Once && state.IsOver || state is { IsFadingOut: true, Fade: <= 0 }) state.Rewind();
-            if (i > _playing.Count) i = _playing.Count;
         }
+        _now.Clear();
         PlayNextInQueue();
         if (_states.Count > 0 && _states[^1] is { IsQueuedCopy: true }) DropFinishedCopies();
     }

@@ -8,6 +8,7 @@ public sealed class ClipState
     internal readonly List<Transform> MixingTransforms = [];
     [NotCopied] internal ClipTargets? Targets;
     internal float Fade = 1, FadeSpeed;             // the share that cross-fades leave of the weight
+    internal (float From, float To) Way;            // of this frame
     internal bool IsQueuedCopy, IsNew, HasTurned;
     bool _enabled;
 
@@ -79,9 +80,8 @@ public sealed class ClipState
 
     internal void Advance(float seconds)
     {
-        float before = Time;
-        Time += seconds * Speed;
-        HasTurned = Length > 0 && WrapMode is WrapMode.Loop or WrapMode.PingPong && MathF.Floor(before / Length) != MathF.Floor(Time / Length);
+        Way = (Time, Time += seconds * Speed);
+        HasTurned = Length > 0 && WrapMode is WrapMode.Loop or WrapMode.PingPong && MathF.Floor(Way.From / Length) != MathF.Floor(Way.To / Length);
         if (FadeSpeed != 0) Fade = Maths.Clamp01(Fade + FadeSpeed * seconds);
         if (Fade >= 1 && FadeSpeed > 0) FadeSpeed = 0;
     }

@@ -85,11 +85,7 @@ public sealed class StateAnimator : Component, IAnimated
         _parameters.Clear();
     }
 
-    void IAnimated.Animate(float seconds)
-    {
-        if (RealTime) seconds = Time.UnscaledDelta;
-        Update(seconds);
-    }
+    void IAnimated.Animate(float seconds) => Update(seconds);
 
     void Enter(AnimatorState state, float normalizedTime)
     {

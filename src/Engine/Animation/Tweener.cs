@@ -59,7 +59,7 @@ public sealed class Tweener : Component, IAnimated
     void IAnimated.Animate(float seconds)
     {
         if (_direction == 0) return;
-        _time += _direction * (RealTime ? Time.UnscaledDelta : seconds);
+        _time += _direction * seconds;
         bool ends = WrapMode is WrapMode.Once or WrapMode.Hold && (_direction > 0 ? _time >= Seconds : _time <= 0);
         if (ends) (_time, _direction) = (Math.Clamp(_time, 0, Seconds), 0);
         Show();

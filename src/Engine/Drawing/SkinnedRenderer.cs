@@ -73,6 +73,7 @@ public sealed class SkinnedRenderer : Renderer
             bones[i] = (parent.Find(node.Name) ?? Grow(node, parent)).Transform;
         }
         _bones = bones;
+        GetInParents<ClipPlayer>()?.Rebind();
     }
 
     SceneObject Grow(ModelNode node, SceneObject parent)

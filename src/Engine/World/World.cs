@@ -141,6 +141,7 @@ public sealed class World : IDisposable
         Scenes.Step();
         Animations.Sample(gameSeconds);
         Callbacks.RunLate(this);
+        Animations.ShowNew();
         Sounds.Step(clocks.UnscaledDelta);
         Interface.Layout();
     }
