@@ -136,4 +136,40 @@ public class RunTests
         run.Seconds(3);
         Assert.Equal((2, 1f, true, false), (run.Run.OncePlayNum, Time.Scale, run.Run.IsInTopMenu.Value, run.Run.paused));
     }
+
+    [Fact]
+    public void ZonesHoldTheRunnerBackAndSpeedHimUp()
+    {
+        var sprint = new SpeedChangeConfig { changeType = SpeedChangeType.TargetSpeed, targetSpeed = 200, changeDuration = 0.5f, endDuration = 0.5f };
+        var zone = Box("sprint", 1, 900, 0, 30, 400, "", Layers.Default, trigger: true);
+        zone.Add(sprint);
+        using var run = new TestRun(
+            Box("low roof", 1, 300, 0, 30, 100, "Underpass", Layers.Default, trigger: true),
+            Box("corridor", 1, 500, 0, 30, 100, "OneWay", Layers.Default, trigger: true, aside: 1),
+            zone);
+        run.RunTo(320);
+        run.Swipe(SwipeDir.Up);
+        Assert.Equal(0, run.Stats.jumps);
+        run.RunTo(420);
+        run.Swipe(SwipeDir.Up);
+        Assert.Equal(1, run.Stats.jumps);
+
+        run.RunTo(520);
+        run.Swipe(SwipeDir.Left);
+        run.Seconds(0.3f);
+        Assert.Equal(1, run.Runner.trackIndex);
+        run.RunTo(620);
+        run.Swipe(SwipeDir.Left);
+        run.Swipe(SwipeDir.Right);
+        run.Seconds(0.5f);
+        Assert.Equal((1, 1), (run.Runner.trackIndex, run.Runner.trackIndexTarget));
+
+        float usual = run.Run.characterCamera.Camera.FieldOfView;
+        run.RunTo(1250);
+        Assert.Equal(200, run.Run.currentSpeed, 1f);
+        Assert.True(run.Run.characterCamera.Camera.FieldOfView > usual + 3);
+        run.RunTo(1600);
+        Assert.Equal(run.Run.currentLevelSpeed, run.Run.currentSpeed);
+        Assert.Equal(usual, run.Run.characterCamera.Camera.FieldOfView, 1.5f);
+    }
 }

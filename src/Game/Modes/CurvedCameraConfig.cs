@@ -3,6 +3,5 @@ namespace LarderLane;
 /// <summary>The start of a curved runway: its way, and how the camera goes along.</summary>
 public partial class CurvedCameraConfig : BaseO
 {
-    public Spline? spline;
     public List<CameraChangeNodeConfig> CameraChangeNodes = [];
 }

@@ -86,8 +86,17 @@ partial class CharacterCamera
     }
 
     public void ReplaceFallingStartConfig(CameraConfig config) => currentCameraFollowPlayerConfig.FallingStartConfig = config;
-    public void SetSpeedUpEndlessCamera(CameraConfig config) => currentCameraFollowPlayerConfig.SpeedUpEndless = config;
-    public void SetSpeedDownEndlessCamera(CameraConfig config) => currentCameraFollowPlayerConfig.SpeedDownEndless = config;
+
+    // a speed zone without a framing of its own keeps the usual one
+    public void SetSpeedUpEndlessCamera(CameraConfig config)
+    {
+        if (config.cameraFOV > 0) currentCameraFollowPlayerConfig.SpeedUpEndless = config;
+    }
+
+    public void SetSpeedDownEndlessCamera(CameraConfig config)
+    {
+        if (config.cameraFOV > 0) currentCameraFollowPlayerConfig.SpeedDownEndless = config;
+    }
 
     // ---- steps
 

@@ -51,6 +51,7 @@ static partial class Scenes
     {
         var block = Show(model, new(20 * (lane - 1), 0, z));
         block.Add(new BoxCollider { Center = new(0, above + height / 2, 5), Size = new(17, height, 10) });
+        if (above > 0) block.Add(new SeeThrough());
         block.Tag = "HitBarrier";
         block.Layer = Layers.Obstacle;
         return block;
