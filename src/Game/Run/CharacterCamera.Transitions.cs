@@ -16,7 +16,7 @@ partial class CharacterCamera
     public float StartPostionY;
 
     public Curve SubwayEnterStairCameraBlending = Curve.Ease(0, 1), SubwayExitStairCameraBlending = Curve.Ease(0, 1),
-        SubwayPostStairCameraBlending = Curve.Ease(0, 1), SubwayCameraSpringBlending = Curve.Ease(0, 1),
+        SubwayPostStairCameraBlending = new(new Curve.Key(MiddleOfStairs, 0, 0, 0), new Curve.Key(1, 1, 0, 0)), SubwayCameraSpringBlending = Curve.Ease(0, 1),
         SubwaySpringDownCameraBlending = Curve.Ease(0, 1), SubwaySpringUpCameraBlending = Curve.Ease(0, 1), TunnelCameraBlending = Curve.Ease(0, 1);
 
     public float CurrentSpringProgress { set => currentSpringProgress = value; }
