@@ -147,6 +147,17 @@ def occlusion(tris, clear, reach, ground, strength, least):
     return lambda p, n: grey[key(p, n)]
 
 
+SURFACES = dict(water=('water', 'water_side', 'water_canal', 'sea'), metal=('coin', 'coin_star', 'gem', 'gem_', 'mine_gems_'), light=('light_cone', 'light_pool', 'light_search', 'light_shaft'))
+
+
+def surface(name, light):
+    """What the engine's shader makes of the piece; a name that ends with _ stands for all that begin so."""
+    for kind, names in SURFACES.items():
+        if name in names or any(n[-1] == '_' and name.startswith(n) for n in names):
+            return kind
+    return 'light' if light else 'palette'
+
+
 def write(path, thing, reach=10.0, ground=True, strength=0.95, least=0.38, light=False, mirror=True):
     """thing: a Shape, a list of Parts, {name: (Shape, pivot)} or a Model. light: drawn additively, without shade. Answers with its measures."""
     name = path.split('/')[-1][:-4]
@@ -192,7 +203,7 @@ def write(path, thing, reach=10.0, ground=True, strength=0.95, least=0.38, light
         nodes.append(dict(name=node, mesh=len(meshes) - 1, **place))
         pivots[node] = [round(v, 2) + 0.0 for v in pivot]
     doc = dict(scenes=[dict(nodes=list(range(len(nodes))))], nodes=nodes, meshes=meshes,
-               materials=[dict(name='light' if light else 'palette')] + [dict(name='picture')] * any(p.picture for p in model.parts))
+               materials=[dict(name=surface(name, light))] + [dict(name='picture')] * any(p.picture for p in model.parts))
     if at:
         skeleton(doc, blob, model, flip)
     glb.save(path, doc, blob)

@@ -58,7 +58,7 @@ vec3 lit(vec3 albedo, vec3 n, vec3 v)
 #ifdef METAL
     vec3 r = reflect(-v, n);
     float mirror = smoothstep(-0.35, 0.25, r.y) * 0.75 + smoothstep(0.35, 0.75, r.y) * 0.9 - smoothstep(0.02, 0.20, r.y) * smoothstep(0.38, 0.20, r.y) * 0.45;
-    color = mix(color, albedo * (0.35 + 1.25 * mirror), 0.62);
+    color = mix(color, albedo * (0.45 + 1.15 * mirror), 0.62);
     color += (SUN_COLOR + 0.3) * (smoothstep(0.86, 0.99, spot) * 0.75) * shade;
 #elif defined(WATER)
     float ripple = sin(vWorld.x * 0.45 + TIME * 1.3 + sin(vWorld.z * 0.21)) * sin(vWorld.z * 0.38 - TIME * 1.1 + sin(vWorld.x * 0.17));

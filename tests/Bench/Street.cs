@@ -90,7 +90,7 @@ static class Street
             yield return new SceneObject("coin", Turned(i * 29))
             {
                 LocalPosition = new(lane * 20, 3 + arc, i * Apart % Length),
-                Components = [new MeshRenderer { Model = model, Material = Material.Metal, CastsShadow = false, KeepsColor = true }, new BlobShadow { Size = 3.4f, Ground = 0 }, new Spinner()],
+                Components = [new MeshRenderer { Model = model, CastsShadow = false, KeepsColor = true }, new BlobShadow { Size = 3.4f, Ground = 0 }, new Spinner()],
             };
         }
     }

@@ -52,9 +52,9 @@ static class DrawingSets
         for (int i = 0; i < 3; i++)
         {
             Piece("Canal/ground_pier", new(0, 0, i * 240 - 60));
-            Piece("Canal/water", new(0, -7, i * 240 - 60), 0, Material.Water);
-            Piece("Canal/water_side", new(0, -7, i * 240 - 60), 0, Material.Water);
-            Piece("Canal/water_side", new(0, -7, i * 240 + 180), 180, Material.Water);
+            Piece("Canal/water", new(0, -7, i * 240 - 60));
+            Piece("Canal/water_side", new(0, -7, i * 240 - 60));
+            Piece("Canal/water_side", new(0, -7, i * 240 + 180), 180);
         }
         for (int i = 0; i < 8; i++) Piece("Canal/gondola", new(i % 2 == 0 ? 47 : -47, -7, i * 45), i % 2 * 180);
     }
@@ -72,11 +72,11 @@ static class DrawingSets
         {
             int side = i % 2 * 2 - 1;
             Piece("Forest/yard_lamp", new(39.5f * side, 1.2f, i / 2 * 60 + 20), side < 0 ? 180 : 0);
-            Piece("Forest/light_pool", new(30 * side, 1.4f, i / 2 * 60 + 20), 0, Material.Light);
+            Piece("Forest/light_pool", new(30 * side, 1.4f, i / 2 * 60 + 20));
             Piece(i % 3 == 0 ? "Forest/yard_shed" : i % 3 == 1 ? "Forest/yard_tank" : "Forest/yard_store", new(44 * side, 1.2f, i / 2 * 90 + (side < 0 ? 80 : 0)), side < 0 ? 180 : 0);
         }
         Piece("Forest/yard_loco", new(-20, 0, 60));
-        Piece("Forest/light_search", new(30, 20, 160), 0, Material.Light).LocalAngles = new(50, 30, 0);
+        Piece("Forest/light_search", new(30, 20, 160)).LocalAngles = new(50, 30, 0);
     }
 
     static void Treasure()
@@ -91,7 +91,7 @@ static class DrawingSets
         var player = box.Get<ClipPlayer>()!;
         foreach (var clip in box.Get<SkinnedRenderer>()!.Model!.Clips) player.AddClip(clip, clip.Name);
         player.Play("open");
-        for (int i = 0; i < 5; i++) Piece("World/" + (i % 2 == 0 ? "gem" : "coin"), new(i * 6 - 12, 20 + i % 2 * 3, 0), i * 25, Material.Metal);
+        for (int i = 0; i < 5; i++) Piece("World/" + (i % 2 == 0 ? "gem" : "coin"), new(i * 6 - 12, 20 + i % 2 * 3, 0), i * 25);
         Piece("World/ground_platform", new(0, -1, -120));
     }
 

@@ -70,6 +70,9 @@ public sealed class Material
 
     internal Surface Surface { get; private set; }
 
+    /// <summary>The surface on a mesh, which may bring its own kind.</summary>
+    internal Surface On(MeshData mesh) => Surface == plain[(int)Shading.Toy] ? plain[(int)mesh.Shading] : Surface;
+
     /// <summary>All colour factors in one.</summary>
     internal Vector4 Tint { get; private set; } = Vector4.One;
 

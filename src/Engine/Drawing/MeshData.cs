@@ -24,6 +24,12 @@ public sealed class MeshData
     public bool Skinned { get; }
     public Bounds Bounds { get; }
 
+    /// <summary>What it is made of, unless a material says otherwise.</summary>
+    public Shading Shading { get; init; }
+
+    /// <summary>Shows a picture of its own instead of the palette; not drawn before it has got one.</summary>
+    public bool NeedsPicture { get; init; }
+
     /// <summary>Reach from the middle of the bounds.</summary>
     public float Radius { get; }
 

@@ -63,6 +63,6 @@ static class MeshDetail
             var (sum, count) = places[cellOf[i]];
             vertices[cornerOf[i]] = vertices[cornerOf[i]] with { Position = sum / count };
         }
-        return new MeshData([.. vertices], [.. indices]);
+        return new MeshData([.. vertices], [.. indices]) { Shading = mesh.Shading };
     }
 }

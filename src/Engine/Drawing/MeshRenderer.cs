@@ -30,9 +30,11 @@ public class MeshRenderer : Renderer
 
     public override Bounds Bounds => (Mesh?.Bounds ?? default).Transformed(Transform.Matrix);
 
+    internal Surface Surface => Material.On(Mesh!);
+
     internal Batch BatchIn(Pieces pieces)
     {
-        var surface = Material.Surface;
+        var surface = Surface;
         return _batch != null && _batch.Surface == surface ? _batch : _batch = pieces.BatchOf(Mesh!, surface);
     }
 

@@ -57,16 +57,18 @@ public sealed class Model
         if (root >= 0) Matrix4x4.Invert(Nodes[root].Rest, out pivot);
         var vertices = new List<Vertex>();
         var indices = new List<int>();
+        var shading = Shading.Toy;
         for (int i = 0; i < Nodes.Length; i++)
         {
             var node = Nodes[i];
             inside[i] = root < 0 || i == root || node.Parent >= 0 && inside[node.Parent];
-            if (!inside[i] || node.Mesh is not { } mesh) continue;
+            if (!inside[i] || node.Mesh is not { } mesh || mesh.NeedsPicture && i != root) continue;
             var place = mesh.Skinned ? pivot : node.Rest * pivot;
             int first = vertices.Count;
+            shading = mesh.Shading;
             foreach (ref readonly var vertex in mesh.Vertices.AsSpan()) vertices.Add(place.IsIdentity ? vertex : vertex.Moved(place));
             foreach (ushort index in mesh.Indices) indices.Add(first + index);
         }
-        return new MeshData([.. vertices], [.. indices]);
+        return new MeshData([.. vertices], [.. indices]) { Shading = shading };
     }
 }

@@ -72,7 +72,12 @@ static class ModelReader
                 indices.Add(first + c);
             }
         }
-        return new MeshData([.. vertices], [.. indices], node.Skin != null);
+        string surface = node.Mesh.Primitives[0].Material?.Name ?? "";
+        return new MeshData([.. vertices], [.. indices], node.Skin != null)
+        {
+            Shading = surface switch { "light" => Shading.Light, "water" => Shading.Water, "metal" => Shading.Metal, _ => Shading.Toy },
+            NeedsPicture = surface == "picture",
+        };
     }
 
     /// <summary>Bytes that add up to exactly 255, or the mesh would shrink a little.</summary>

@@ -3,7 +3,7 @@ namespace LarderLane.Engine;
 /// <summary>How a material answers light.</summary>
 public enum Shading
 {
-    /// <summary>Soft toy plastic in the sun; hides what is behind it.</summary>
+    /// <summary>What the model is made of: soft toy plastic, if it is not light, water or metal by itself.</summary>
     Toy,
     /// <summary>The same, but its alpha lets the background through.</summary>
     Glass,

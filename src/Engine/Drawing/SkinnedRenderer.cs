@@ -26,6 +26,18 @@ public sealed class SkinnedRenderer : Renderer
     /// <summary>Names of the meshes that are not drawn, such as "eyes_closed".</summary>
     public HashSet<string> Hidden { get; init; } = [];
 
+    readonly Dictionary<string, Material> _materials = [];
+
+    /// <summary>Gives one mesh a surface of its own, such as the picture on a card.</summary>
+    public void SetMaterial(string mesh, Material material) => _materials[mesh] = material;
+
+    /// <summary>The surface of a mesh; none while it waits for its picture.</summary>
+    internal Material? MaterialOf(ModelNode node) =>
+        _materials.Count > 0 && _materials.TryGetValue(node.Name, out var own) ? own : node.Mesh!.NeedsPicture && Material.Texture == null ? null : Material;
+
+    internal bool Draws(int node) =>
+        _model!.Nodes[node].Mesh != null && (Hidden.Count == 0 || !Hidden.Contains(_model.Nodes[node].Name)) && _bones[node].Object.IsActiveInHierarchy;
+
     public bool CastsShadow { get; set; } = true;
 
     /// <summary>Whether it keeps its colours while the world is grey.</summary>

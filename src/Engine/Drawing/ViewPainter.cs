@@ -167,13 +167,13 @@ sealed class ViewPainter(Gpu gpu)
             if ((1 << layer & layers) == 0) continue;
             if (seen && Vector3.Distance(spot.Center, eye) - spot.Radius < _reach[layer])
             {
-                if (owner.Material.Surface.IsSorted)
+                if (owner.Surface.IsSorted)
                 {
                     if (_sortedCount < MaxPieces) (_distances[_sortedCount], _sorted[_sortedCount++]) = (-Vector3.DistanceSquared(spot.Center, eye), i);
                 }
                 else if (_seenCount < MaxPieces) _seen[_seenCount++] = i;
             }
-            if (casts && owner.CastsShadow && owner.Material.Surface.IsOpaque && _castingCount < MaxPieces) _casting[_castingCount++] = i;
+            if (casts && owner.CastsShadow && owner.Surface.IsOpaque && _castingCount < MaxPieces) _casting[_castingCount++] = i;
         }
     }
 
@@ -212,16 +212,16 @@ sealed class ViewPainter(Gpu gpu)
         var nodes = skin.Model!.Nodes;
         for (int i = 0; i < nodes.Length; i++)
         {
-            if (nodes[i].Mesh is not { } mesh || skin.Hidden.Contains(nodes[i].Name) || !skin.BoneAt(i).Object.IsActiveInHierarchy) continue;
-            var instance = new PieceInstance { Tint = TintOf(skin, skin.KeepsColor) };
+            if (!skin.Draws(i) || skin.MaterialOf(nodes[i]) is not { } material) continue;
+            var instance = new PieceInstance { Tint = TintOf(skin, material, skin.KeepsColor) };
             instance.Place(skin.BoneAt(i).Matrix);
-            _parts.Add((mesh, skin.Material.Surface, instance));
+            _parts.Add((nodes[i].Mesh!, material.On(nodes[i].Mesh!), instance));
         }
     }
 
-    static Vector4 TintOf(Renderer renderer, bool keepsColor)
+    static Vector4 TintOf(Renderer renderer, Material material, bool keepsColor)
     {
-        var tint = (Vector4)renderer.Tint * renderer.Material.Tint;
+        var tint = (Vector4)renderer.Tint * material.Tint;
         tint.W = Math.Clamp(tint.W, 0, 1) + (keepsColor ? 2 : 0);
         return tint;
     }
@@ -231,7 +231,7 @@ sealed class ViewPainter(Gpu gpu)
     void DrawShadows()
     {
         _shadows ??= new ShadowMap(gpu);
-        Group(_casting.AsSpan(0, _castingCount), _casters, _casters, false);
+        Group(_casting.AsSpan(0, _castingCount), _casters, null);
         _shadows.Begin();
         _program = Program(Shading.Toy, false, false, true);
         _program.Use(_frame);
@@ -239,11 +239,11 @@ sealed class ViewPainter(Gpu gpu)
         if (_castingSkins.Count == 0) return;
         _program = Program(Shading.Toy, true, false, true);
         _program.Use(_frame);
-        int joints = _program.Find("uJoints");
         foreach (var skin in _castingSkins)
         {
-            GpuProgram.Set(joints, _joints.AsSpan(0, skin.ReadJoints(_joints)));
-            DrawMeshes(skin);
+            GpuProgram.Set(_program.Find("uJoints"), _joints.AsSpan(0, skin.ReadJoints(_joints)));
+            for (int i = 0; i < skin.Model!.Nodes.Length; i++)
+                if (skin.Draws(i)) Draw(skin.Model.Nodes[i].Mesh!);
         }
     }
 
@@ -252,36 +252,39 @@ sealed class ViewPainter(Gpu gpu)
         _program = null;
         foreach (var skin in _skins)
         {
-            if (skin.Material.Surface.IsOpaque != opaque) continue;
-            Use(skin.Material.Surface, true, shadowed);
-            GpuProgram.Set(_program!.Find("uJoints"), _joints.AsSpan(0, skin.ReadJoints(_joints)));
-            GpuProgram.Set(_program.Find("uTint"), TintOf(skin, skin.KeepsColor));
-            DrawMeshes(skin);
+            GpuProgram? ready = null;
+            for (int i = 0; i < skin.Model!.Nodes.Length; i++)
+            {
+                if (!skin.Draws(i) || skin.MaterialOf(skin.Model.Nodes[i]) is not { } material) continue;
+                var surface = material.On(skin.Model.Nodes[i].Mesh!);
+                if (surface.IsOpaque != opaque) continue;
+                Use(surface, true, shadowed);
+                if (_program != ready) GpuProgram.Set(_program!.Find("uJoints"), _joints.AsSpan(0, skin.ReadJoints(_joints)));
+                ready = _program;
+                GpuProgram.Set(_program!.Find("uTint"), TintOf(skin, material, skin.KeepsColor));
+                Draw(skin.Model.Nodes[i].Mesh!);
+            }
         }
     }
 
-    void DrawMeshes(SkinnedRenderer skin)
+    void Draw(MeshData mesh)
     {
-        foreach (var node in skin.Model!.Nodes)
-        {
-            if (node.Mesh is not { Skinned: true } mesh || skin.Hidden.Count > 0 && skin.Hidden.Contains(node.Name)) continue;
-            mesh.Gpu(gpu).Draw();
-            Triangles += mesh.Indices.Length / 3;
-            DrawCalls++;
-        }
+        mesh.Gpu(gpu).Draw();
+        Triangles += mesh.Indices.Length / 3;
+        DrawCalls++;
     }
 
     /// <summary>
     /// A counting sort by batch: the places of each mesh end up side by side, nearest batches first, so that the depth test saves
     /// painting what they hide.
     /// </summary>
-    void Group(ReadOnlySpan<int> chosen, List<Batch> solid, List<Batch> light, bool withParts)
+    void Group(ReadOnlySpan<int> chosen, List<Batch> solid, List<Batch>? light)
     {
         var pieces = Drawing.Pieces;
         var spots = pieces.Spots;
         var places = pieces.Instances;
         solid.Clear();
-        light.Clear();
+        light?.Clear();
         for (int n = 0; n < chosen.Length; n++)
         {
             ref readonly var spot = ref spots[chosen[n]];
@@ -289,13 +292,13 @@ sealed class ViewPainter(Gpu gpu)
             var batch = _batches[n] = pieces.AtLevel(pieces.Owner(chosen[n]).BatchIn(pieces), MeshDetail.LevelAt(distance, Drawing.Coarseness));
             Count(batch, distance);
         }
-        if (withParts)
-            foreach (var part in _parts) Count(pieces.BatchOf(part.Mesh, part.Surface), 0);
+        foreach (var part in _parts)
+            if (light != null || part.Surface.IsOpaque) Count(pieces.BatchOf(part.Mesh, part.Surface), 0);
 
         int at = 0;
         SortByDistance(solid);
         foreach (var batch in solid) (batch.Next, at) = (at, at + batch.Count);
-        if (light != solid)
+        if (light != null)
             foreach (var batch in light) (batch.Next, at) = (at, at + batch.Count);
 
         for (int n = 0; n < chosen.Length; n++)
@@ -303,14 +306,14 @@ sealed class ViewPainter(Gpu gpu)
             var owner = pieces.Owner(chosen[n]);
             ref var instance = ref _instances[_batches[n].Next++];
             instance = places[chosen[n]];
-            instance.Tint = TintOf(owner, owner.KeepsColor);
+            instance.Tint = TintOf(owner, owner.Material, owner.KeepsColor);
         }
-        if (withParts)
-            foreach (var part in _parts) _instances[pieces.BatchOf(part.Mesh, part.Surface).Next++] = part.Instance;
+        foreach (var part in _parts)
+            if (light != null || part.Surface.IsOpaque) _instances[pieces.BatchOf(part.Mesh, part.Surface).Next++] = part.Instance;
 
         int first = _buffer.Write(_instances.AsSpan(0, at), out _);
         foreach (var batch in solid) batch.Next += first - batch.Count;
-        if (light != solid)
+        if (light != null)
             foreach (var batch in light) batch.Next += first - batch.Count;
 
         void Count(Batch batch, float distance)
@@ -318,7 +321,7 @@ sealed class ViewPainter(Gpu gpu)
             if (batch.Count++ == 0)
             {
                 batch.Nearest = distance;
-                (batch.Surface.IsOpaque ? solid : light).Add(batch);
+                (light == null || batch.Surface.IsOpaque ? solid : light).Add(batch);
             }
             else batch.Nearest = MathF.Min(batch.Nearest, distance);
         }
@@ -337,7 +340,7 @@ sealed class ViewPainter(Gpu gpu)
 
     void DrawBatches(List<Batch> batches, bool shadowed)
     {
-        if (batches == _solid) Group(_seen.AsSpan(0, _seenCount), _solid, _light, true);
+        if (batches == _solid) Group(_seen.AsSpan(0, _seenCount), _solid, _light);
         _program = null;
         foreach (var batch in batches)
         {
@@ -364,7 +367,7 @@ sealed class ViewPainter(Gpu gpu)
         {
             var owner = pieces.Owner(_sorted[n]);
             _instances[n] = pieces.Instances[_sorted[n]];
-            _instances[n].Tint = TintOf(owner, owner.KeepsColor);
+            _instances[n].Tint = TintOf(owner, owner.Material, owner.KeepsColor);
         }
         int first = _buffer.Write(_instances.AsSpan(0, _sortedCount), out int written);
         _program = null;
