@@ -47,13 +47,19 @@ static class InterfaceSets
             .Holding(Ui.Stretched("Room", 4, 5, 4, 5).Holding(fill));
     }
 
+    /// <summary>A score that changes with every picture.</summary>
+    sealed class Counting : Component
+    {
+        int _score = 48250;
+        protected override void Update() => Object.Get<Text>()!.SetNumber(_score += 7, digits: 6);
+    }
+
     // ---- sets
 
     static void Widgets()
     {
         var field = new Text { Style = Lettering.Head, AlignX = Align.Start };
         var typed = new TextField { Label = field, Value = "Quillo <3" };
-        var counting = new Text { Style = Lettering.Score, AlignX = Align.End };
         var canvas = Canvas("#8ADAFF", "#4AA6F0",
             Pic(Skins.Panel, 0, 20, 680, 1120),
             Ui.Box("Inside", 0, 30, 644, 1070).With(new Image { Sprite = Skins.Inside, Color = "FFF3DA" }),
@@ -64,7 +70,7 @@ static class InterfaceSets
             Ui.Box("Field", -105, 200, 410, 66).With(new Image { Sprite = Skins.Card }, typed).Holding(Ui.Stretched("Text", 24, 10, 24, 6).With(field)),
             Switch(160, 200, true), Switch(260, 200, false),
             Pic(Skins.Counter, -190, 110, 240, 50), Pic(Icons.Get("coin"), -290, 112, 58, 58), Ui.Box("Number", -190, 112, 200, 44).With(new Text { Style = Lettering.Count, AlignX = Align.End, Value = "12,480" }),
-            Pic(Skins.Pill, 130, 110, 330, 76), Ui.Box("Score", 130, 112, 300, 70).With(counting),
+            Pic(Skins.Pill, 130, 110, 330, 76), Ui.Box("Score", 130, 112, 300, 70).With(new Text { Style = Lettering.Score, AlignX = Align.End }, new Counting()),
             Timer(-250, -10, 0.72f, "FF6F61", false), Timer(-120, -10, 0.38f, "FFC83D", true),
             Ui.Box("Half", 10, -10, 100, 100).With(new Image { Sprite = Icons.Get("gift"), Fill = FillMode.Vertical, FillAmount = 0.6f }),
             Ui.Box("Grey", 130, -10, 100, 100).With(new Image { Sprite = Icons.Get("crown"), Grey = true }),
@@ -73,11 +79,11 @@ static class InterfaceSets
             Ui.Box("Cut", 0, -250, 600, 110).With(new ClipMask { Radius = 30, Softness = 3 }).Holding(
                 Ui.Stretched("Back").With(new Image { Sprite = Skins.Soft, Color = "93D2F8" }),
                 Pic(Skins.Glow, -200, 0, 300, 300), Pic(Icons.Get("Hamburger"), -240, 10, 150, 150), Pic(Icons.Get("Taco"), -60, -30, 150, 150), Pic(Icons.Get("Sushi"), 110, 30, 150, 150), Pic(Icons.Get("Doughnut"), 270, 0, 150, 150)),
+            Ui.Box("Sparks", 0, -480, 500, 10).With(new InterfaceParticles { Sprites = [Skins.Spark, Icons.Get("star")!, Icons.Get("coin")!], Colors = ["FFFFFF", "FFE08A"], Direction = 0, Spread = 30, Speed = (80, 200), Gravity = 120, Size = (18, 40), Emission = 30 }),
             Ui.Box("Faded", 0, -390, 600, 110).With(new CanvasGroup { Alpha = 0.5f }).Holding(Push(Skins.GreenButton, "Faded", -200, 0, 190, 90), Push(Skins.GreenButton, "Small", 0, 0, 190, 90), Push(Skins.GreenButton, "Turned", 200, 0, 190, 90)));
         canvas.FindDeep("Turned")!.LocalAngles = new(0, 0, 20);
         canvas.FindDeep("Faded")!.FindDeep("Small")!.LocalScale = new(0.6f);
         canvas.FindDeep("Faded")!.FindDeep("Turned")!.LocalAngles = new(0, 0, -8);
-        counting.SetNumber(48250, digits: 6);
         typed.Focus();
         var pressed = canvas.FindDeep("Pressed")!;
         Input.Press(InterfaceSystem.ToScreen(pressed.Position));

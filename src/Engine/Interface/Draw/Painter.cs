@@ -218,6 +218,16 @@ sealed class Painter
         Quad(left, top, w, h, region, color, color, grey, share);
     }
 
+    /// <summary>A picture that is turned about its middle, painted for one size and shown in many.</summary>
+    public void Turned(Sprite sprite, float x, float y, float width, float painted, float degrees, uint color)
+    {
+        var (before, exact) = (_fromPixels, _exact);
+        _fromPixels = Matrix3x2.CreateRotation(degrees * Maths.Radians, new(x, y)) * before;
+        _exact = false;
+        Picture(sprite, x, y, width, width * sprite.Size.Y / sprite.Size.X, painted, color);
+        (_fromPixels, _exact) = (before, exact);
+    }
+
     /// <summary>A stretching part around a box in pixels.</summary>
     /// <param name="zoom">Pixels for each of the sprite's units.</param>
     /// <param name="painted">The height for which it is painted, while it is being stretched.</param>

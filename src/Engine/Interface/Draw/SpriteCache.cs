@@ -28,20 +28,20 @@ sealed class SpriteCache(Atlas atlas)
         return Get((sprite, (short)MathF.Round(zoom * 64), (short)(sprite.RepaintsHeight ? height : 0), 1), width, height, bleed, size, zoom);
     }
 
-    Region Get((Sprite Sprite, short, short, short) key, int width, int height, int bleed, Vector2 size, float zoom)
+    Region Get((Sprite, short, short, short) key, int width, int height, int bleed, Vector2 size, float zoom)
     {
         if (_epoch != atlas.Epoch)
         {
             _regions.Clear();
             _epoch = atlas.Epoch;
         }
-        if (_regions.TryGetValue(key, out var known)) return known;
-        float shown = zoom / PixelsPerUnit;
-        return _regions[key] = atlas.Add(width, height, canvas =>
-        {
-            canvas.Translate(bleed, bleed);
-            canvas.Scale(zoom);
-            key.Sprite.Paint(canvas, size, shown);
-        });
+        return _regions.TryGetValue(key, out var known) ? known : _regions[key] = Paint(key.Item1, width, height, bleed, size, zoom, zoom / PixelsPerUnit);
     }
+
+    Region Paint(Sprite sprite, int width, int height, int bleed, Vector2 size, float zoom, float shown) => atlas.Add(width, height, canvas =>
+    {
+        canvas.Translate(bleed, bleed);
+        canvas.Scale(zoom);
+        sprite.Paint(canvas, size, shown);
+    });
 }

@@ -114,13 +114,13 @@ public static class Skins
             Fill(c, 7, 7, 30, 26, 13, Coral.Base);
         }),
         Badge = Picture("Badge", 120, 120, 8, c => new Toy().Solid(Star(60, 59, 55, 44, 8, 16, 22.5f), Sky, 9).Render(c)),
-        Glow = Picture("Glow", 128, 128, 0, c =>
+        Glow = Picture("Glow", 128, 128, 0, 0.25f, c =>
         {
             using var shader = SKShader.CreateRadialGradient(new(64, 64), 64, [SKColors.White, SKColors.White.WithAlpha(110), SKColors.White.WithAlpha(28), SKColors.White.WithAlpha(0)], [0, 0.3f, 0.65f, 1], SKShaderTileMode.Clamp);
             using var p = new SKPaint { Shader = shader, IsDither = true };
             c.DrawRect(0, 0, 128, 128, p);
         }),
-        Rays = Picture("Rays", 512, 512, 0, c =>
+        Rays = Picture("Rays", 512, 512, 0, 0.4f, c =>
         {
             using var shader = SKShader.CreateRadialGradient(new(256, 256), 256, [SKColors.White.WithAlpha(190), SKColors.White.WithAlpha(90), SKColors.White.WithAlpha(0)], [0.1f, 0.5f, 1], SKShaderTileMode.Clamp);
             using var p = new SKPaint { Shader = shader, IsAntialias = true };
@@ -182,13 +182,16 @@ public static class Skins
         { Border = new(side / Fine, bottom / Fine, side / Fine, top / Fine), RepaintsHeight = top == 0, Bleed = bleed / Fine };
 
     /// <summary>A part of fixed proportions.</summary>
-    static Sprite Picture(string name, float width, float height, float bleed, Action<SKCanvas> paint) =>
+    static Sprite Picture(string name, float width, float height, float bleed, Action<SKCanvas> paint) => Picture(name, width, height, bleed, 1, paint);
+
+    /// <param name="detail">Soft things need few pixels.</param>
+    static Sprite Picture(string name, float width, float height, float bleed, float detail, Action<SKCanvas> paint) =>
         new(name, width / Fine, height / Fine, (canvas, _, _) =>
         {
             canvas.Scale(1 / Fine);
             paint(canvas);
         })
-        { Bleed = bleed / Fine };
+        { Bleed = bleed / Fine, Detail = detail };
 
     static Sprite Button(Tone tone, float radius = 38, float rim = 0) => Frame("Button", radius + 14, 0, 0, 24, (c, w, h) =>
     {
