@@ -202,6 +202,15 @@ public sealed class ContactTests : IDisposable
         Assert.False(runner.IsGrounded);
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(-3)]
+    public void It_never_falls_out_of_the_world(float depth)
+    {
+        Box("ground", new(0, -10, 0), new(60, 20, 1000), false);
+        Assert.Equal(0, Run(Runner(new(0, depth, 0)), 110, 0.5f).At.Y, 0.1f);
+    }
+
     [Fact]
     public void It_slides_off_what_is_too_steep()
     {

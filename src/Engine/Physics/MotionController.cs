@@ -69,14 +69,27 @@ public sealed class MotionController : Collider
         World.Current.Contacts.FindSolids(new(all.Min - slack, all.Max + slack), Body!, _solids);
     }
 
-    /// <summary>Leaves what has grown or rolled into it, as long as that is not deeper than its radius.</summary>
+    /// <summary>Leaves what has grown or rolled into it. In what it is deeper than its radius, it may walk on, unless it sinks into the ground.</summary>
     void PushOut(ref Shape body)
     {
         foreach (var solid in _solids)
         {
             float apart = body.Distance(solid, out var normal);
-            if (apart < Skin / 2 && normal != default && (DetectCollisions || normal.Y > 0.5f)) body.Center += normal * (Skin - apart);
+            if (apart >= Skin / 2) continue;
+            if (normal == default) Surface(ref body, solid);
+            else if (DetectCollisions || normal.Y > 0.5f) body.Center += normal * (Skin - apart);
         }
+    }
+
+    /// <summary>Puts a body with its feet in a solid on top of that, when it is no more than a step up.</summary>
+    void Surface(ref Shape body, in Shape solid)
+    {
+        var foot = new Shape { Center = body.Center - body.Y, Radius = body.Radius };
+        if (foot.Distance(solid, out _) > 0) return;
+        float climb = StepOffset + body.Radius;
+        foot.Center.Y += climb;
+        if (foot.Distance(solid, out _) < Skin) return;
+        body.Center.Y += climb * (1 - foot.Cast(new(0, -climb, 0), solid, Skin, out _));
     }
 
     void Walk(ref Shape body, Vector3 flat, bool maySteps)

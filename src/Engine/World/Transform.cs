@@ -120,7 +120,7 @@ public class Transform
         Version++;
         if (Object is not { } self) return;
         OnTouched();
-        if (CarriesColliders) World.Current.Contacts.MarkChanged(self);
+        if (CarriesColliders && World.Exists) World.Current.Contacts.MarkChanged(self);
         foreach (var child in self.ChildList) child.Transform.MarkBelow();
     }
 
