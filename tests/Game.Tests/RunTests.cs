@@ -172,4 +172,24 @@ public class RunTests
         Assert.Equal(run.Run.currentLevelSpeed, run.Run.currentSpeed);
         Assert.Equal(usual, run.Run.characterCamera.Camera.FieldOfView, 1.5f);
     }
+
+    [Fact]
+    public void ARevivedRunnerJumpsBackIntoTheRunWithHisPoints()
+    {
+        var tram = Tram(1, 700);
+        using var run = new TestRun(tram);
+        run.Game.Until(() => run.Run.isDead);
+        run.Stats.CalculateScore();
+        int score = run.Stats.score;
+        Assert.True(run.Stats.pausePowerups);
+        run.Seconds(1);
+        tram.Destroy();
+        Revive.Instance.SendRevive();
+        run.Game.Until(() => run.IsRunning, 0.5f);
+        run.Seconds(0.1f);
+        Assert.True(run.Height > 3);
+        run.RunTo(1000);
+        run.Stats.CalculateScore();
+        Assert.True(run.Stats.score > score && !run.Run.isDead && !run.Stats.pausePowerups && Game.gamereviveTimes == 1);
+    }
 }

@@ -14,7 +14,7 @@ public sealed class GameSettings
     public static GameSettings Current => current.Value;
 
     public string adverts = "simulate", payments = "simulate", network = "auto", country = "";
-    public bool sdk = true, analytics;
+    public bool sdk = true, analytics, developerKeys;
     public Dictionary<string, string> remote = [];
     public string accountServer = "", statisticsServer = "", countryService = "";
     public string privacyPage = "", childPrivacyPage = "", termsPage = "", storePage = "", followPage = "", sharePage = "";

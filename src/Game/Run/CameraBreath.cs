@@ -7,7 +7,7 @@ public sealed class CameraBreath : Component
     const float Widening = 5, SecondsToWiden = 0.6f;
 
     /// <summary>The landing pushes the view down; a spring brings it back.</summary>
-    const float PushPerSpeed = 0.09f, MostPush = 12, Stiffness = 260, Damping = 24;
+    const float PushPerSpeed = 0.25f, MostPush = 30, Stiffness = 260, Damping = 24;
 
     float _widening, _wideningSpeed, _dip, _dipSpeed, _fallSpeed;
 

@@ -98,7 +98,7 @@ static partial class Scenes
             float angle = MathF.PI * t * side, distance = Maths.Lerp(menuPlace.Z, -run.PositionOffset.Z, t);
             float height = Maths.Lerp(menuPlace.Y, run.PositionOffset.Y, t) + climb * MathF.Sin(MathF.PI * t);
             var place = new Vector3(MathF.Sin(angle) * distance, height, MathF.Cos(angle) * distance);
-            var turn = Maths.LookRotation(Maths.Lerp(menuLook, run.LookAtOffset, t) - place, Vector3.UnitY);
+            var turn = Maths.LookRotation(Maths.Lerp(menuLook, run.LookAtOffset, Maths.SmoothStep(0, 1, 2 * t - 1)) - place, Vector3.UnitY);
             places[i] = (time, place);
             turns[i] = (time, turn.AsVector4());
         }

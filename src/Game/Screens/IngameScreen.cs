@@ -8,6 +8,9 @@ public sealed partial class IngameScreen : Component
 
     public SceneObject panel = null!;
 
+    /// <summary>The collection that is on.</summary>
+    public int curCollectionId;
+
     public void CountDown()
     {
         Game.Instance.TriggerPause(true);

@@ -7,7 +7,7 @@ namespace LarderLane;
 public sealed class SeeThrough : Component
 {
     const float SecondsToFade = 0.1f;
-    const float FirstPassed = -3, LastPassed = 60;
+    const float FirstPassed = 1, LastPassed = 60;
 
     static readonly Material glass = new(Shading.Glass, "see-through");
 

@@ -34,6 +34,7 @@ public sealed partial class TrackController : Component
     public void Restart()
     {
         IsRunningOnTutorialTrack = false;                           // a run left in the tutorial must not hold back the next one
+        if (PlayerInfo.Instance.tutorialCompleted) XGlobal.AllowBonusTrack = true;
         foreach (var piece in currentTrack!.pieces)
         {
             piece.Deactivate();
