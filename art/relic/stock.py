@@ -8,6 +8,11 @@ COLOURS = 'relic'
 KINDS = dict(temple=temple, hall=hall, dawn=dawn, pieces=pieces)
 
 
+def twin(name, told):
+    """Carved faces look at the runner on both sides of the street: what stands beside it exists mirrored, too."""
+    return told['min'][0] > -24 and told['max'][0] > 24 or name.startswith('run_')
+
+
 def check(facts, things):
     """The measures the game's rules rest on."""
     size = lambda n: [round(b - a, 1) for a, b in zip(facts[n]['min'], facts[n]['max'])]
@@ -18,7 +23,7 @@ def check(facts, things):
             assert n[-4:] not in ('jump', 'soft') or 8 < facts[n]['max'][1] <= 10.05, (n, size(n))
             assert n[-3:] != 'low' or 4 <= facts[n]['max'][1] <= 8, (n, size(n))
             assert n[-4:] != 'roll' or facts[n]['max'][1] >= 36, (n, size(n))
-    for n in [n for n in facts if n.split('_')[1] in ('ram', 'idol', 'wagon')]:
+    for n in [n for n in things if n.split('_')[1] in ('ram', 'idol', 'wagon')]:
         w, h, l = size(n)
         assert w <= 17.8 and abs(h - 26) < 0.2 and 58 <= l <= 60.7 and facts[n]['min'][2] > -0.7, (n, size(n))
     low = lambda piece, half: min(p.y for f in piece.faces for p in f.p if abs(p.x) < half)

@@ -30,7 +30,7 @@ ALL = [*TUNES, *VOICE, *stingers.STINGER, *FX]
 def one(name):
     folder, quality = 'Sounds', 5
     if name in TUNES:
-        folder, quality, x = 'Music', 4, TUNES[name](name)
+        folder, quality, x = 'Music', 3, TUNES[name](name)
     elif name in VOICE:
         x = dsp.finish(VOICE[name](name), tail_db=-46)
     elif name in stingers.STINGER:

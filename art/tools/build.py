@@ -29,6 +29,9 @@ for kind, module in stock.KINDS.items():
         told = model.write(f'{glb.MODELS}/{group.title()}/{name}.glb', things[name], mirror=getattr(stock, 'MIRROR', True), **baking(module.BAKE, name))
         facts[name] = dict(kind=kind, **told)
         print(f"{name:24} {told['triangles']:5} triangles", flush=True)
+        if getattr(stock, 'twin', lambda *_: False)(name, told):             # the same piece for the left side of the street
+            told = model.write(f'{glb.MODELS}/{group.title()}/{name}_left.glb', things[name], mirror=False, **baking(module.BAKE, name))
+            facts[name + '_left'] = dict(kind=kind, **told)
 glb.enlist(group.title(), facts, whole=not only)
 if hasattr(stock, 'extras'):
     stock.extras(f'{glb.MODELS}/{group.title()}')
