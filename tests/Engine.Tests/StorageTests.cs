@@ -62,7 +62,7 @@ public sealed class StorageTests : IDisposable
         Assert.False(Storage.Has("name"));
         Storage.SetInt("coins", 1);
         Assert.True(Storage.Commit());
-        Assert.Equal(bytes, File.ReadAllBytes(Assert.Single(Directory.GetFiles(_folder, "*broken*"))));
+        Assert.Equal(bytes, File.ReadAllBytes(Assert.Single(Directory.GetFiles(_folder, "*.bad"))));
     }
 
     [Theory]

@@ -22,6 +22,7 @@ public static class DataFiles
     public static void WriteAtomically(string path, ReadOnlySpan<byte> content)
     {
         string file = FullPath(path), aside = file + ".new";
+        if (file == FullPath("")) throw new ArgumentException("A file needs a name.");
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         using (var stream = new FileStream(aside, FileMode.Create, FileAccess.Write, FileShare.None, 0))
         {
