@@ -5,7 +5,7 @@ namespace LarderLane.Gallery;
 /// <summary>What the renderer can do: effects, water, night, treasure, models on screens.</summary>
 static class DrawingSets
 {
-    public static readonly (string Name, Action Build)[] All = [("effects", Effects), ("water", Waters), ("night", Night), ("treasure", Treasure), ("screen", Screen)];
+    public static readonly (string Name, Action Build)[] All = [("effects", Effects), ("water", Waters), ("night", Night), ("treasure", Treasure), ("screen", Screen), ("grey", Grey)];
 
     static SceneObject Piece(string model, Vector3 at, float turn = 0, Material? material = null) => World.Current.Add(new SceneObject(model)
     {
@@ -114,5 +114,16 @@ static class DrawingSets
         hero.SetLayer(Layers.PopupModels);
         World.Current.Add(Street.Make(1, 10));
         Sets.Camera(new(0, 30, -38), new(0, 10, 25), 58);
+    }
+
+    /// <summary>The street without its colours, under a tint; runner and coins keep theirs.</summary>
+    static void Grey()
+    {
+        var street = World.Current.Add(Street.Make(runners: 1));
+        var camera = Sets.Camera(new(0, 30, -38), new(0, 10, 25), 58);
+        camera.SetParent(street.Find("Runners")!, false);
+        camera.Get<Camera>()!.Tint = "FF5C8A30";
+        Drawing.SetGlobal("GlobalcolorType", 0);
+        Drawing.SetGlobal("_Distort", new Vector4(0.00025f, -0.0004f, 40, 0));
     }
 }

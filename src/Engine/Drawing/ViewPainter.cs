@@ -126,7 +126,7 @@ sealed class ViewPainter(Gpu gpu)
         };
         _frustum = new Frustum(_frame.ViewProjection);
         if (shadowed) _sunBox = new Frustum(_frame.Shadow);
-        _effects.Begin(camera.Transform, shadowed ? 0.6f : 1);
+        _effects.Begin(camera.Transform, shadowed ? 0.7f : 1.3f);
 
         Vector3 Sky(string name, Color looks)
         {
