@@ -135,7 +135,7 @@ public sealed class DrawingTests : IDisposable
     public void Far_away_a_model_has_fewer_triangles_and_the_same_size()
     {
         var near = Resources.Load<Model>("Models/World/coin")!.Mesh()!;
-        var far = near.AtLevel(3);
+        var far = MeshDetail.Simplify(near, 3);
         Assert.True(far.Indices.Length < near.Indices.Length / 2);
         Assert.InRange(far.Bounds.Size.Y / near.Bounds.Size.Y, 0.75f, 1);
     }

@@ -122,7 +122,7 @@ static class DrawingSets
         var street = World.Current.Add(Street.Make(runners: 1));
         var camera = Sets.Camera(new(0, 30, -38), new(0, 10, 25), 58);
         camera.SetParent(street.Find("Runners")!, false);
-        camera.Get<Camera>()!.Tint = "FF5C8A30";
+        Drawing.ScreenTint = "FF5C8A30";
         Drawing.SetGlobal("GlobalcolorType", 0);
         Drawing.SetGlobal("_Distort", new Vector4(0.00025f, -0.0004f, 40, 0));
     }

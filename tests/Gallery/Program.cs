@@ -52,7 +52,6 @@ void Measure(World world)
     for (int i = -20; i < Frames; i++)
     {
         if (i == 0) stepBytes = drawBytes = 0;
-        Picture.Fit(45, 80);            // few pixels: what remains is the cost of saying what to draw
         long before = GC.GetAllocatedBytesForCurrentThread(), begin = Stopwatch.GetTimestamp();
         world.Step(1 / 60f);
         long middle = Stopwatch.GetTimestamp(), between = GC.GetAllocatedBytesForCurrentThread();

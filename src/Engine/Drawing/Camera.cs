@@ -34,9 +34,6 @@ public sealed class Camera : Component, IPicture
     /// <summary>For each layer the distance at which its objects vanish; 0 for the far plane.</summary>
     public float[] LayerCullDistances { get; set; } = new float[32];
 
-    /// <summary>Laid over all that this camera shows; its alpha says how much.</summary>
-    public Color Tint { get; set; } = Color.Clear;
-
     /// <summary>How far ahead the ground gets real shadows, where the graphics card can afford them; 0 for none.</summary>
     public float ShadowLength { get; set; } = 170;
 

@@ -35,7 +35,7 @@ public static class Drawing
 
     static readonly Scoped<State> state = new(() => new State());
 
-    /// <summary>A colour over the whole picture; its alpha says how much of it.</summary>
+    /// <summary>A colour over all that the main camera shows, below the interface; its alpha says how much of it.</summary>
     public static Color ScreenTint { get => state.Value.Tint; set => state.Value.Tint = value; }
 
     /// <summary>The light of the world. Setting it also sets the sky's global colours.</summary>

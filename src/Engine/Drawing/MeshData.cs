@@ -34,10 +34,17 @@ public sealed class MeshData
     public float Radius { get; }
 
     GpuMesh? _gpu;
-    MeshData?[]? _coarser;
+    volatile MeshData[]? _coarser;
+    bool _asked;
 
-    /// <summary>A copy with less detail for things far away; 0 is the mesh itself.</summary>
-    internal MeshData AtLevel(int level) => level == 0 || Skinned ? this : (_coarser ??= new MeshData?[MeshDetail.Levels])[level - 1] ??= MeshDetail.Simplify(this, level);
+    /// <summary>A copy with less detail for things far away. Another thread makes it; until then there is none.</summary>
+    internal MeshData? AtLevel(int level)
+    {
+        if (_coarser is { } ready) return ready[level - 1];
+        if (!_asked) Task.Run(() => _coarser = [.. Enumerable.Range(1, MeshDetail.Levels).Select(l => MeshDetail.Simplify(this, l))]);
+        _asked = true;
+        return null;
+    }
 
     internal GpuMesh Gpu(Gpu gpu) => _gpu?.Gpu == gpu ? _gpu : _gpu = new GpuMesh(gpu, this);
 }

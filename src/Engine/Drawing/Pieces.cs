@@ -89,6 +89,10 @@ sealed class Pieces
     }
 
     /// <summary>The batch for the same thing seen from far away.</summary>
-    public Batch AtLevel(Batch batch, int level) =>
-        level == 0 ? batch : batch.Coarser[level - 1] ??= BatchOf(batch.Mesh.AtLevel(level), batch.Surface);
+    public Batch AtLevel(Batch batch, int level)
+    {
+        if (level == 0) return batch;
+        if (batch.Coarser[level - 1] is { } known) return known;
+        return batch.Mesh.AtLevel(level) is { } mesh ? batch.Coarser[level - 1] = BatchOf(mesh, batch.Surface) : batch;
+    }
 }

@@ -22,7 +22,6 @@ sealed class Stage(Gpu gpu)
             pictures[i].Draw(area);
         }
         Reset(area);
-        if (Drawing.ScreenTint.A > 0) _fill.Draw(Drawing.ScreenTint);
         Leave();
     }
 

@@ -78,7 +78,7 @@ sealed class ViewPainter(Gpu gpu)
         DrawSkins(shadowed, false);
         DrawBatches(_light, false);
         DrawCalls += _effects.Draw(_frame);
-        if (camera.Tint.A > 0) _fill.Draw(camera.Tint);
+        if (Drawing.ScreenTint.A > 0 && camera == Camera.Main) _fill.Draw(Drawing.ScreenTint);
     }
 
     static void Bind(int slot, uint texture)
