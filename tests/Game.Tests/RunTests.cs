@@ -49,14 +49,18 @@ public class RunTests
     [Theory, MemberData(nameof(Obstacles))]
     public void Obstacle(string what, SceneObject[] things, SwipeDir[] gestures, bool survives, int stumbles)
     {
-        using var run = new TestRun(things);
-        int stumbled = 0;
-        run.Runner.OnStumble += (_, _, _, _) => stumbled++;
-        run.RunTo(255);
-        foreach (var gesture in gestures) run.Swipe(gesture);
-        run.Game.Until(() => run.Runner.z > 1100 || run.Run.isDead);
-        Assert.True(run.Run.isDead != survives, what);
-        Assert.Equal(stumbles, stumbled);
+        foreach (float secondsOfRun in (float[])[0, 200])                // at the lowest and at the highest speed
+        {
+            using var run = new TestRun([.. things.Select(static thing => thing.Clone())]);
+            run.Run.ChangeCurrentSpeed(secondsOfRun);
+            int stumbled = 0;
+            run.Runner.OnStumble += (_, _, _, _) => stumbled++;
+            run.RunTo(300 - 0.4f * run.Run.Speed(secondsOfRun, run.Run.speed));
+            foreach (var gesture in gestures) run.Swipe(gesture);
+            run.Game.Until(() => run.Runner.z > 1100 || run.Run.isDead);
+            Assert.True(run.Run.isDead != survives, $"{what}, at {run.Run.currentSpeed}");
+            Assert.Equal(stumbles, stumbled);
+        }
     }
 
     [Fact]
