@@ -39,6 +39,9 @@ public sealed class InterfaceSystem
     /// <summary>The text field that takes what is typed.</summary>
     public TextField? Focus { get; internal set; }
 
+    /// <summary>Leaves no painting for later, as when the picture is going to be saved.</summary>
+    internal bool PaintsAtOnce { get; set; }
+
     internal int LanguageVersion { get; private set; }
     internal Typesetter Typesetter { get => field ??= new(); }
     internal bool IsChanged { get; set; } = true;

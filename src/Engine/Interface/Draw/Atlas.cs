@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
@@ -26,7 +27,10 @@ sealed unsafe class Atlas
     sealed record Job(int Page, int X, int Y, int Width, int Height, Action<SKCanvas> Paint)
     {
         public nint Pixels;
+        public bool IsCleared;
     }
+
+    static readonly int jobsAtOnce = Environment.ProcessorCount * 2;
 
     readonly List<Page> _pages = [];
     readonly List<Job> _jobs = [];
@@ -56,19 +60,39 @@ sealed unsafe class Atlas
         return new((byte)page, (x + 1) * Texel, (y + 1) * Texel, (x + w - 1) * Texel, (y + h - 1) * Texel, (short)width, (short)height);
     }
 
-    /// <summary>Paints everything that was given a place since the last call.</summary>
-    public void PaintNew()
+    /// <summary>
+    /// Paints what was given a place, until the time is up. The rest stays clear and follows with the next pictures: a letter that comes
+    /// a moment late is not seen, a picture that comes late is.
+    /// </summary>
+    public void PaintNew(double milliseconds)
     {
         if (_jobs.Count == 0) return;
-        if (_jobs.Count == 1) Paint(_jobs[0]);
-        else Parallel.ForEach(_jobs, Paint);
+        long start = Stopwatch.GetTimestamp();
+        int done = 0;
+        do
+        {
+            int first = done;
+            done = Math.Min(_jobs.Count, first + jobsAtOnce);
+            if (done - first == 1) Paint(_jobs[first]);
+            else Parallel.For(first, done, i => Paint(_jobs[i]));
+            for (int i = first; i < done; i++) Upload(_jobs[i]);
+        }
+        while (done < _jobs.Count && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds);
+        _jobs.RemoveRange(0, done);
         foreach (var job in _jobs)
         {
-            Rlgl.UpdateTexture(_pages[job.Page].Texture, job.X, job.Y, job.Width, job.Height, PixelFormat.UncompressedR8G8B8A8, (void*)job.Pixels);
-            NativeMemory.Free((void*)job.Pixels);
-            Uploads++;
+            if (job.IsCleared) continue;
+            job.IsCleared = true;
+            job.Pixels = (nint)NativeMemory.AllocZeroed((nuint)(job.Width * job.Height * 4));
+            Upload(job);
         }
-        _jobs.Clear();
+    }
+
+    void Upload(Job job)
+    {
+        Rlgl.UpdateTexture(_pages[job.Page].Texture, job.X, job.Y, job.Width, job.Height, PixelFormat.UncompressedR8G8B8A8, (void*)job.Pixels);
+        NativeMemory.Free((void*)job.Pixels);
+        Uploads++;
     }
 
     static void Paint(Job job)

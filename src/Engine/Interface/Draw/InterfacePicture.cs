@@ -3,6 +3,8 @@ namespace LarderLane.Engine;
 /// <summary>The interface on the graphics card. It is put together anew only after something has changed.</summary>
 sealed class InterfacePicture
 {
+    const double PaintingMilliseconds = 6;
+
     readonly InterfaceSystem _system;
     readonly Gpu _gpu = Gpu.Current;
     readonly Painter _painter;
@@ -28,6 +30,7 @@ sealed class InterfacePicture
             (_hierarchyVersion, _width, _height) = (version, area.Width, area.Height);
             Build();
         }
+        _painter.Atlas.PaintNew(_system.PaintsAtOnce ? double.PositiveInfinity : PaintingMilliseconds);
         _renderer.Draw(_painter.Quads.Commands[canvas.FirstCommand..canvas.LastCommand], area);
     }
 
@@ -40,7 +43,6 @@ sealed class InterfacePicture
             _painter.Atlas.Clear();
             Paint();
         }
-        _painter.Atlas.PaintNew();
         _renderer.Upload(_painter.Quads);
         _system.IsChanged = _painter.IsUnsettled;
     }

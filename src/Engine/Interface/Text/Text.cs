@@ -87,6 +87,7 @@ public sealed partial class Text : Graphic
     public Vector2 Measure(float width = 0)
     {
         var setter = World.Current.Interface.Typesetter;
+        if (_value == null && setter.MeasurePlain(_characters.AsSpan(0, _length), _style) is { X: >= 0 } plain) return plain;
         return setter.Measure(Shape(World.Current.Interface), _style, _wraps ? width : 0);
     }
 

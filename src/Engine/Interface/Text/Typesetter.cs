@@ -71,14 +71,8 @@ sealed class Typesetter
     public bool SetPlain(TextLayout into, ReadOnlySpan<char> text, TextStyle style, Vector2 box, Align alignX, Align alignY, float smallest)
     {
         var face = Fonts.Main(style.Light);
-        float width = 0;
-        foreach (char c in text)
-        {
-            var (id, advance) = face.Plain(c);
-            if (id == 0 && c != ' ') return false;
-            width += advance;
-        }
-        float size = style.Size;
+        float size = style.Size, width = MeasurePlain(text, style).X / size;
+        if (width < 0) return false;
         // In steps, so that a growing number does not need letters of ever new sizes.
         if (box.X > 0)
             while (width * size > box.X + 0.1f && size > style.Size * smallest) size -= style.Size * 0.08f;
@@ -94,6 +88,20 @@ sealed class Typesetter
             x += advance * size;
         }
         return true;
+    }
+
+    /// <summary>The size of simple characters in one line; a width below 0 when there is one that needs more care.</summary>
+    public Vector2 MeasurePlain(ReadOnlySpan<char> text, TextStyle style)
+    {
+        var face = Fonts.Main(style.Light);
+        float width = 0;
+        foreach (char c in text)
+        {
+            var (id, advance) = face.Plain(c);
+            if (id == 0 && c != ' ') return new(-1, 0);
+            width += advance;
+        }
+        return new Vector2(width, style.LineHeight) * style.Size;
     }
 
     static float Start(Align align, float room, float size) => align switch { Align.Start => 0, Align.Center => (room - size) / 2, _ => room - size };

@@ -15,6 +15,7 @@ public sealed class LoopList : ScrollView
 
     [NotCopied] List<Shown>? _shown;
     [NotCopied] Stack<SceneObject>? _spare;
+    [NotCopied] List<ILayout>? _layouts;
     [NotCopied] float[]? _starts;           // of each row, and the end of the last one
     Vector2 _view;
     int _count;
@@ -159,8 +160,9 @@ public sealed class LoopList : ScrollView
         for (int i = _shown!.Count - 1; i >= 0; i--)
             if (_starts[_shown[i].Row + 1] < offset - Ahead || _starts[_shown[i].Row] > offset + Room + Ahead) Recycle(i);
         // Upwards from the first row in view, then downwards: real heights become known on the way.
-        int first = _shown.Count > 0 ? _shown.Min(static s => s.Row) : RowAt(offset);
-        if (_shown.Count == 0) Show(first);
+        if (_shown.Count == 0) Show(RowAt(offset));
+        int first = int.MaxValue;
+        foreach (var shown in _shown) first = Math.Min(first, shown.Row);
         while (first > 0 && _starts[first] > Offset - Ahead) Show(--first, isAbove: true);
         for (int row = first + 1; row < _count && _starts[row] < Offset + Room + Ahead; row++)
             if (CellOf(row) == null) Show(row);
@@ -194,7 +196,8 @@ public sealed class LoopList : ScrollView
         try { Fill?.Invoke(shown.Cell, shown.Row); }
         catch (Exception fault) { World.Current.Report(fault, this); }
         var rect = (RectTransform)shown.Cell.Transform;
-        foreach (var layout in shown.Cell.GetAllInChildren<ILayout>()) layout.Arrange();
+        (_layouts ??= []).Clear();
+        foreach (var layout in shown.Cell.GetAllInChildren(_layouts)) layout.Arrange();
         float length = (Horizontal ? rect.Width : rect.Height) + Spacing, change = length - (_starts![shown.Row + 1] - _starts[shown.Row]);
         if (MathF.Abs(change) > 0.01f)
         {
