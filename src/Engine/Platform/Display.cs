@@ -9,10 +9,10 @@ static class Display
     public static string? Problem()
     {
         if (!OperatingSystem.IsLinux()) return null;
-        nint display = 0;
         try
         {
-            display = XOpenDisplay(0);
+            // Left open: a virtual screen starts anew when its last visitor leaves, and the window would open in the middle of that.
+            nint display = XOpenDisplay(0);
             if (display == 0) return "There is no display to open a window on (DISPLAY is not set or does not answer).";
             return glXQueryExtension(display, out _, out _) ? null : "The display offers no OpenGL, which the game draws with.";
         }
@@ -20,13 +20,8 @@ static class Display
         {
             return $"A system library for windows or OpenGL is missing: {missing.Message.Split('\n')[0]}";
         }
-        finally
-        {
-            if (display != 0) _ = XCloseDisplay(display);
-        }
     }
 
     [DllImport("libX11.so.6")] static extern nint XOpenDisplay(nint name);
-    [DllImport("libX11.so.6")] static extern int XCloseDisplay(nint display);
     [DllImport("libGL.so.1")] [return: MarshalAs(UnmanagedType.Bool)] static extern bool glXQueryExtension(nint display, out int error, out int happening);
 }
