@@ -9,6 +9,9 @@ public sealed class CameraBreath : Component
     /// <summary>The landing pushes the view down; a spring brings it back.</summary>
     const float PushPerSpeed = 0.25f, MostPush = 30, Stiffness = 260, Damping = 24;
 
+    /// <summary>With longer steps the spring would swing itself up.</summary>
+    const float LongestStep = 0.04f;
+
     float _widening, _wideningSpeed, _dip, _dipSpeed, _fallSpeed;
 
     protected override void Start() =>
@@ -21,8 +24,9 @@ public sealed class CameraBreath : Component
         _fallSpeed = game.character.verticalSpeed;
         float pace = Maths.InverseLerp(game.speed.min, game.speed.max, game.currentSpeed);
         _widening = Maths.SmoothDamp(_widening, pace * Widening, ref _wideningSpeed, SecondsToWiden, deltaTime);
-        _dipSpeed += (-_dip * Stiffness - _dipSpeed * Damping) * deltaTime;
-        _dip += _dipSpeed * deltaTime;
+        float step = MathF.Min(deltaTime, LongestStep);
+        _dipSpeed += (-_dip * Stiffness - _dipSpeed * Damping) * step;
+        _dip += _dipSpeed * step;
         camera.FieldOfView += _widening;
         camera.Transform.Position += Vector3.UnitY * _dip;
     }

@@ -1,6 +1,9 @@
 namespace LarderLane;
 
-/// <summary>The characters who walk about in the menu, and clear the stage for a run.</summary>
+/// <summary>
+/// The characters who walk about in the menu, and clear the stage for a run. The run's intro ends when the player's stop event is
+/// raised: without it nobody can steer.
+/// </summary>
 public sealed partial class TopMenuAnimations : Component
 {
     event Action? _playerStopped;
