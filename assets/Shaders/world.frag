@@ -60,6 +60,7 @@ vec3 lit(vec3 albedo, vec3 n, vec3 v)
     float mirror = smoothstep(-0.35, 0.25, r.y) * 0.75 + smoothstep(0.35, 0.75, r.y) * 0.9 - smoothstep(0.02, 0.20, r.y) * smoothstep(0.38, 0.20, r.y) * 0.45;
     color = mix(color, albedo * (0.45 + 1.15 * mirror), 0.62);
     color += (SUN_COLOR + 0.3) * (smoothstep(0.86, 0.99, spot) * 0.75) * shade;
+    color += smoothstep(0.955, 1.0, sin(vWorld.x * 0.16 + vWorld.y * 0.30 + vWorld.z * 0.09 - TIME * 2.6)) * 0.55;     // a gleam runs over row after row
 #elif defined(WATER)
     float ripple = sin(vWorld.x * 0.45 + TIME * 1.3 + sin(vWorld.z * 0.21)) * sin(vWorld.z * 0.38 - TIME * 1.1 + sin(vWorld.x * 0.17));
     float flat_ = 1.0 - clamp(v.y, 0.0, 1.0);
@@ -96,8 +97,9 @@ void main()
     if (uFalloff.x > 0.0) alpha *= 1.0 - smoothstep(uFalloff.x * 0.5, uFalloff.x, far);
     float haze = smoothstep(HAZE_NEAR, HAZE_FAR, far);
 #ifdef LIGHT
-    // Shafts and cones have no visible edge: strongest where the surface looks at the eye.
-    float soft = mix(1.0, smoothstep(0.0, 0.9, abs(dot(normalize(vNormal), v))), step(0.5, vOpenGlow.y));
+    // Shafts and cones have no visible edge: strongest where the surface looks at the eye. Pools on the ground are as painted.
+    vec3 n = normalize(vNormal);
+    float facing = abs(dot(n, v)), soft = mix(smoothstep(0.0, 0.9, facing) * facing * 0.45, 0.6, step(0.9, abs(n.y)));
     oColor = vec4(base.rgb * vTint.rgb * alpha * soft * (1.0 - 0.8 * haze) * smoothstep(10.0, 60.0, far) * FACTOR, 0.0);
 #elif defined(PLAIN)
     alpha *= base.a;

@@ -5,7 +5,7 @@ namespace LarderLane.Gallery;
 /// <summary>What the renderer can do: effects, water, night, treasure, models on screens.</summary>
 static class DrawingSets
 {
-    public static readonly (string Name, Action Build)[] All = [("effects", Effects), ("water", Waters), ("night", Night), ("treasure", Treasure), ("screen", Screen), ("grey", Grey)];
+    public static readonly (string Name, Action Build)[] All = [("effects", Effects), ("water", Waters), ("night", Night), ("treasure", Treasure), ("screen", Screen), ("grey", Grey), ("dawn", Dawn), ("hall", Hall)];
 
     static SceneObject Piece(string model, Vector3 at, float turn = 0, Material? material = null) => World.Current.Add(new SceneObject(model)
     {
@@ -48,7 +48,7 @@ static class DrawingSets
 
     static void Waters()
     {
-        Sets.Camera(new(0, 30, -38), new(0, 10, 25), 58);
+        Sets.Camera(new(30, 30, -38), new(50, 0, 45), 58);
         for (int i = 0; i < 3; i++)
         {
             Piece("Canal/ground_pier", new(0, 0, i * 240 - 60));
@@ -125,5 +125,51 @@ static class DrawingSets
         Drawing.ScreenTint = "FF5C8A30";
         Drawing.SetGlobal("GlobalcolorType", 0);
         Drawing.SetGlobal("_Distort", new Vector4(0.00025f, -0.0004f, 40, 0));
+    }
+
+    static void Dawn()
+    {
+        Drawing.Look = new()
+        {
+            Sun = new(-0.8f, 0.8f, -0.55f), SunColor = new(1, 0.68f, 0.46f), SkyLight = new(0.46f, 0.42f, 0.64f), GroundLight = new(0.56f, 0.42f, 0.46f),
+            SkyTop = "6E86E6", SkyMiddle = "F9A8B4", Haze = "FFDDB4", HazeNear = 190, HazeFar = 900,
+        };
+        RelicRoad("dawn", "dawn_battlement", 1.2f, ["dawn_pagoda", "dawn_inn", "dawn_cherries", "dawn_tea_house", "dawn_market", "dawn_palace"]);
+        Piece("Relic/dawn_horizon", new(0, 0, 900));
+        Piece("Relic/dawn_gate", new(0, 0, 190));
+        Piece("Relic/dawn_wagon_carp", new(-20, 0, 50));
+    }
+
+    static void Hall()
+    {
+        Drawing.Look = new()
+        {
+            Sun = new(-0.3f, 1, -0.45f), SunColor = new(0.62f, 0.62f, 0.86f), SkyLight = new(0.4f, 0.4f, 0.74f), GroundLight = new(0.16f, 0.46f, 0.52f),
+            SkyTop = "231F5C", SkyMiddle = "3B4FA6", Haze = "3FA9C4", HazeNear = 112, HazeFar = 494, Clouds = 0,
+        };
+        RelicRoad("hall", "hall_bank", -2.4f, ["hall_mushrooms", "hall_pillar", "hall_crystals", "hall_mushrooms_gold", "hall_arcade", "hall_springs"]);
+        for (int i = 0; i < 3; i++) Piece("Relic/hall_vault", new(0, 0, i * 240));
+        Piece("Relic/hall_beam", new(20, 0, 110));
+        Piece("Relic/hall_beam_gold", new(-30, 0, 190));
+        Piece("Relic/hall_end", new(0, 0, 800));
+    }
+
+    static void RelicRoad(string place, string bank, float height, string[] sides)
+    {
+        Sets.Camera(new(0, 30, -38), new(0, 10, 25), 58);
+        for (int i = 0; i < 3; i++)
+        {
+            Piece($"Relic/{place}_ground", new(0, 0, i * 240 - 60));
+            Piece("Relic/" + bank, new(0, 0, i * 240 - 60));
+            Piece("Relic/" + bank + "_left", new(0, 0, i * 240 - 60));
+        }
+        float right = -40, left = -40;
+        for (int i = 0; i < 24; i++)
+        {
+            string name = sides[(i + i % 2 * 3) % sides.Length] + (i % 2 == 0 ? "" : "_left");
+            ref float z = ref i % 2 == 0 ? ref right : ref left;
+            var piece = Piece("Relic/" + name, new(i % 2 == 0 ? 44 : -44, height, z));
+            z += piece.Get<MeshRenderer>()!.Bounds.Size.Z + 4;
+        }
     }
 }

@@ -37,6 +37,12 @@ public sealed class Model
         };
     }
 
+    /// <summary>Reads models on another thread, so that nobody has to wait when they are needed.</summary>
+    public static void ReadAhead(params string[] paths) => Task.Run(() =>
+    {
+        foreach (string path in paths) Open(Path.Combine(Resources.AssetsFolder, path))?.Mesh();
+    });
+
     public Clip? Clip(string name) => Array.Find(Clips, c => c.Name == name);
 
     public int NodeIndex(string name) => Array.FindIndex(Nodes, n => n.Name == name);

@@ -16,6 +16,7 @@ sealed class Surface(Shading shading, Texture? texture)
     public float Falloff;
 
     public bool IsOpaque => Shading is Shading.Toy or Shading.Water or Shading.Metal;
+    public bool CastsShadow => Shading is Shading.Toy or Shading.Metal;
     /// <summary>Has to be drawn from far to near.</summary>
     public bool IsSorted => Shading is Shading.Glass or Shading.Plain;
 }

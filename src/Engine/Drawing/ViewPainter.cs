@@ -173,7 +173,7 @@ sealed class ViewPainter(Gpu gpu)
                 }
                 else if (_seenCount < MaxPieces) _seen[_seenCount++] = i;
             }
-            if (casts && owner.CastsShadow && owner.Surface.IsOpaque && _castingCount < MaxPieces) _casting[_castingCount++] = i;
+            if (casts && owner.CastsShadow && owner.Surface.CastsShadow && _castingCount < MaxPieces) _casting[_castingCount++] = i;
         }
     }
 
@@ -293,7 +293,7 @@ sealed class ViewPainter(Gpu gpu)
             Count(batch, distance);
         }
         foreach (var part in _parts)
-            if (light != null || part.Surface.IsOpaque) Count(pieces.BatchOf(part.Mesh, part.Surface), 0);
+            if (light != null || part.Surface.CastsShadow) Count(pieces.BatchOf(part.Mesh, part.Surface), 0);
 
         int at = 0;
         SortByDistance(solid);
@@ -309,7 +309,7 @@ sealed class ViewPainter(Gpu gpu)
             instance.Tint = TintOf(owner, owner.Material, owner.KeepsColor);
         }
         foreach (var part in _parts)
-            if (light != null || part.Surface.IsOpaque) _instances[pieces.BatchOf(part.Mesh, part.Surface).Next++] = part.Instance;
+            if (light != null || part.Surface.CastsShadow) _instances[pieces.BatchOf(part.Mesh, part.Surface).Next++] = part.Instance;
 
         int first = _buffer.Write(_instances.AsSpan(0, at), out _);
         foreach (var batch in solid) batch.Next += first - batch.Count;
