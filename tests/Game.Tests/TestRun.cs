@@ -18,7 +18,7 @@ public sealed class TestRun : IDisposable
         track.currentTrack = null;
         Game.World.Add(new SceneObject("Test Street")
         {
-            Components = [new Track { cityName = "Test Street", trackLeft = left.Transform, trackRight = right.Transform }],
+            Components = [new Track { cityName = "Test Street", trackLeft = left.Transform, trackRight = right.Transform, city = new() { subScenes = [new()] } }],
             Children = [left, right, Piece(), Piece(), Piece()],
         });
         foreach (var thing in things) Game.World.Add(thing);

@@ -31,6 +31,7 @@ public sealed partial class CharacterRendering : Component
     }
 
     public void EndRollAnim() => Get<Character>()!.EndRoll();
+    public void OnGetCardBagAnim() { }                              // [Later] holds the bag up
     public void PlayXuanYunEffect(bool IsActive) { }                // [Later] dizzy
     public void PlayZhaoHuoEffect(bool IsActive) { }                // [Later] on fire
     public void PlayXiaHuaEffect(bool IsActive) { }                 // [Later] sliding down

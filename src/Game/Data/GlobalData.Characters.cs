@@ -13,6 +13,14 @@ public sealed partial class GlobalData
     public CardBag? GetCardBag(CardBagType type) => cardBagList.Find(row => row.type == type);
     public Sprite? GetCardBagTexture(CardBagType type) => GetCardBag(type)?.texture;
 
+    /// <summary>The look of a bag that lies on the track.</summary>
+    public Material? KabaoMatInGame;
+
+    public void SetGameInCardBagMat(CardBagType type)
+    {
+        if (KabaoMatInGame != null && GetCardBagTexture(type) is { } picture) KabaoMatInGame.Texture = picture.Texture;
+    }
+
     // ---- shards
 
     public Symbol? GetCharacterSymbolData(SymbolType type) => symbolList.Find(row => row.type == type);

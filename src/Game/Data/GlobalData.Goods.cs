@@ -12,7 +12,7 @@ public sealed partial class GlobalData
     static readonly (GoodsType Kind, GoodsId Id)[] Rewards =
     [
         default,
-        (GoodsType.Money, Coin), (GoodsType.Money, Gem),
+        (GoodsType.Money, GoodsId.Coin), (GoodsType.Money, Gem),
         (GoodsType.Ingredient, Cereal), (GoodsType.Ingredient, Meat), (GoodsType.Ingredient, Vegetable),
         (GoodsType.Ingredient, Dairy), (GoodsType.Ingredient, Seafood), (GoodsType.Ingredient, Egg),
         (GoodsType.BoxKey, EpicBoxKey), (GoodsType.BoxKey, LegendBoxKey),
@@ -33,7 +33,7 @@ public sealed partial class GlobalData
         var (kind, id) = Rewards[number];
         return (kind, id) switch
         {
-            (GoodsType.Money, Coin) => IsActivityShown ? activityCoinSprite : cardRewardCoinSprite,
+            (GoodsType.Money, GoodsId.Coin) => IsActivityShown ? activityCoinSprite : cardRewardCoinSprite,
             (GoodsType.Money, Gem) => IsActivityShown ? activityGemSprite : cardRewardGemSprite,
             (GoodsType.CardBox, EpicBox) => EpicBoxSprite,
             (GoodsType.CardBox, LegendBox) => LegendBoxSprite,

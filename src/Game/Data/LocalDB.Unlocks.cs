@@ -38,7 +38,7 @@ public static partial class LocalDB
         if (PlayerInfo.Instance.GetUnlockConditionInfo(character, skin) is not { } condition) return false;
         int? held = condition.way switch
         {
-            Coin => PlayerInfo.Instance.amountOfCoins,
+            TheWayOfUnlockCharacter.Coin => PlayerInfo.Instance.amountOfCoins,
             Diamond => PlayerInfo.Instance.amountOfKeys,
             Activity_vampire => PlayerPrefsSelfSelf.GetInt("CollectionGetNum2"),
             Activity_diver => PlayerPrefsSelfSelf.GetInt("CollectionGetNum1"),

@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>Keys that help while working on the game. They only answer when "developerKeys" is set in the settings file.</summary>
 partial class Game
 {
-    const int GiftOfGems = 100, GiftOfCoins = 10000;
+    const int GiftOfGems = 100, GiftOfCoins = 10000, ObstaclesCleared = 1500;
 
     protected override void Update()
     {
@@ -23,6 +23,7 @@ partial class Game
         }
         if (Input.WentUp(Key.N)) ChangeState(traversingCity);
         if (Input.WentDown(Key.Q)) PlayerInfo.Instance.amountOfKeys += GiftOfGems;
+        if (Input.WentUp(Key.Q)) trackController.RemovePieceObstacles(character.characterRoot.Position.Z + ObstaclesCleared, false);
         if (Input.WentDown(Key.E)) PlayerInfo.Instance.amountOfCoins += GiftOfCoins;
         if (Input.WentDown(Key.Space) && System.Diagnostics.Debugger.IsAttached) System.Diagnostics.Debugger.Break();
         if (Input.WentDown(Key.S)) Give(attachment.SuperShoes, () => stats.superShoesPickups++);

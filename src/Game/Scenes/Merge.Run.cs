@@ -5,11 +5,25 @@ static partial class Scenes
 {
     static IEnumerable<SceneObject> MergeRun()
     {
-        yield return new SceneObject("Track Controller") { Components = [new TrackController(), new InitAssets(), new CoinPool()] };
+        yield return new SceneObject("Track Controller")
+        {
+            Components = [new TrackController(), MakeSkies(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager(), new ReleaseManager()],
+        };
         yield return MakeRunController();
         yield return MakeRunner();
         yield return MakeRunCamera();
     }
+
+    static InitAssets MakeSkies() => new()
+    {
+        MainCity = ScreenShaderColor.Of(Looks.Harbour),
+        VeniceCity = ScreenShaderColor.Of(Looks.Canal),
+        WestWordCity = ScreenShaderColor.Of(Looks.Canyon),
+        WestMineCity = ScreenShaderColor.Of(Looks.Mine),
+        RelicCityUp = ScreenShaderColor.Of(Looks.Temple),
+        RelicCityDown = ScreenShaderColor.Of(Looks.Hall),
+        BangOkCity = ScreenShaderColor.Of(Looks.FloatingMarket),
+    };
 
     static SceneObject MakeRunController()
     {

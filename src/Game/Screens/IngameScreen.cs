@@ -8,8 +8,9 @@ public sealed partial class IngameScreen : Component
 
     public SceneObject panel = null!;
 
-    /// <summary>The collection that is on.</summary>
-    public int curCollectionId;
+    /// <summary>The counter of the campaign's collection, and which one it is.</summary>
+    public SceneObject? collectionReward;
+    public int curCollectionId = -1;
 
     public void CountDown()
     {
@@ -18,6 +19,9 @@ public sealed partial class IngameScreen : Component
     }
 
     public void SetPauseButtonVisibility(bool isActive) { }         // [Later]
+
+    public void OnPickBox() { }                                     // [Later] the box flies to its place
+    public void OnPickCollection() { }                              // [Later] counts
 
     protected override void Awake() => _instance.Value = this;
 }

@@ -3,14 +3,32 @@ namespace LarderLane;
 /// <summary>What happens on a piece of track: it begins when the piece is laid and is put back when the piece is cleared.</summary>
 public abstract class BaseO : Component
 {
+    [NotCopied] bool _isLaid;
+
     protected override void Awake()
     {
         if (Get<TrackObject>() is not { } track) return;
-        track.OnActivate += OnActivate;
-        track.OnDeactivate += OnDeactivate;
+        track.OnActivate += Lay;
+        track.OnDeactivate += Clear;
     }
 
-    protected override void Start() => Enabled = false;
+    /// <summary>Most have nothing to do each frame. Something laid before its first frame has decided for itself.</summary>
+    protected override void Start()
+    {
+        if (!_isLaid) Enabled = false;
+    }
+
+    void Lay()
+    {
+        _isLaid = true;
+        OnActivate();
+    }
+
+    void Clear()
+    {
+        _isLaid = false;
+        OnDeactivate();
+    }
 
     public virtual void OnActivate() { }
     public virtual void OnDeactivate() { }

@@ -1,19 +1,92 @@
 namespace LarderLane;
 
-/// <summary>Hands out coins and turns them.</summary>
+/// <summary>Hands out coins, turns them all, and takes back those that the runner has left behind.</summary>
 public sealed partial class CoinPool : Component
 {
+    const float LeftBehind = 200, BetweenBags = 150;
+
     static readonly Scoped<CoinPool?> instance = new();
     static readonly Scoped<bool> coinBags = new();
     static readonly Scoped<float> lastBagZ = new();
 
-    public static CoinPool? Instance => instance.Value;
+    public static CoinPool Instance
+    {
+        get
+        {
+            if (instance.Value != null) return instance.Value;
+            instance.Value = World.Current.Find<CoinPool>(true);
+            GlobalInit.LogError("::::::::WARNING:CoinPool::::::::");
+            return instance.Value!;
+        }
+    }
+
+    readonly List<PickupRotate> activeRotatePickups = new(256);
+    Character? m_char;
 
     /// <summary>Bags may lie in place of some coins.</summary>
     public static bool CanChangeToCoinBag { get => coinBags.Value; set => coinBags.Value = value; }
     public static float LastCointiBagZ { get => lastBagZ.Value; set => lastBagZ.Value = value; }
 
-    protected override void Awake() => instance.Value = this;
+    protected override void Awake()
+    {
+        instance.Value = this;
+        Enabled = false;
+    }
 
-    public void OpencloseUpdate(bool open) => Enabled = open;       // [Later] takes all coins back
+    /// <summary>One coin, or now and then a bag of them, for a place on the track; its user puts it there and activates it.</summary>
+    public TrackObject GetCoin(string from, float z)
+    {
+        bool bag = CanChangeToCoinBag && z - LastCointiBagZ > BetweenBags && Rng.Range(0, 10) <= 2 && from is not ("CoinBag" or "InAirCoinsManager");
+        if (bag) LastCointiBagZ = z;
+        var found = GameLogic.EffectGet(bag ? GameNode.Pickup_CardBag : GameNode.Pickup_Coin, true)!;
+        found.SetParent(Object, false);
+        found.LocalScale = Vector3.One;
+        found.LocalPosition = Vector3.Zero;
+        return found.Get<TrackObject>()!;
+    }
+
+    /// <summary>A coin in its place, shown and turning.</summary>
+    public TrackObject PlaceCoin(string from, SceneObject parent, Vector3 position)
+    {
+        var coin = GetCoin(from, position.Z);
+        coin.Object.SetParent(parent, false);
+        coin.Object.Position = position;
+        coin.Activate();
+        return coin;
+    }
+
+    public void AddActiveRotatePickups(PickupRotate rotate)
+    {
+        if (!activeRotatePickups.Contains(rotate)) activeRotatePickups.Add(rotate);
+    }
+
+    public void RemoveActiveRotatePickups(PickupRotate rotate)
+    {
+        if (activeRotatePickups.Remove(rotate)) GameLogic.EffectCache(rotate.Object);
+    }
+
+    protected override void Update()
+    {
+        m_char ??= Character.Instance;
+        for (int i = activeRotatePickups.Count - 1; i >= 0; i--)
+        {
+            var rotate = activeRotatePickups[i];
+            if (!rotate.Object.IsActiveInHierarchy) activeRotatePickups.RemoveAt(i);
+            else if (m_char.z > rotate.Z + LeftBehind)
+            {
+                rotate.rotateEnabled = false;
+                activeRotatePickups.RemoveAt(i);
+                if (rotate.IsPrefab) GameLogic.EffectCache(rotate.Object);
+            }
+            else if (!rotate.IsCoinbag) rotate.PhasedRotate();
+        }
+    }
+
+    /// <summary>At both ends of a run everything comes back.</summary>
+    public void OpencloseUpdate(bool open)
+    {
+        Enabled = open;
+        GameLogic.Release?.Effect.CacheAll();
+        activeRotatePickups.Clear();
+    }
 }

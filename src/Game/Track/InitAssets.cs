@@ -1,18 +1,160 @@
 namespace LarderLane;
 
-/// <summary>The light and the sky of each city.</summary>
+/// <summary>The light and the sky of each city, and materials that are changed for the whole scene.</summary>
 public sealed partial class InitAssets : Component
 {
     static readonly Scoped<InitAssets?> instance = new();
-    public static InitAssets Instance => (instance.Value ??= World.Current.Find<InitAssets>(true))!;
 
-    public void SetStartSceneCityShader(float rate, bool forceToCity) { }       // [Later]
-    public void SetWestWorldCityShader(float rate, bool needDelay) { }          // [Later]
-    public void SetWestMineSkyShader(float rate, bool needDelay) { }            // [Later]
-    public void SetWestMineToWorldCityShader(float rate) { }                    // [Later]
-    public void SetVeniceCityShader(float rate) { }                             // [Later]
-    public void SetRelicUpSkyShader(float rate) { }                             // [Later]
-    public void SetRelicDownSkyShader(float rate) { }                           // [Later]
-    public void SetBangOkCityShader(float rate) { }                             // [Later]
-    public void PauseResumCityShader(float rate) { }                            // [Later]
+    public static InitAssets Instance
+    {
+        get
+        {
+            instance.Value ??= World.Current.Find<InitAssets>(true);
+            if (instance.Value == null) GlobalInit.LogError("Could not find ThemeAssets instance.");
+            return instance.Value!;
+        }
+    }
+
+    public ScreenShaderColor MainCity = new(), VeniceCity = new(), WestWordCity = new(), WestMineCity = new(), RelicCityUp = new(), RelicCityDown = new(), BangOkCity = new();
+    public ScreenShaderColor? currentCityShader;
+
+    public Material? glowGold;
+    public Color glowGoldColor = Color.White;
+
+    /// <summary>The distance at which the coins' glow, and with it all transparent effects, has faded out.</summary>
+    public float glowGoldFalloff = 200;
+    public Material[] cloneMaterials = [];
+    readonly HashSet<Material> cloneMaterialSet = [];
+    readonly Dictionary<Material, Material> materialCopies = [];
+    CameraCulling? cameraCulling;
+    Routine? _toMine;
+
+    protected override void Awake()
+    {
+        cameraCulling = World.Current.Find<CameraCulling>(true);
+        foreach (var material in cloneMaterials)
+        {
+            cloneMaterialSet.Add(material);
+            materialCopies[material] = CopyMaterial(material);
+        }
+        if (glowGold != null) materialCopies.TryAdd(glowGold, CopyMaterial(glowGold));
+        Drawing.SetGlobal("_Factor", 1);
+        Drawing.SetGlobal("_Mask_newguide", Vector4.One);
+        SetTrackShaderColor(true);
+    }
+
+    protected override void Start()
+    {
+        SetStartSceneCityShader(1, false);
+        cameraCulling ??= World.Current.Find<CameraCulling>(true);
+        if (cameraCulling != null) cameraCulling.TransparentFXCullingDistance = glowGoldFalloff;
+        if (glowGold == null) return;
+        materialCopies[glowGold].SetColor("_MainColor", glowGoldColor);
+        materialCopies[glowGold].SetFloat("_Falloff", glowGoldFalloff);
+    }
+
+    // ---- the sky
+
+    public void SetStartSceneCityShader(float rate, bool forceToCity)
+    {
+        int start = forceToCity ? 0 : StartScenesCtl.Instance.m_startScene;
+        switch (start)
+        {
+            case 0: Show(MainCity, rate); break;
+            case 2: SetWestWorldCityShader(1, false); break;
+            case 3: SetVeniceCityShader(1); break;
+            case 4: SetRelicUpSkyShader(1); break;
+            case 5: SetBangOkCityShader(1); break;
+        }
+    }
+
+    public void SetWestWorldCityShader(float rate, bool needDelay) => Show(WestWordCity, rate);
+    public void SetVeniceCityShader(float rate) => Show(VeniceCity, rate);
+    public void SetRelicUpSkyShader(float rate) => Show(RelicCityUp, rate);
+    public void SetRelicDownSkyShader(float rate) => Show(RelicCityDown, rate);
+    public void SetBangOkCityShader(float rate) => Show(BangOkCity, rate);
+
+    public void SetWestMineSkyShader(float rate, bool needDelay)
+    {
+        if (currentCityShader == WestMineCity) return;
+        if (!needDelay)
+        {
+            Show(WestMineCity, rate);
+            return;
+        }
+        currentCityShader = WestMineCity;
+        _toMine?.Stop();
+        _toMine = StartRoutine(SetWestToMineSkyShaderDelay());
+    }
+
+    IEnumerator SetWestToMineSkyShaderDelay()
+    {
+        for (float t = 0; t < 1;)
+        {
+            t += Time.Delta;
+            Write(WestWordCity, WestMineCity, t);
+            if (t < 1) yield return null;
+        }
+    }
+
+    public void SetWestMineToWorldCityShader(float rate)
+    {
+        currentCityShader = WestWordCity;
+        Write(WestMineCity, WestWordCity, rate);
+    }
+
+    /// <summary>The present sky, darkened.</summary>
+    public void PauseResumCityShader(float rate)
+    {
+        if (currentCityShader != null) Write(currentCityShader, rate);
+    }
+
+    public void OnAppResumed() => PauseResumCityShader(1);
+    public static void SetTrackShaderColor(bool reset) => Drawing.SetGlobal("GlobalcolorType", reset ? 1 : 0);
+
+    void Show(ScreenShaderColor city, float rate)
+    {
+        currentCityShader = city;
+        Write(city, rate);
+    }
+
+    static void Write(ScreenShaderColor city, float rate)
+    {
+        Drawing.Look = city.look;
+        WriteSky(city.fogGradientTop * rate, city.fogGradientBottom * rate, city.fogSilhouetteColor * rate, city.fogGradientOffset * rate);
+    }
+
+    static void Write(ScreenShaderColor from, ScreenShaderColor to, float t)
+    {
+        t = Maths.Clamp01(t);
+        Drawing.Look = t < 0.5f ? from.look : to.look;
+        WriteSky(Color.Lerp(from.fogGradientTop, to.fogGradientTop, t), Color.Lerp(from.fogGradientBottom, to.fogGradientBottom, t),
+            Color.Lerp(from.fogSilhouetteColor, to.fogSilhouetteColor, t), Maths.Lerp(from.fogGradientOffset, to.fogGradientOffset, t));
+    }
+
+    static void WriteSky(Color top, Color bottom, Color silhouette, float offset)
+    {
+        Drawing.SetGlobal("_SkyGradientTopColor", top);
+        Drawing.SetGlobal("_SkyGradientBottomColor", bottom);
+        Drawing.SetGlobal("_FogSilhouetteColor", silhouette);
+        Drawing.SetGlobal("_SkyGradientOffset", offset);
+    }
+
+    // ---- materials
+
+    /// <summary>Gives renderers their own copies of materials whose colours will change.</summary>
+    public void NotifyInitMaterials(IEnumerable<Renderer> renderers)
+    {
+        foreach (var renderer in renderers)
+            if (materialCopies.ContainsKey(renderer.Material) && GetMaterialCopy(renderer.Material) is { } copy) renderer.Material = copy;
+    }
+
+    public Material? GetMaterialCopy(Material material) => cloneMaterialSet.Contains(material) ? CopyMaterial(material) : materialCopies.GetValueOrDefault(material);
+
+    public static Material CopyMaterial(Material material)
+    {
+        var copy = material.Copy();
+        copy.Name = "clone_" + material.Name;
+        return copy;
+    }
 }

@@ -1,7 +1,24 @@
 namespace LarderLane;
 
-/// <summary>Coins above a spring.</summary>
+/// <summary>Lays rows of coins across the lanes, high above a spring.</summary>
 public sealed partial class JumpCoinsManager
 {
-    public void ReleaseCoins() { }                                  // [Later]
+    const float LaneWidth = 20;
+
+    static readonly Scoped<JumpCoinsManager> instance = new(() => new JumpCoinsManager());
+    public static JumpCoinsManager Instance => instance.Value;
+
+    public void placeRow(float z, float height)
+    {
+        for (int lane = 0; lane < 3; lane++) MoveCoin(TrackController.Instance.GetPosition(lane * LaneWidth, z) + new Vector3(0, height, 0));
+    }
+
+    public void MoveCoin(Vector3 position)
+    {
+        var coin = CoinPool.Instance.GetCoin("JumpCoinsManage", position.Z);
+        coin.Object.Position = position;
+        coin.Activate();
+    }
+
+    public void ReleaseCoins() { }                                  // they go back by themselves
 }

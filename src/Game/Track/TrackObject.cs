@@ -5,13 +5,31 @@ public sealed partial class TrackObject : Component
 {
     public event Action? OnActivate, OnDeactivate;
 
-    protected override void Start() => Enabled = false;
+    /// <summary>The object's own place for a pooled pickup.</summary>
+    public GetPoolEntity? poolentity;
+    public RandomizerOne? tempRandom;
 
-    public void Activate() => OnActivate?.Invoke();                 // [Later] fetches the pooled pickup
+    protected override void Awake()
+    {
+        poolentity = Get<GetPoolEntity>();
+        tempRandom = Get<RandomizerOne>();
+        Enabled = false;
+    }
+
+    public void Activate()
+    {
+        if (OnActivate == null) return;
+        OnActivate();
+        poolentity?.GetObject();
+    }
 
     public void Deactivate()
     {
-        OnDeactivate?.Invoke();                                     // [Later] returns the pooled pickup
+        if (OnDeactivate != null)
+        {
+            OnDeactivate();
+            poolentity?.CacheObject();
+        }
         Enabled = false;
     }
 }

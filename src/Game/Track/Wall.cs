@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-/// <summary>A wall beside the track on which the runner can run.</summary>
+/// <summary>A wall beside the track on which the runner can run once.</summary>
 public sealed partial class Wall : BaseO
 {
     public SwipeDir swipeDir;
@@ -11,6 +11,10 @@ public sealed partial class Wall : BaseO
     /// <summary>Keeps the authored side.</summary>
     public bool IsFixedWall;
 
+    public BoxCollider? Collider => bCollider;
+    public float Height => height;
+    public Bounds Bounds => bounds;
+
     public override void OnActivate()
     {
         if (bCollider == null) return;
@@ -18,6 +22,8 @@ public sealed partial class Wall : BaseO
         bounds = bCollider.Bounds;
         if (!IsFixedWall) swipeDir = Transform.LocalPosition.X > 0 ? SwipeDir.Right : SwipeDir.Left;
     }
+
+    public override void OnDeactivate() => OnTrigger();
 
     public void OnTrigger()
     {

@@ -6,6 +6,9 @@ public sealed partial class UIScreenController : Component
     static readonly Scoped<UIScreenController?> _instance = new();
     public static UIScreenController? Instance => _instance.Value;
 
+    /// <summary>The canvas of the screens.</summary>
+    public SceneObject? screenAnchor;
+
     public string? TopScreenName => null;                   // [Later] the stack of screens
     public string GetTopScreenName() => TopScreenName ?? "";
     public string GetCurrentPopupName() => "";              // [Later] the queue of popups

@@ -1,0 +1,3 @@
+namespace LarderLane;
+
+public enum Lane { Left, Middle, Right }

@@ -1,0 +1,23 @@
+namespace LarderLane;
+
+/// <summary>Which models a city puts in the runner's way. The sizes of obstacles are the same everywhere.</summary>
+sealed record StreetKit(string Folder)
+{
+    public string JumpBarrier { get; init; } = "barrier_jump";
+    public string RollBar { get; init; } = "barrier_roll";
+    public string Block { get; init; } = "block_low";
+    public string Bush { get; init; } = "bush_jump";
+    public string Boxes { get; init; } = "power_box";
+    public string Car { get; init; } = "car";
+    public string Ramp { get; init; } = "ramp";
+
+    /// <summary>Trams; each also has carriages, "…_middle".</summary>
+    public string[] Trams { get; init; } = ["tram_blue", "tram_teal", "tram_violet"];
+
+    public Model? Model(string name) => Resources.Load<Model>($"Models/{Folder}/{name}");
+
+    public SceneObject Show(string model, Vector3 at, float turn = 0, bool casts = true, float size = 1) => new(model)
+    {
+        LocalPosition = at, LocalAngles = new(0, turn, 0), LocalScale = new(size), Components = [new MeshRenderer { Model = Model(model), CastsShadow = casts }],
+    };
+}

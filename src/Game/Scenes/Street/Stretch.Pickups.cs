@@ -1,0 +1,62 @@
+namespace LarderLane;
+
+/// <summary>Coins that show the good way, and what else can be found on it.</summary>
+partial class Stretch
+{
+    const float Spacing = 15;
+
+    public Stretch Coins(Lane lane, float z, int count = 6, float height = 0) => Line(At(lane, z, height), count * Spacing, 0, 0);
+
+    /// <summary>On the roof of a tram.</summary>
+    public Stretch RoofCoins(Lane lane, float z, int count = 4) => Coins(lane, z, count, Roof);
+
+    /// <summary>Up a ramp.</summary>
+    public Stretch RampCoins(Lane lane, float z) =>
+        Line(At(lane, z + 2, 1), MathF.Sqrt(RampLength * RampLength + Roof * Roof), -MathF.Atan2(Roof, RampLength) * Maths.Degrees, 0);
+
+    /// <summary>From one lane into another.</summary>
+    public Stretch CoinsAcross(Lane from, Lane to, float z, float height = 0)
+    {
+        float across = LaneWidth * ((int)to - (int)from), along = 2.2f * MathF.Abs(across);
+        return Line(At(from, z, height), MathF.Sqrt(across * across + along * along) + 1, 0, MathF.Atan2(across, along) * Maths.Degrees);
+    }
+
+    /// <summary>Over something that has to be jumped over.</summary>
+    public Stretch CoinArc(Lane lane, float z, float height = 0) => Add(new("coinCurve")
+    {
+        LocalPosition = At(lane, z + 5, height), Components = [new TrackObject(), new CoinJumpCurve { curveOffset = 0.5f, beginRatio = 0.12f, endRatio = 0.95f }],
+    });
+
+    public Stretch Coin(Lane lane, float z, float height = 0) => Add(new("coin place") { LocalPosition = At(lane, z, height), Components = [new TrackObject(), new CoinPlaceholder()] });
+
+    Stretch Line(Vector3 at, float way, float pitch, float turn) => Add(new("coinLine")
+    {
+        LocalPosition = at, LocalAngles = new(pitch, turn, 0), Components = [new TrackObject(), new CoinLine { length = way, coinSpacing = Spacing }],
+    });
+
+    /// <summary>A place for whatever power-up the run hands out next.</summary>
+    public Stretch PowerUp(Lane lane, float z, float height = 0)
+    {
+        var slots = new Dictionary<PickUPEntityType, SceneObject>();
+        foreach (var type in (ReadOnlySpan<PickUPEntityType>)[PickUPEntityType.doubleScoreMultiplier, PickUPEntityType.flypackpickup, PickUPEntityType.superShoes, PickUPEntityType.magnetBooster, PickUPEntityType.Chest, PickUPEntityType.gem, PickUPEntityType.doubleCoin])
+            slots[type] = Place(type, default);
+        return Add(new("Power-up")
+        {
+            LocalPosition = At(lane, z, height),
+            Components =
+            [
+                new SpawnUpgrade
+                {
+                    doubleScoreMultiplier = slots[PickUPEntityType.doubleScoreMultiplier], flypackPickup = slots[PickUPEntityType.flypackpickup], superShoes = slots[PickUPEntityType.superShoes],
+                    magnetBooster = slots[PickUPEntityType.magnetBooster], mysteryBox = slots[PickUPEntityType.Chest], gem = slots[PickUPEntityType.gem], doubleCoin = slots[PickUPEntityType.doubleCoin],
+                },
+            ],
+            Children = [.. slots.Values],
+        });
+    }
+
+    /// <summary>A place for one kind of pickup, such as the basket of food.</summary>
+    public Stretch Pickup(PickUPEntityType type, Lane lane, float z, float height = 0) => Add(Place(type, At(lane, z, height)));
+
+    static SceneObject Place(PickUPEntityType type, Vector3 at) => new(type.ToString()) { LocalPosition = at, Components = [new TrackObject(), new GetPoolEntity { curType = type }] };
+}

@@ -1,0 +1,65 @@
+namespace LarderLane;
+
+/// <summary>
+/// Builds one piece of track. It is written as what the player meets, with the way from the piece's start:
+/// <c>new Stretch(kit, "Hot Rolls", 480).JumpBarrier(Left, 100).CoinArc(Left, 100).Train(Right, 120, 2)</c>.
+/// </summary>
+sealed partial class Stretch(StreetKit kit, string name, float length)
+{
+    const float LaneWidth = 20, GroundWidth = 240;
+
+    readonly SceneObject _root = new(name);
+    readonly TrackPiece _piece = new() { zSize = length };
+    readonly List<Collider> _colliders = [];
+    readonly List<Component> _scripts = [];
+    int _tram = name.Length;
+
+    public float Length => length;
+    public string Name => name;
+    public StreetKit Kit => kit;
+
+    /// <summary>The settings of the piece itself.</summary>
+    public Stretch With(Action<TrackPiece> settings)
+    {
+        settings(_piece);
+        return this;
+    }
+
+    /// <summary>Between which places on the track it may come.</summary>
+    public Stretch From(float z, float until = 0) => With(piece => (piece.zMinimum, piece.zMaximum, piece.zMaximumActive) = (z, until, until > 0));
+
+    public Stretch Checkpoint(float z, float height = 0) => With(piece => piece.CheckPoints.Add(new(height, z)));
+
+    public Stretch Add(SceneObject thing)
+    {
+        thing.SetParent(_root, false);
+        return this;
+    }
+
+    /// <summary>Scenery so tall that a flight would pass through it.</summary>
+    public Stretch AddTall(SceneObject thing)
+    {
+        _piece.HideInflyMesh.Add(thing);
+        return Add(thing);
+    }
+
+    public SceneObject Build()
+    {
+        Add(new("Ground") { Tag = "Ground", Components = [new BoxCollider { Center = new(0, -5, length / 2), Size = new(GroundWidth, 10, length) }] });
+        _root.Add(_piece);
+        _piece.objects = [.. _root.GetAllInChildren<TrackObject>().OrderBy(static item => item.Transform.Position.Z)];
+        _piece.trackAllRandomizer = [.. _root.GetAllInChildren<Randomizer>()];
+        _piece.trackAllColliders = [.. _colliders];
+        _piece.trackUpdateFuncScript = [.. _scripts];
+        return _root;
+    }
+
+    static Vector3 At(Lane lane, float z, float y = 0) => new(LaneWidth * ((int)lane - 1), y, z);
+
+    /// <summary>Switched on and off with the piece.</summary>
+    T Switched<T>(T collider) where T : Collider
+    {
+        _colliders.Add(collider);
+        return collider;
+    }
+}

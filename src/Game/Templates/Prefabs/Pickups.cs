@@ -1,0 +1,72 @@
+using static LarderLane.GameNode;
+
+namespace LarderLane;
+
+/// <summary>What lies on the track. All hover a little, turn, and are easy to touch: they fill their lane.</summary>
+static partial class Templates
+{
+    const float Hover = 2.5f;
+    static readonly Vector3 reach = new(12, 13, 6), coinReach = new(10, 10, 5);
+
+    [Template(Pickup_Coin)]
+    static SceneObject MakeCoin()
+    {
+        var face = Shape("coin");
+        var twice = Shape("token_coins");
+        var touch = Touch(coinReach);
+        var pivot = new SceneObject("Pivot") { LocalPosition = new(0, Hover, 0), Components = [face], Children = [new("Twice") { LocalScale = new(0.8f), Components = [twice] }] };
+        return new("Coin") { Components = [new TrackObject(), touch, new Coin { meshRenderer = face, pickupCollider = touch, doubleCoinRender = [twice] }, new PickupRotate { target = pivot.Transform }], Children = [pivot] };
+    }
+
+    [Template(Pickup_CardBag)]
+    static SceneObject MakeCoinBag()
+    {
+        var face = Shape("token_coins");
+        var touch = Touch(reach);
+        var pivot = new SceneObject("Pivot") { LocalPosition = new(0, Hover, 0), LocalScale = new(1.15f), Components = [face, new AutoRotate()] };
+        return new("Coin Bag")
+        {
+            Components =
+            [
+                new TrackObject(), touch, new CoinBag { meshRenderer = face, pickupCollider = touch }, new PickupRotate { IsCoinbag = true, target = pivot.Transform },
+                new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/coinbag_burst") },
+            ],
+            Children = [pivot],
+        };
+    }
+
+    [Template(Pickup_Chest)] static SceneObject MakeChest() => Pickup("treasure_box", new ChestPickup());
+    [Template(Pickup_Basket_effect)] static SceneObject MakeBasket() => Pickup("food_basket", new BoxPickUp());
+    [Template(Pickup_doubleCoin)] static SceneObject MakeDoubleCoin() => Pickup("token_coins", new DoubleCoinPickup());
+    [Template(Pickup_doubleScoreMultiplier)] static SceneObject MakeDoubleScore() => Pickup("token_score", new DoubleScoreMultiplierPickup());
+    [Template(Pickup_flypack)] static SceneObject MakeFlypack() => Pickup("jetpack", new FlypackPickup());
+    [Template(Pickup_gem)] static SceneObject MakeGem() => Pickup("gem", new GemPickup());
+    [Template(Pickup_magnetBooster)] static SceneObject MakeMagnet() => Pickup("coin_magnet", new CoinMagnetPickup());
+    [Template(Pickup_superShoes)] static SceneObject MakeSuperShoes() => Pickup("super_shoes", new SuperShoesPickup());
+    [Template(Pickup_Activity_0)] static SceneObject MakeCollection0() => Pickup("gift", new FoodBasketPickUp { curActivityId = 0 }, "Props");
+    [Template(Pickup_Activity_1)] static SceneObject MakeCollection1() => Pickup("gem_sapphire", new FoodBasketPickUp { curActivityId = 1 }, "Props", 2.5f);
+    [Template(Pickup_Activity_2)] static SceneObject MakeCollection2() => Pickup("gem_ruby", new FoodBasketPickUp { curActivityId = 2 }, "Props", 2.5f);
+
+    static SceneObject Pickup(string model, IPickup pickup, string folder = "World", float size = 1.2f)
+    {
+        var face = Shape(model, folder);
+        var glitter = Particles.Sparkles();
+        glitter.PlaysOnAwake = false;
+        pickup.meshRenderer = face;
+        pickup.pickupCollider = Touch(reach);
+        pickup.particle = glitter;
+        return new(model)
+        {
+            Components = [new TrackObject(), pickup.pickupCollider, pickup],
+            Children =
+            [
+                new("Face") { LocalPosition = new(0, Hover, 0), LocalScale = new(size), Components = [face, new AutoRotate()] },
+                new("Glitter") { LocalPosition = new(0, 7, 0), Components = [glitter] },
+            ],
+        };
+    }
+
+    static MeshRenderer Shape(string model, string folder = "World") => new() { Model = Resources.Load<Model>($"Models/{folder}/{model}"), Enabled = false };
+
+    static BoxCollider Touch(Vector3 size) => new() { Center = new(0, size.Y / 2, 0), Size = size, IsTrigger = true, Enabled = false };
+}

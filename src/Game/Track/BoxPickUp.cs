@@ -1,0 +1,27 @@
+namespace LarderLane;
+
+/// <summary>A box of food for one of the four places on the home page.</summary>
+public sealed class BoxPickUp : IPickup
+{
+    const int StepAfterBox = 14;
+
+    public List<Renderer> curMeshs = [];
+
+    public override void OnActivate()
+    {
+        foreach (var mesh in curMeshs) mesh.Enabled = true;
+        base.OnActivate();
+    }
+
+    public override void NotifyPickup(PickupParticles particles)
+    {
+        if (LocalDB.GetTutorialStep() < StepAfterBox) LocalDB.UpdateTutorialStep(StepAfterBox);
+        PlayerInfo.Instance.AddBox(1);
+        IngameScreen.instance?.OnPickBox();
+        TasksManager.Instance.PlayerDidThis(MissionType.GetBox, 1, -1);
+        TipManager.ShowTip(TipMode.BounsCardBagTip, BonusKind.Box, 1);
+        particles.PickedupPowerUp(true, true);
+        foreach (var mesh in curMeshs) mesh.Enabled = false;
+        base.NotifyPickup(particles);
+    }
+}

@@ -1,0 +1,80 @@
+namespace LarderLane;
+
+/// <summary>A place on a piece of track that shows a pickup from the pool.</summary>
+public sealed class GetPoolEntity : BaseO
+{
+    const int StepOfBasket = 13, StepOfCollection = 18;
+
+    public PickUPEntityType curType;
+    public SceneObject? entity;
+    IPickup? tempPickup;
+
+    public void GetObject()
+    {
+        if (Path() is not { } path || GameLogic.EffectGet(path, true) is not { } found) return;
+        entity = found;
+        found.SetParent(Object, false);
+        found.LocalPosition = Vector3.Zero;
+        found.LocalScale = Vector3.One;
+        found.LocalAngles = curType == PickUPEntityType.activityCollection ? new(0, 180, 0) : Vector3.Zero;
+        if (curType == PickUPEntityType.pickup_basket && found.Children is [var first, ..]) first.Get<ParticleSystem>()?.Play();
+        tempPickup = found.GetInChildren<IPickup>();
+        if (tempPickup == null) return;
+        tempPickup.SetTempPoolEntity(this);
+        tempPickup.OnActivate();
+    }
+
+    /// <summary>Gives back what is still here; what was taken may be shown elsewhere by now.</summary>
+    public void CacheObject()
+    {
+        if (entity?.Parent == Object) GameLogic.EffectCache(entity);
+        Forget();
+    }
+
+    public void Forget()
+    {
+        entity = null;
+        tempPickup = null;
+    }
+
+    string? Path() => curType switch
+    {
+        PickUPEntityType.pickup_basket => IsBasketDue() ? GameNode.Pickup_Basket_effect : null,
+        PickUPEntityType.doubleScoreMultiplier => GameNode.Pickup_doubleScoreMultiplier,
+        PickUPEntityType.gem => GameNode.Pickup_gem,
+        PickUPEntityType.superShoes => GameNode.Pickup_superShoes,
+        PickUPEntityType.Chest => GameNode.Pickup_Chest,
+        PickUPEntityType.flypackpickup => GameNode.Pickup_flypack,
+        PickUPEntityType.magnetBooster => GameNode.Pickup_magnetBooster,
+        PickUPEntityType.CardBag => GameNode.Pickup_CardBag,
+        PickUPEntityType.doubleCoin => GameNode.Pickup_doubleCoin,
+        PickUPEntityType.activityCollection => PathOfCollection(),
+        _ => null,
+    };
+
+    static bool IsBasketDue()
+    {
+        if (!PlayerInfo.Instance.tutorialCompleted) return true;
+        if (LocalDB.GetTutorialStep() == StepOfBasket && PlayerPrefsSelfSelf.GetInt("IsTutorialGetBasket", 0) == 0)
+        {
+            PlayerPrefsSelfSelf.SetInt("IsTutorialGetBasket", 1);
+            return true;
+        }
+        var game = Game.Instance;
+        if (game.GetDuration() <= GlobalData.Instance.FoodBasketShowTime + game.inCityTime) return false;
+        game.inCityTime = game.GetDuration();
+        return true;
+    }
+
+    static string? PathOfCollection()
+    {
+        if (LocalDB.GetTutorialStep() < StepOfCollection || IngameScreen.instance is not { collectionReward.IsActiveInHierarchy: true } screen) return null;
+        return screen.curCollectionId switch
+        {
+            0 => GameNode.Pickup_Activity_0,
+            1 => GameNode.Pickup_Activity_1,
+            2 => GameNode.Pickup_Activity_2,
+            _ => null,
+        };
+    }
+}

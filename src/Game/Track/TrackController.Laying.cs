@@ -1,0 +1,70 @@
+namespace LarderLane;
+
+/// <summary>Puts one piece in its place and switches on what stands on it, a little each frame.</summary>
+partial class TrackController
+{
+    const int ObjectsPerFrame = 4, MostObjects = 350;
+
+    readonly record struct PlacedObject(SceneObject Object, float Z);
+    readonly record struct SpawnPoint(SceneObject Object, float Z, SpawnUpgrade Chooser);
+
+    IEnumerator LayTrackPieceAsync(TrackPiece piece)
+    {
+        piece.Object.Position = new(0, 0, trackPieceZ);
+        Physics.Teleported(piece.Object);
+        trackPieceZ += piece.zSize;
+        GetCurrentSubScene()!.LastZ += piece.zSize;
+        activeTrackPieces.Add(piece);
+        if (piece.trackPieceType == TrackPieceType.SubsceneTransition) ChangeSubscene(currentTrack!.ChangeToNextSubScene(piece.subscene));
+        if (piece.trackPieceType == TrackPieceType.CityTransition) lastPortalZ = trackPieceZ;
+        piece.RestoreHiddenObstacles();
+
+        yield return PerformRecursiveRandomizer(piece.Object, true);
+
+        piece.UpdateTrackFuncState(true);
+        foreach (var item in piece.objects)
+        {
+            if (!item.Object.IsActiveInHierarchy) continue;
+            item.Activate();
+            yield return null;
+        }
+        piece.OnActive();
+    }
+
+    /// <summary>Decides all variants below an object and shows what was chosen, fixed scenery first and then from near to far.</summary>
+    IEnumerator PerformRecursiveRandomizer(SceneObject parent, bool sortSpawnUpgrades)
+    {
+        var source = new List<PlacedObject>(MostObjects);
+        var spawnPoints = new List<SpawnPoint>();
+        var objectsToVisit = new List<SceneObject>(MostObjects) { parent };
+        while (objectsToVisit.Count > 0)
+        {
+            var at = objectsToVisit[^1];
+            objectsToVisit.RemoveAt(objectsToVisit.Count - 1);
+            if (sortSpawnUpgrades && at.Get<SpawnUpgrade>() is { } chooser)
+            {
+                spawnPoints.Add(new(at, at.Position.Z, chooser));
+                continue;
+            }
+            at.Get<SelectorOffset>()?.ChooseRandomOffset();
+            source.Add(new(at, at.Position.Z));
+            if (at.Get<Randomizer>() is { } randomizer) randomizer.PerformRandomizer(objectsToVisit);
+            else
+                for (int i = at.Children.Count - 1; i >= 0; i--) objectsToVisit.Add(at.Children[i]);
+        }
+
+        source.Sort(static (a, b) => IsLowPriority(a.Object) == IsLowPriority(b.Object) ? a.Z.CompareTo(b.Z) : IsLowPriority(a.Object) ? 1 : -1);
+        for (int i = 0; i < source.Count; i++)
+        {
+            if (!source[i].Object.IsDestroyed && source[i].Object.Tag != "KeepHide") source[i].Object.SetActive(true);
+            if (i % ObjectsPerFrame == ObjectsPerFrame - 1) yield return null;
+        }
+
+        spawnPoints.Sort(static (a, b) => a.Z.CompareTo(b.Z));
+        objectsToVisit.Clear();
+        foreach (var point in spawnPoints) point.Chooser.PerformRandomizer(objectsToVisit);
+        foreach (var chosen in objectsToVisit) chosen.SetActive(true);
+    }
+
+    public static bool IsLowPriority(SceneObject thing) => thing.Layer != Layers.Fixed;
+}

@@ -1,0 +1,10 @@
+namespace LarderLane;
+
+/// <summary>From here on gestures go to the tutorial.</summary>
+public sealed class TriggerBeforTimerLine : Component
+{
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other is { Tag: "Player", Name: "ColliderPlayerCharacter" }) Game.Handoutctl = true;
+    }
+}

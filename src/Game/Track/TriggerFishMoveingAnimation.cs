@@ -1,0 +1,105 @@
+namespace LarderLane;
+
+/// <summary>Something leaps out as the runner comes, and lands in his way.</summary>
+public sealed class TriggerFishMoveingAnimation : TriggerO
+{
+    const float Fade = 0.2f, SecondsOfSplash = 0.3f;
+    const string Leap = "leap";
+
+    /// <summary>The leap, and what may follow it.</summary>
+    public List<Clip> triggerClip = [];
+    public Clip? triggerIdleClip;
+    public AudioClipInfo? triggerAudio;
+
+    /// <summary>Where the leaper lands, and the leaper.</summary>
+    public BoxCollider? movingCollider;
+    public Transform? movingTransform;
+    public ParticleSystem? movingStartParticle, movingEndParticle;
+
+    /// <summary>The frame of the clip at which it leaves the ground.</summary>
+    public float startMoveingFrameRate = 20;
+
+    static float RunnerZ => Character.Instance.characterRoot.Position.Z;
+
+    public override void OnActivate()
+    {
+        Enabled = true;
+        HideAll();
+        base.OnActivate();
+        if (triggerIdleClip != null) anim?.CrossFade(triggerIdleClip.Name, Fade);
+    }
+
+    public override void OnDeactivate()
+    {
+        DeactiveParticle();
+        base.OnDeactivate();
+    }
+
+    public void DeactiveParticle()
+    {
+        StopRoutine(Leap);
+        HideAll();
+    }
+
+    void HideAll()
+    {
+        movingTransform?.Object.SetActive(false);
+        movingStartParticle?.Stop();
+        Show(movingEndParticle, false);
+    }
+
+    static void Show(ParticleSystem? particles, bool on)
+    {
+        if (particles == null) return;
+        if (!on) particles.Stop();
+        particles.Object.SetActive(on);
+        if (on) particles.Play();
+    }
+
+    public override void TriggerOnEnter(Collider collider)
+    {
+        if (!IsRunner(collider) || triggerClip.Count == 0) return;
+        WarnWithoutClip(triggerClip[0].Name);
+        anim?.CrossFade(triggerClip[0].Name, Fade);
+        StartRoutine(Leap, WaitAnimationStopMoving());
+        PlaySound(triggerAudio);
+    }
+
+    IEnumerator WaitAnimationStopMoving()
+    {
+        for (float t = 0; t < startMoveingFrameRate / triggerClip[0].FrameRate; t += Time.Delta) yield return null;
+        if (triggerClip.Count > 1) anim?.CrossFade(triggerClip[1].Name, Fade);
+        if (movingTransform == null || movingCollider == null) yield break;
+
+        movingTransform.Position = Transform.Position;
+        movingTransform.Object.SetActive(true);
+        Show(movingStartParticle, true);
+        float start = RunnerZ, landing = movingCollider.Transform.Position.Z;
+        bool splashed = false, passed = false;
+        for (float way = 0; way < 1;)
+        {
+            way = (RunnerZ - start) / (landing - start);
+            movingTransform.Position = new(movingCollider.Transform.Position.X, 0, Maths.Lerp(Transform.Position.Z, landing, way));
+            if (way > 0.95f && !splashed)
+            {
+                splashed = true;
+                if (movingEndParticle != null) movingEndParticle.Transform.Position = movingCollider.Transform.Position;
+                Show(movingStartParticle, false);
+                Show(movingEndParticle, true);
+                StartRoutine(HideHitParticle());
+            }
+            if (RunnerZ > landing && !passed)
+            {
+                passed = true;
+                movingTransform.Position = Transform.Position;
+            }
+            yield return null;
+        }
+    }
+
+    IEnumerator HideHitParticle()
+    {
+        yield return Wait.Seconds(SecondsOfSplash);
+        Show(movingEndParticle, false);
+    }
+}
