@@ -1,0 +1,27 @@
+namespace LarderLane;
+
+/// <summary>What teaches the player.</summary>
+partial class Stretch
+{
+    const float ZoneLength = 20;
+
+    /// <summary>Stops the game until the player has made a gesture, just before it is needed.</summary>
+    public Stretch Lesson(float z, SwipeDir gesture) => Zone(z, new Tutorial
+    {
+        displayMesh = true, needPause = true, nextCanCtl = true, needSwipeDir = gesture,
+        meshDir = gesture switch { SwipeDir.Left => 90, SwipeDir.Right => -90, SwipeDir.Down => 180, _ => 0 },
+    });
+
+    /// <summary>Across all lanes; what counts is when the runner leaves it.</summary>
+    public Stretch Zone(float z, Component lesson) => Add(new("Lesson")
+    {
+        LocalPosition = new(0, 0, z), Components = [lesson, new BoxCollider { Center = new(0, 30, -ZoneLength / 2), Size = new(3 * LaneWidth, 60, ZoneLength), IsTrigger = true }],
+    });
+
+    /// <summary>A wall beside an outer lane that can be run along.</summary>
+    public Stretch Wall(Lane lane, float z, float way)
+    {
+        var zone = new BoxCollider { Center = new(0, 14, way / 2), Size = new(Width, 40, way), IsTrigger = true };
+        return Add(new("Wall") { LocalPosition = At(lane, z), Components = [new TrackObject(), zone, new Wall { bCollider = zone, height = 12 }] });
+    }
+}

@@ -1,0 +1,45 @@
+namespace LarderLane.Bots;
+
+/// <summary>Plays the real game by looking ahead. Call <see cref="Play"/> once a frame.</summary>
+public sealed class Bot
+{
+    const int FramesPerLook = 4;
+    const float SecondsAhead = 2;
+
+    readonly Road _road = new();
+    readonly Planner _planner;
+    int _pieces = -1;
+    float _laid;
+
+    public Bot() => _planner = new(_road);
+
+    /// <summary>Times at which no way was seen.</summary>
+    public int Helpless { get; private set; }
+
+    public void Play()
+    {
+        var game = Game.Instance;
+        if (Time.Frame % FramesPerLook != 0 || !game.IsInRunningMode || game.running.intro) return;
+        Look(game.trackController);
+        var body = game.character;
+        var runner = new Planner.Runner(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, body.verticalSpeed, body.isRolling ? 0.3f : 0, body.characterController.IsGrounded);
+        float speed = game.currentSpeed;
+        for (float ahead = SecondsAhead; ahead > 0.3f; ahead /= 2)              // when all seems lost, the next moment still counts
+        {
+            if (_planner.Next(runner, speed, body.z + speed * ahead) is not { } gesture) continue;
+            if (gesture != SwipeDir.None) game.characterState!.HandleSwipe(gesture, false);
+            return;
+        }
+        Helpless++;
+    }
+
+    void Look(TrackController track)
+    {
+        if (track.activeTrackPieces.Count == _pieces && track.trackPieceZ == _laid) return;
+        (_pieces, _laid) = (track.activeTrackPieces.Count, track.trackPieceZ);
+        _road.Clear();
+        foreach (var piece in track.activeTrackPieces)
+            if (piece.EndZ > Character.Instance.z - 50) _road.Read(piece);
+        _road.Sort();
+    }
+}

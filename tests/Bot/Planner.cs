@@ -1,0 +1,98 @@
+namespace LarderLane.Bots;
+
+/// <summary>
+/// Looks for a way along a road by trying gestures in its mind. It knows how the runner moves: a lane change takes 30 units of the
+/// way, a jump rises 20, a roll drops at once.
+/// </summary>
+public sealed class Planner(Road road)
+{
+    public record struct Runner(float Z, float X, int Lane, float Y, float Fall, float Roll, bool Grounded);
+
+    const float Gravity = 200, JumpSpeed = 89.44f, SecondsOfRoll = 0.65f, WayOfChange = 30, Step = 1 / 30f;
+    const int StepsPerThought = 3, MostThoughts = 20000;
+    const float Height = 12.5f, Rolled = 6.5f, Climb = 4.5f, Reach = 3.5f, HalfWidth = 2.2f;
+
+    static readonly SwipeDir[] gestures = [SwipeDir.None, SwipeDir.Left, SwipeDir.Right, SwipeDir.Up, SwipeDir.Down];
+
+    readonly HashSet<(int, int, int, int, int)> _known = [];
+    float _speed, _goal;
+    int _first;
+
+    /// <summary>The first gesture of a way that leads at least to a place on the road; none when there is no such way.</summary>
+    public SwipeDir? Next(Runner runner, float speed, float goal)
+    {
+        (_speed, _goal, _first) = (speed, goal, 0);
+        while (_first < road.Things.Count && road.Things[_first].Bounds.Max.Z < runner.Z - 100) _first++;
+        _known.Clear();
+        return Search(runner, 0);
+    }
+
+    SwipeDir? Search(in Runner at, int depth)
+    {
+        if (at.Z >= _goal) return SwipeDir.None;
+        if (_known.Count > MostThoughts || !_known.Add((depth, (int)(at.X / 3), at.Lane, (int)(at.Y / 1.5f) + (at.Grounded ? 1000 : 0), (int)(at.Fall / 8) * 10 + (int)(at.Roll * 10)))) return null;
+        int wish = Wish(at);
+        if (wish != 0 && Try(at, depth, wish < 0 ? SwipeDir.Left : SwipeDir.Right)) return wish < 0 ? SwipeDir.Left : SwipeDir.Right;
+        foreach (var gesture in gestures)
+            if (Try(at, depth, gesture)) return gesture;
+        return null;
+    }
+
+    bool Try(Runner runner, int depth, SwipeDir gesture)
+    {
+        bool between = runner.X != runner.Lane * Road.LaneWidth;
+        switch (gesture)
+        {
+            case SwipeDir.Left when runner.Lane == 0 || between: return false;
+            case SwipeDir.Right when runner.Lane == 2 || between: return false;
+            case SwipeDir.Up when !runner.Grounded || runner.Roll > 0: return false;
+            case SwipeDir.Down when runner.Roll > 0: return false;
+            case SwipeDir.Left: runner.Lane--; break;
+            case SwipeDir.Right: runner.Lane++; break;
+            case SwipeDir.Up: (runner.Fall, runner.Grounded) = (JumpSpeed, false); break;
+            case SwipeDir.Down: (runner.Fall, runner.Roll) = (-JumpSpeed, SecondsOfRoll); break;
+        }
+        for (int i = 0; i < StepsPerThought; i++)
+            if (!Run(ref runner)) return false;
+        return Search(runner, depth + 1) != null;
+    }
+
+    /// <summary>Coins are worth a change of lane.</summary>
+    int Wish(in Runner at)
+    {
+        foreach (var (lane, from, to) in road.Coins)
+            if (from < at.Z + 80 && to > at.Z + 20) return Math.Sign(lane - at.Lane);
+        return 0;
+    }
+
+    /// <summary>A thirtieth of a second; false when he runs into something.</summary>
+    bool Run(ref Runner runner)
+    {
+        runner.Z += _speed * Step;
+        float goal = runner.Lane * Road.LaneWidth, change = Road.LaneWidth / WayOfChange * _speed * Step;
+        runner.X = MathF.Abs(goal - runner.X) <= change ? goal : runner.X + MathF.CopySign(change, goal - runner.X);
+        runner.Roll = MathF.Max(0, runner.Roll - Step);
+        runner.Fall -= Gravity * Step;
+        float before = runner.Y, ground = 0;
+        runner.Y += runner.Fall * Step;
+
+        float x = runner.X - Road.LaneWidth, height = runner.Roll > 0 ? Rolled : Height;
+        for (int i = _first; i < road.Things.Count; i++)
+        {
+            var thing = road.Things[i];
+            var box = thing.Bounds;
+            if (box.Min.Z > runner.Z + Reach) break;
+            if (box.Max.Z < runner.Z - Reach || box.Min.X > x + HalfWidth || box.Max.X < x - HalfWidth) continue;
+            float top = thing.TopAt(runner.Z), climb = thing.IsRamp ? Climb + 2 : 0.9f;
+            if (before >= top - climb)
+            {
+                if (box.Min.Z <= runner.Z && box.Max.Z >= runner.Z) ground = MathF.Max(ground, top);
+                continue;
+            }
+            if (runner.Y + height > box.Min.Y) return false;
+        }
+        runner.Grounded = runner.Y <= ground;
+        if (runner.Grounded) (runner.Y, runner.Fall) = (ground, 0);
+        return true;
+    }
+}

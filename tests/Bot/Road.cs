@@ -1,0 +1,45 @@
+namespace LarderLane.Bots;
+
+/// <summary>What lies on pieces of track, as far as it matters to somebody who runs there.</summary>
+public sealed class Road
+{
+    public const float LaneWidth = 20;
+
+    /// <summary>A ramp rises from the ground to its own height.</summary>
+    public readonly record struct Thing(Bounds Bounds, bool IsRamp)
+    {
+        public float TopAt(float z) => IsRamp ? Bounds.Max.Y * Math.Clamp((z - Bounds.Min.Z) / Bounds.Size.Z, 0, 1) : Bounds.Max.Y;
+    }
+
+    public readonly List<Thing> Things = [];
+
+    /// <summary>Lines of coins: the lane, and from where to where.</summary>
+    public readonly List<(int Lane, float From, float To)> Coins = [];
+
+    readonly List<BoxCollider> _boxes = [];
+    readonly List<CoinLine> _lines = [];
+
+    public void Read(TrackPiece piece)
+    {
+        _boxes.Clear();
+        foreach (var box in piece.Object.GetAllInChildren(_boxes))
+        {
+            var bounds = box.Bounds;
+            if (!box.Object.IsActiveInHierarchy || bounds.Min.Y < -1000) continue;
+            bool isRamp = box.Name == "Slope";
+            if (isRamp) bounds = new(bounds.Min with { Y = 0 }, bounds.Max);
+            if (isRamp || box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water") Things.Add(new(bounds, isRamp));
+        }
+        _lines.Clear();
+        foreach (var line in piece.Object.GetAllInChildren(_lines))
+            Coins.Add(((int)MathF.Round(line.Transform.Position.X / LaneWidth) + 1, line.Transform.Position.Z, line.Transform.Position.Z + line.length));
+    }
+
+    public void Clear()
+    {
+        Things.Clear();
+        Coins.Clear();
+    }
+
+    public void Sort() => Things.Sort(static (a, b) => a.Bounds.Min.Z.CompareTo(b.Bounds.Min.Z));
+}

@@ -1,0 +1,115 @@
+namespace LarderLane.Bots;
+
+/// <summary>A game in which the bot runs again and again, and everything that must not happen is written down.</summary>
+public sealed class Trial : IDisposable
+{
+    const float Frame = 1 / 60f, SecondsToBeStuck = 8;
+
+    readonly World _world;
+    readonly string _folder = Directory.CreateTempSubdirectory("larder-lane-bot-").FullName;
+    readonly Bot _bot = new();
+    readonly HashSet<string> _where = [];
+    readonly SortedDictionary<string, int> _deaths = [];
+    float _ran, _longest, _lastZ, _stuck;
+    int _runs, _frames, _quiet, _pooled;
+    long _bytes, _memory;
+
+    public List<string> Faults { get; } = [];
+
+    public Trial(int seed)
+    {
+        _world = new World(new() { Content = typeof(LarderLane.Program).Assembly, DataFolder = _folder });
+        Log.Silent.Value = true;
+        Time.SetDate(new DateTime(2026, 3, 10, 12, 0, 0));
+        Rng.Seed(seed);
+        _world.UnhandledException += fault => Faults.Add(fault.ToString());
+        Storage.SetInt("BornUser", 2000);
+        _world.Scenes.Load(LarderLane.Program.FirstScene);
+        if (!_world.RunUntil(static () => LoadScene.finished, 60)) Faults.Add("The game did not load.");
+        _world.Run(1);
+        PlayerInfo.Instance.tutorialCompleted = true;
+        LocalDB.UpdateTutorialStep(18);
+    }
+
+    public string Summary => $"{_ran / 60:f1} min in {_runs} runs, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
+        + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _ran / 60) / 1024:f0} KB a minute, {_pooled} pickups made; died: {string.Join(", ", _deaths.Select(static d => $"{d.Key} {d.Value}"))}";
+
+    public void Run(float seconds)
+    {
+        while (_ran < seconds && Faults.Count < 20)
+        {
+            RunOnce(seconds);
+            _runs++;
+        }
+    }
+
+    void RunOnce(float seconds)
+    {
+        var game = Game.Instance;
+        game.StartGame();
+        if (!_world.RunUntil(() => game.characterState == game.running && !game.running.intro, 20))
+        {
+            Faults.Add("A run did not begin.");
+            return;
+        }
+        _lastZ = _stuck = 0;
+        int pooled = CountPooled();
+        while (!game.isDead && _ran < seconds && Faults.Count < 20)
+        {
+            _bot.Play();
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            _world.Step(Frame);
+            long made = GC.GetAllocatedBytesForCurrentThread() - before;
+            _bytes += made;
+            _frames++;
+            if (made == 0) _quiet++;
+            _ran += Frame;
+            Check(game);
+        }
+        _pooled += CountPooled() - pooled;
+        _longest = MathF.Max(_longest, game.character.z / 8);
+        if (!game.isDead) game.WillDie();
+        else
+        {
+            var piece = game.trackController.activeTrackPieces.Find(p => p.Transform.Position.Z <= game.character.z && p.EndZ > game.character.z);
+            string where = $"{piece?.Name} at {game.character.z - piece?.Transform.Position.Z:f0}";
+            _deaths[where] = _deaths.GetValueOrDefault(where) + 1;
+        }
+        if (!_world.RunUntil(() => game.IsInTopMenu.Value, 30)) Faults.Add("A run did not end in the menu.");
+        _world.Run(0.5f);
+        GC.Collect();
+        long memory = GC.GetTotalMemory(true);
+        if (_runs == 2) _memory = memory;
+        else if (_runs > 2 && memory > _memory + 8_000_000) Once($"Memory has grown from {_memory / 1024} to {memory / 1024} KB.");
+    }
+
+    void Check(Game game)
+    {
+        var (track, runner) = (game.trackController, game.character);
+        _stuck = runner.z > _lastZ + 0.01f ? 0 : _stuck + Frame;
+        if (_stuck > SecondsToBeStuck) Once($"Stuck at {runner.z}.");
+        _lastZ = runner.z;
+        if (runner.Transform.Position.Y < -3) Once($"Fell through the ground at {runner.z:f0}.");
+        if (track.trackPieceZ < runner.z + track.currentTrack!.aheadDistance - 10) Once($"No track ahead of {runner.z:f0}.");
+        for (int i = 0; i < track.activeTrackPieces.Count; i++)
+        {
+            var piece = track.activeTrackPieces[i];
+            if (piece.EndZ < runner.z - track.currentTrack.cleanUpDistance - piece.zSize - 1000) Once($"{piece.Name} was not cleared.");
+            if (i > 0 && MathF.Abs(track.activeTrackPieces[i - 1].EndZ - piece.Transform.Position.Z) > 0.01f) Once($"A gap before {piece.Name}.");
+            if (track.activeTrackPieces.IndexOf(piece) != i) Once($"{piece.Name} lies twice.");
+        }
+    }
+
+    void Once(string fault)
+    {
+        if (_where.Add(fault)) Faults.Add(fault);
+    }
+
+    static int CountPooled() => GameNode.m_PoolParent.Object.Children.Count + TrackController.Instance.Object.Children.Count;
+
+    public void Dispose()
+    {
+        _world.Dispose();
+        Directory.Delete(_folder, true);
+    }
+}
