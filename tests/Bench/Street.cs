@@ -105,6 +105,19 @@ static class Street
         };
     }
 
+    /// <summary>Lets the runners collect the coins and bump into things, as in a run.</summary>
+    public static void AddContacts(SceneObject street)
+    {
+        foreach (var piece in street.GetAllInChildren<MeshRenderer>())
+        {
+            var bounds = piece.Model!.Bounds;
+            bool coin = piece.Name == "coin";
+            if (coin || Math.Abs(piece.Transform.Position.X) < 25 && piece.Name != "garland" && !piece.Name.StartsWith("ground", StringComparison.Ordinal))
+                piece.Object.Add(new BoxCollider { Center = bounds.Center, Size = bounds.Size, IsTrigger = coin });
+        }
+        foreach (var runner in street.GetAllInChildren<ClipPlayer>()) runner.Object.Add(new CapsuleCollider { Center = new(0, 5, 0), Radius = 2, Height = 10, IsTrigger = true });
+    }
+
     public static SceneObject Runner(string look, Vector3 at, string clip = "Run1")
     {
         var player = new ClipPlayer();
