@@ -21,16 +21,29 @@ if (args.Contains(Start.Argument))
 
 using (var world = new World(new() { HasWindow = window != null }))
 {
-    window?.Fit();
-    var street = world.Add(Street.Make());
+    var (street, camera) = Build(world, Street.Make());
     Street.AddContacts(street);
-    world.Add(Panel.Make());
-    var camera = world.Add(new SceneObject("Camera") { LocalPosition = new(0, 26, 20), LocalAngles = new(14, 0, 0), Components = [new Camera { Far = 700 }] }).Get<Camera>()!;
     MeasureUpdates(world);
     if (window != null) MeasurePictures(world, window, street, camera);
 }
+if (window != null)
+{
+    using var world = new World(new() { HasWindow = true });
+    var street = Street.Make();
+    Outline.Replace(street);
+    Build(world, street);
+    MeasureSubmits(world);
+}
 Start.Measure(wantsWindow);
 return 0;
+
+(SceneObject Street, Camera Camera) Build(World world, SceneObject street)
+{
+    window?.Fit();
+    world.Add(street);
+    world.Add(Panel.Make());
+    return (street, world.Add(new SceneObject("Camera") { LocalPosition = new(0, 26, 20), LocalAngles = new(14, 0, 0), Components = [new Camera { Far = 700 }] }).Get<Camera>()!);
+}
 
 void MeasureUpdates(World world)
 {
@@ -54,38 +67,47 @@ void MeasureUpdates(World world)
 
 void MeasurePictures(World world, Window window, SceneObject street, Camera camera)
 {
-    const int Warmup = 20, Frames = 100;
     Drawing.Quality = Quality.Low;              // both sides without shadows, and every pixel drawn
     Picture.RenderScale = 1;
-    var (submits, ours, bare) = (new double[Frames], new double[Frames], new double[Frames]);
-    for (int i = -Warmup; i < Frames; i++)
+    double ours = Median(() =>
     {
-        world.Step(1 / 60f);
-        Raylib.BeginDrawing();
-        Picture.Fit(45, 80);                    // hardly a pixel: what remains is the cost of saying what to draw
-        long begin = Stopwatch.GetTimestamp();
-        Drawing.DrawFrame();
-        if (i >= 0) submits[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
-        Raylib.EndDrawing();
-    }
-    Figures.Print("submit_ms_median", Figures.At(submits, 0.5), "ms");
-    Figures.Print("draw_calls", Drawing.Counts.Calls, "calls");
-
-    for (int i = -Warmup; i < Frames; i++)
-    {
-        long begin = Stopwatch.GetTimestamp();
         world.Step(1 / 60f);
         window.Show();
-        if (i >= 0) ours[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
-    }
-    window.SaveNext(Path.Combine(Path.GetTempPath(), "larder-lane-bench.png"));
-    window.Show();
+    });
     var loop = new BareStreet(street, camera);
+    Figures.Print("frame_vs_bare_ratio", Median(() => loop.Show(camera)) / ours, "x");
+}
+
+void MeasureSubmits(World world)
+{
+    Drawing.Quality = Quality.High;             // with shadows
+    long bytes = 0;
+    double submit = Median(() =>
+    {
+        Picture.Fit(45, 80);                    // hardly a pixel to fill
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Drawing.DrawFrame();
+        bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+    }, () =>
+    {
+        Raylib.EndDrawing();
+        world.Step(1 / 60f);
+    });
+    Figures.Print("submit_ms_median", submit, "ms");
+    Figures.Print("submit_alloc_bytes", bytes, "B");
+    Figures.Print("draw_calls", Drawing.Counts.Calls, "calls");
+}
+
+double Median(Action measured, Action? between = null)
+{
+    const int Warmup = 30, Frames = 150;
+    var times = new double[Frames];
     for (int i = -Warmup; i < Frames; i++)
     {
         long begin = Stopwatch.GetTimestamp();
-        loop.Show(camera);
-        if (i >= 0) bare[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        measured();
+        if (i >= 0) times[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        between?.Invoke();
     }
-    Figures.Print("frame_vs_bare_ratio", Figures.At(bare, 0.5) / Figures.At(ours, 0.5), "x");
+    return Figures.At(times, 0.5);
 }
