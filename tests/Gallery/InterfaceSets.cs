@@ -54,6 +54,14 @@ static class InterfaceSets
         protected override void Update() => Object.Get<Text>()!.SetNumber(_score += 7, digits: 6);
     }
 
+    sealed class Focused : Component
+    {
+        protected override void Update()
+        {
+            if (Time.Frame == 40) Get<TextField>()!.Focus();         // late, so that the blinking caret is seen
+        }
+    }
+
     // ---- sets
 
     static void Widgets()
@@ -67,7 +75,7 @@ static class InterfaceSets
             Push(Skins.GreenButton, "Collect", -210, 470, 200, 92), Push(Skins.BlueButton, "Pressed", 0, 470, 200, 92), Push(Skins.YellowButton, "Dead", 210, 470, 200, 92, false),
             Push(Skins.VioletButton, "A longer caption that shrinks", -210, 360, 200, 92), Push(Skins.CoralButton, "Close", 0, 360, 200, 92), Push(Skins.HeroButton, "RUN!", 210, 360, 200, 110),
             Bar(-210, 270, 200, 0.02f, "5AC84A"), Bar(0, 270, 200, 0.45f, "FFB52E"), Bar(210, 270, 200, 1, "4DB8FF"),
-            Ui.Box("Field", -105, 200, 410, 66).With(new Image { Sprite = Skins.Card }, typed).Holding(Ui.Stretched("Text", 24, 10, 24, 6).With(field)),
+            Ui.Box("Field", -105, 200, 410, 66).With(new Image { Sprite = Skins.Card }, typed, new Focused()).Holding(Ui.Stretched("Text", 24, 10, 24, 6).With(field)),
             Switch(160, 200, true), Switch(260, 200, false),
             Pic(Skins.Counter, -190, 110, 240, 50), Pic(Icons.Get("coin"), -290, 112, 58, 58), Ui.Box("Number", -190, 112, 200, 44).With(new Text { Style = Lettering.Count, AlignX = Align.End, Value = "12,480" }),
             Pic(Skins.Pill, 130, 110, 330, 76), Ui.Box("Score", 130, 112, 300, 70).With(new Text { Style = Lettering.Score, AlignX = Align.End }, new Counting()),
@@ -84,7 +92,6 @@ static class InterfaceSets
         canvas.FindDeep("Turned")!.LocalAngles = new(0, 0, 20);
         canvas.FindDeep("Faded")!.FindDeep("Small")!.LocalScale = new(0.6f);
         canvas.FindDeep("Faded")!.FindDeep("Turned")!.LocalAngles = new(0, 0, -8);
-        typed.Focus();
         var pressed = canvas.FindDeep("Pressed")!;
         Input.Press(InterfaceSystem.ToScreen(pressed.Position));
     }

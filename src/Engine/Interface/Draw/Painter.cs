@@ -9,6 +9,7 @@ namespace LarderLane.Engine;
 sealed class Painter
 {
     const int LargestPainting = Atlas.PageSize - 64;
+    const float HalfTexel = 0.5f / Atlas.PageSize;
 
     struct State
     {
@@ -42,6 +43,9 @@ sealed class Painter
 
     /// <summary>Pixels for a unit of the element that is being painted.</summary>
     public float Scale { get; private set; }
+
+    /// <summary>How visible the things above the element leave it.</summary>
+    public float Alpha => _now.Alpha;
 
     /// <summary>Something is shown stretched and wants to be painted anew once it rests.</summary>
     public bool IsUnsettled { get; set; }
@@ -193,7 +197,7 @@ sealed class Painter
     /// <summary>A colour with the alpha of everything above. Light adds to what lies below instead of covering it.</summary>
     public uint Pack(Color color, bool light = false)
     {
-        float alpha = Maths.Clamp01(color.A) * _now.Alpha, k = alpha * 255;
+        float k = Maths.Clamp01(color.A * _now.Alpha) * 255;
         return Byte(color.R * k) | Byte(color.G * k) << 8 | Byte(color.B * k) << 16 | (light ? 0 : Byte(k) << 24);
 
         static uint Byte(float value) => (uint)Math.Clamp(value + 0.5f, 0, 255);
@@ -210,6 +214,8 @@ sealed class Painter
         var region = _sprites.Picture(sprite, pixels);
         if (region.IsEmpty) return;
         float stretch = width / pixels;
+        // what fills its field to the edge would fade into the clear border around it
+        if (sprite.Bleed == 0 && stretch > 1.01f) region = region with { U0 = region.U0 + HalfTexel, V0 = region.V0 + HalfTexel, U1 = region.U1 - HalfTexel, V1 = region.V1 - HalfTexel };
         if (detail == 1 && MathF.Abs(width - pixels) < 1) stretch = 1;      // exactly as painted
         float w = region.Width * stretch, h = region.Height * stretch * (height / width) * (sprite.Size.X / sprite.Size.Y);
         if (MathF.Abs(h - region.Height) < 1) h = region.Height;

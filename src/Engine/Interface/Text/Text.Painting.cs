@@ -38,7 +38,10 @@ public sealed partial class Text
                 if (!back.IsEmpty) painter.Quad(x + letter.X + letter.Art.BackX, y + letter.Y + letter.Art.BackY, back.Width, back.Height, back, outline, outline, Grey);
             }
         }
-        Color head = _style.Color * Color, foot = (_style.FootColor ?? _style.Color) * Color;
+        // On the way out, letters would let their own outline shine through; so they fade a little later than it.
+        float faded = 1 - Maths.Clamp01(Color.A * painter.Alpha), later = _style.Outline > 0 && faded > 0 ? 1 + faded : 1;
+        var tint = Color.WithAlpha(Color.A * later);
+        Color head = _style.Color * tint, foot = (_style.FootColor ?? _style.Color) * tint;
         uint packed = painter.Pack(head);
         float cap = World.Current.Interface.Typesetter.Fonts.Main(_style.Light).CapHeight * layout.Size * zoom;
         for (int i = 0; i < layout.Count; i++)
@@ -54,7 +57,7 @@ public sealed partial class Text
             if (fill.IsEmpty) continue;
             float top = letter.Y + letter.Art.FillY;
             uint from = packed, to = packed;
-            if (glyph.Span > 0) from = to = painter.Pack(layout.Source!.Colors[glyph.Span - 1] * Color);
+            if (glyph.Span > 0) from = to = painter.Pack(layout.Source!.Colors[glyph.Span - 1] * tint);
             else if (_style.FootColor != null)
             {
                 from = painter.Pack(Color.Lerp(foot, head, (letter.Y - top) / cap));
