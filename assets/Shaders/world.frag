@@ -67,7 +67,7 @@ vec3 lit(vec3 albedo, vec3 n, vec3 v)
     color = mix(color, SKY_MIDDLE * SKY_MIDDLE, 0.35 * flat_ * flat_);
     color += SUN_COLOR * smoothstep(0.93, 1.0, ripple) * 0.55 * shade;
 #else
-    color += SUN_COLOR * SHINE * smoothstep(0.90, 0.99, spot) * sun;               // soft plastic
+    color += SUN_COLOR * SHINE * smoothstep(0.92, 0.995, spot) * sun;               // soft plastic
 #endif
     float edge = smoothstep(0.55, 0.95, 1.0 - dot(n, v)) * (n.y * 0.35 + 0.65) * open;
 #ifdef SKINNED

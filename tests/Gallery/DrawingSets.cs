@@ -112,6 +112,8 @@ static class DrawingSets
         view.Look = new() { Sun = new(-0.55f, 1, 0.62f), Shine = 0.3f };
         var hero = World.Current.Add(Street.Runner("quillo", Vector3.Zero));
         hero.SetLayer(Layers.PopupModels);
+        var face = Sets.Camera(new(3, 11, 14), new(0, 8.5f, 0), 26).Get<Camera>()!;
+        (face.Object.Tag, face.Order, face.ClearMode, face.BackgroundColor, face.LayerMask, face.Viewport) = ("", 40, ClearMode.Color, "FFC93C", Layers.Mask(Layers.PopupModels), new(0.64f, 0.78f, 0.3f, 0.16f));
         World.Current.Add(Street.Make(1, 10));
         Sets.Camera(new(0, 30, -38), new(0, 10, 25), 58);
     }
@@ -138,6 +140,7 @@ static class DrawingSets
         Piece("Relic/dawn_horizon", new(0, 0, 900));
         Piece("Relic/dawn_gate", new(0, 0, 190));
         Piece("Relic/dawn_wagon_carp", new(-20, 0, 50));
+        Piece("World/house_cafe", new(20, 0, 90)).LocalScale = new(-0.7f, 0.7f, 0.7f);
     }
 
     static void Hall()

@@ -49,9 +49,10 @@ void Measure(World world)
     const int Frames = 60;
     var (steps, draws) = (new double[Frames], new double[Frames]);
     long stepBytes = 0, drawBytes = 0;
+    TimeSpan processor = default;
     for (int i = -20; i < Frames; i++)
     {
-        if (i == 0) stepBytes = drawBytes = 0;
+        if (i == 0) (stepBytes, drawBytes, processor) = (0, 0, Environment.CpuUsage.TotalTime);
         long before = GC.GetAllocatedBytesForCurrentThread(), begin = Stopwatch.GetTimestamp();
         world.Step(1 / 60f);
         long middle = Stopwatch.GetTimestamp(), between = GC.GetAllocatedBytesForCurrentThread();
@@ -61,7 +62,8 @@ void Measure(World world)
         if (i >= 0) (steps[i], draws[i]) = (Stopwatch.GetElapsedTime(begin, middle).TotalMilliseconds, Stopwatch.GetElapsedTime(middle).TotalMilliseconds);
         Raylib_cs.Raylib.EndDrawing();
     }
+    processor = Environment.CpuUsage.TotalTime - processor;
     Array.Sort(steps);
     Array.Sort(draws);
-    Console.WriteLine($"  step {steps[Frames / 2]:0.000} ms, draw {draws[Frames / 2]:0.000} ms (medians); bytes a frame: step {stepBytes / (double)Frames:0.0}, draw {drawBytes / (double)Frames:0.0}");
+    Console.WriteLine($"  step {steps[Frames / 2]:0.000} ms, draw {draws[Frames / 2]:0.000} ms (medians), {processor.TotalMilliseconds / Frames:0.0} ms on all processors; bytes a frame: step {stepBytes / (double)Frames:0.0}, draw {drawBytes / (double)Frames:0.0}");
 }

@@ -15,6 +15,7 @@ sealed class Pieces
         public int Version;
         public Vector3 Center;
         public float Radius;
+        public bool IsMirrored;
     }
 
     readonly List<MeshRenderer> _owners = [];
@@ -76,6 +77,7 @@ sealed class Pieces
         Instances[index].Place(matrix);
         spot.Center = Vector3.Transform(mesh.Bounds.Center, matrix);
         spot.Radius = mesh.Radius * Size(matrix);
+        spot.IsMirrored = matrix.GetDeterminant() < 0;
     }
 
     /// <summary>The largest stretch of a matrix.</summary>

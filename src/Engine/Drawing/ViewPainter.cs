@@ -9,7 +9,7 @@ namespace LarderLane.Engine;
 /// </summary>
 sealed class ViewPainter(Gpu gpu)
 {
-    const int MaxPieces = 8192;
+    const int MaxPieces = 8192, CullFront = 0, CullBack = 1;
 
     /// <summary>Smaller things, as a share of their distance, can't be made out any more where the haze is thick.</summary>
     const float VisibleInHaze = 0.06f;
@@ -289,7 +289,9 @@ sealed class ViewPainter(Gpu gpu)
         {
             ref readonly var spot = ref spots[chosen[n]];
             float distance = MathF.Max(0, Vector3.Distance(spot.Center, _frame.Eye) - spot.Radius);
-            var batch = _batches[n] = pieces.AtLevel(pieces.Owner(chosen[n]).BatchIn(pieces), MeshDetail.LevelAt(distance, Drawing.Coarseness));
+            var batch = pieces.AtLevel(pieces.Owner(chosen[n]).BatchIn(pieces), MeshDetail.LevelAt(distance, Drawing.Coarseness));
+            if (spot.IsMirrored) batch = batch.Mirrored;
+            _batches[n] = batch;
             Count(batch, distance);
         }
         foreach (var part in _parts)
@@ -351,7 +353,9 @@ sealed class ViewPainter(Gpu gpu)
 
     void DrawInstances(Batch batch)
     {
+        if (batch.IsMirrored) Rlgl.SetCullFace(CullFront);
         batch.Mesh.Gpu(gpu).Draw(_buffer, batch.Next, batch.Count);
+        if (batch.IsMirrored) Rlgl.SetCullFace(CullBack);
         Triangles += batch.Mesh.Indices.Length / 3 * batch.Count;
         batch.Count = 0;
         DrawCalls++;
