@@ -1,17 +1,19 @@
 """The cities of the map and the packs of the shop."""
-from words import card, filled, texts, write, write_texts
+import re
+
+from words import LANGUAGES, card, filled, texts, write, write_texts
 
 ROOMS, STEPS = 5, 4
 
-# level that opens it; coins of its first and last step; who joins when it is complete; the shards that come along
+# level that opens it; coins of its first and last step; who joins when it is complete, in the last two only by way of the cards that come along
 CITIES = dict(
-    MainCity_Enter=(0, 60, 900, 'Bexel 0 bexel', 'B_Bofu 20'),
-    WestCity_Enter=(8, 500, 2600, 'Tamsy 0 tamsy', 'T_Zarl 20'),
-    WaterCity_Enter=(19, 1500, 5500, 'Quillo 2 quillo_pirate', 'Q_haidao 25'),
-    FallingCity_Enter=(34, 3000, 9000, 'Bexel 2 bexel_office', 'B_shangban 30'),
-    WallCity_Enter=(50, 5000, 14000, 'Tamsy 3 tamsy_gown', 'T_nvzhuang 30'),
-    ForestCity_Enter=(0, 8000, 20000, 'Quillo 0 quillo', 'Q_yuhang 30'),
-    BangkOk_Enter=(0, 12000, 30000, 'Quillo 0 quillo', 'Q_vampire 30'),
+    MainCity_Enter=(0, 50, 3000, 'Bexel 0 bexel', 'B_Bofu 20'),
+    WestCity_Enter=(8, 900, 4500, 'Tamsy 0 tamsy', 'T_Zarl 20'),
+    WaterCity_Enter=(19, 1800, 8000, 'Quillo 2 quillo_pirate', 'Q_haidao 25'),
+    FallingCity_Enter=(34, 3500, 13000, 'Bexel 2 bexel_office', 'B_shangban 30'),
+    WallCity_Enter=(50, 6000, 20000, 'Tamsy 3 tamsy_gown', 'T_nvzhuang 30'),
+    ForestCity_Enter=(0, 9000, 28000, 'Quillo 6 quillo_astronaut', 'Q_yuhang 40'),
+    BangkOk_Enter=(0, 12000, 40000, 'Quillo 9 quillo_vampire', 'Q_vampire 40'),
 )
 OPENED_BY = dict(UnlockWestInfo=('WestCity_Enter', 'Head_tamsy'), UnlockVeniceInfo=('WaterCity_Enter', 'map'), UnlockRelicInfo=('FallingCity_Enter', 'map'),
                  UnlockGreatWallInfo=('WallCity_Enter', 'map'))
@@ -55,5 +57,6 @@ def build():
     write('Tables/cities', {name: dict(unlockcharlevel=CITIES[place][0], icon=icon) for name, (place, icon) in OPENED_BY.items()}
           | dict(cityRoomPriceInfos=rows, GenerateBonusTrack=[45, 60, 75, 90], randomRoadIDX=[0, 1, 2, 0, 2, 1]))
     write('Tables/offers', {name: [card(part) for part in text.split(' + ')] for name, text in OFFERS.items()}
-          | dict(sendtofriendmsg=[]))
+          | dict(sendtofriendmsg=[dict(languageCode=re.sub('_(.*)', r'(\1)', language), title=title, content=content)
+                                  for language, title, content in zip(LANGUAGES, *texts('friends').values())]))
     write_texts('cities', out)

@@ -8,15 +8,15 @@ FROM_LEVEL = dict(Cereal=1, Vegetable=1, Dairy=1, Meat=2, Egg=4, Seafood=13)
 COURSES = [
     (0, 1, 3, 20, 'Bread C2 Baked', 'Pancake C1D1 Sweet', 'TomatSalad V2 Salad'),
     (2, 2, 4, 30, 'Sandwich C1M1V1 Street', 'Coleslaw V2D1 Salad', 'HotDog C1M2 Street'),
-    (4, 4, 6, 45, 'Waffle C2E1 Sweet', 'Taco C1M1V2 Street', 'CasarSalad V2D1E1 Salad'),
-    (8, 8, 9, 70, 'Hamburger C2M2V1 Street', 'BaconEgg M2E2 Roast', 'Doughnut C2D1E1 Sweet'),
-    (13, 12, 14, 100, 'NPizza C2V2D2 Baked', 'FishBurger C2V1S2 Sea', 'Crepe C2D2E1 Sweet'),
-    (19, 18, 20, 140, 'Burrito C2M2V2 Street', 'DeviledEgg V1D1E4 Salad', 'MSpaghetti C3M2V2 Pasta'),
-    (26, 25, 27, 190, 'FishChip V3S3C1 Sea', 'EggTart C2D2E3 Sweet', 'FriedChick M4C2E1 Roast'),
-    (34, 35, 38, 250, 'Ravioli C3M2D2E1 Pasta', 'Poutine V4D3M1 Street', 'SheepPie M3V3D2 Baked'),
-    (42, 45, 52, 320, 'Tempura S4V3C2 Sea', 'Sushi S4C3V1 Sea', 'AngelWing C4D2E3 Sweet'),
-    (50, 60, 70, 400, 'Cannelloni C4M3D3V1 Pasta', 'Paella S4M2V3C3 Sea', 'ChilliCrab S6V3C2 Sea'),
-    (60, 80, 95, 500, 'DianeBeef M6V3D2 Roast', 'WellitBeef M5C4E2V2 Baked', 'PekingDuck M6C3V4 Roast'),
+    (4, 4, 5, 40, 'Waffle C2E1 Sweet', 'Taco C1M1V2 Street', 'CasarSalad V2D1E1 Salad'),
+    (8, 8, 6, 55, 'Hamburger C2M2V1 Street', 'BaconEgg M2E2 Roast', 'Doughnut C2D1E1 Sweet'),
+    (13, 12, 8, 70, 'NPizza C2V2D2 Baked', 'FishBurger C2V1S2 Sea', 'Crepe C2D2E1 Sweet'),
+    (19, 18, 11, 90, 'Burrito C2M2V2 Street', 'DeviledEgg V1D1E4 Salad', 'MSpaghetti C3M2V2 Pasta'),
+    (26, 25, 15, 115, 'FishChip V3S3C1 Sea', 'EggTart C2D2E3 Sweet', 'FriedChick M4C2E1 Roast'),
+    (34, 35, 20, 145, 'Ravioli C3M2D2E1 Pasta', 'Poutine V4D3M1 Street', 'SheepPie M3V3D2 Baked'),
+    (42, 45, 26, 180, 'Tempura S4V3C2 Sea', 'Sushi S4C3V1 Sea', 'AngelWing C4D2E3 Sweet'),
+    (50, 60, 33, 220, 'Cannelloni C4M3D3V1 Pasta', 'Paella S4M2V3C3 Sea', 'ChilliCrab S6V3C2 Sea'),
+    (60, 80, 42, 270, 'DianeBeef M6V3D2 Roast', 'WellitBeef M5C4E2V2 Baked', 'PekingDuck M6C3V4 Roast'),
 ]
 
 # Who always loves or hates what; everything else depends on the mood.

@@ -10,8 +10,8 @@ QUALITY = dict(blue=(20, 400, 1.32), purple=(30, 900, 1.34), orange=(40, 1800, 1
 LOOKS = dict(
     Quillo=[
         'quillo Q_Tovin blue 1 - RunCoinAdd 5 30 CoinMagnet',
-        'quillo_explorer Q_tanxian blue 4 PlayerLevel:13 FoodBasketGetAdd 10 60 FlyPack',
-        'quillo_pirate Q_haidao purple 13 CreateWaterCity FlyCoinAdd 10 60 FlyPack',
+        'quillo_explorer Q_tanxian blue 4 PlayerLevel:26 FoodBasketGetAdd 10 60 FlyPack',
+        'quillo_pirate Q_haidao purple 42 CreateWaterCity FlyCoinAdd 10 60 FlyPack',
         'quillo_cowboy Q_niuzai blue 2 Coin:9000 MagnetCoinAdd 10 50 CoinMagnet',
         'quillo_rooster Q_gongji blue 2 vip FeedExpAdd 5 40 DoubleMulti',
         'quillo_duelist Q_jianke purple 4 puzzle:60 DoubleScoreProbilityAdd 10 50 DoubleMulti',
@@ -23,10 +23,10 @@ LOOKS = dict(
     Bexel=[
         'bexel B_Bofu blue 1 CreateCity SuperShoeCoinAdd 5 30 SuperShoe',
         'bexel_gamer B_dianwan purple 8 puzzle:60 DoubleScoreProbilityAdd 10 60 DoubleMulti',
-        'bexel_office B_shangban blue 19 CreateRuins RunCoinAdd 10 50 DoubleCoins',
+        'bexel_office B_shangban purple 60 CreateRuins RunCoinAdd 10 60 DoubleCoins',
         'bexel_robot B_jiqi orange 26 Diamond:400 MagnetProbilityAdd 15 80 CoinMagnet',
         'bexel_clown B_xiaochou blue 4 Coin:16000 SuperShoeProbilityAdd 10 50 SuperShoe',
-        'bexel_fire B_xioafang purple 13 PlayerLevel:34 RunScoreAdd 10 60 DoubleMulti',
+        'bexel_fire B_xioafang purple 13 PlayerLevel:50 RunScoreAdd 10 60 DoubleMulti',
         'bexel_pilot B_feixing purple 26 Coin:45000 FlyCoinAdd 10 60 FlyPack',
         'bexel_elk B_Elk orange 42 Activity_deer:40,Diamond:450 FeedExpAdd 15 80 DoubleCoins'],
     Tamsy=[
@@ -34,7 +34,7 @@ LOOKS = dict(
         'tamsy_explorer T_tanxian blue 13 Coin:25000 FoodBasketGetAdd 10 60 CoinMagnet',
         'tamsy_noble T_guizu purple 19 Diamond:260 DoubleCoinProbilityAdd 10 60 DoubleCoins',
         'tamsy_gown T_nvzhuang orange 34 CreateTheGreatWall MagnetCoinAdd 15 80 CoinMagnet',
-        'tamsy_cowgirl T_niuzai blue 8 PlayerLevel:19 SuperShoeScoreAdd 10 50 SuperShoe',
+        'tamsy_cowgirl T_niuzai blue 8 PlayerLevel:34 SuperShoeScoreAdd 10 50 SuperShoe',
         'tamsy_navy T_haijun purple 26 Coin:70000 FlyScoreAdd 10 60 FlyPack',
         'tamsy_winter T_shengdan orange 42 Money:20 FlyProbilityAdd 15 80 FlyPack'],
 )

@@ -3,6 +3,12 @@ using LarderLane.Bench;
 using Raylib_cs;
 using Camera = LarderLane.Engine.Camera;
 
+if (args is ["balance"])
+{
+    Balance.Report();
+    return 0;
+}
+
 // Measures a street that is as full as the game ever gets, and the start of the real game: Bench [--window]
 bool wantsWindow = args.Contains("--window");
 string? problem = null;
