@@ -1,4 +1,4 @@
-using static LarderLane.TheWayOfUnlockCharacter;
+using Way = LarderLane.TheWayOfUnlockCharacter;
 
 namespace LarderLane.Bench;
 
@@ -226,11 +226,11 @@ sealed class Balance(Balance.Habits habits)
                 if (Player.IsThemeUnlockedForCharacter(row.characterType, skin) || Player.GetUnlockConditionInfo(row.characterType, skin) is not { } condition) continue;
                 bool isOwned = condition.way switch
                 {
-                    PlayerLevel => Level >= condition.num,
-                    vip => true,
-                    puzzle => LocalDB.GetCharCollectNumnew(row.characterType, skin) >= condition.num,
-                    Coin => Spend(condition.num, 0),
-                    Diamond => Spend(0, condition.num),
+                    Way.PlayerLevel => Level >= condition.num,
+                    Way.vip => true,
+                    Way.puzzle => LocalDB.GetCharCollectNumnew(row.characterType, skin) >= condition.num,
+                    Way.Coin => Spend(condition.num, 0),
+                    Way.Diamond => Spend(0, condition.num),
                     _ => false,
                 };
                 if (isOwned || BuyWithCards(row.themeDataList[skin - 1])) Own(row.characterType, skin);
