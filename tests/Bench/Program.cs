@@ -86,7 +86,7 @@ void MeasurePictures(World world, Window window, SceneObject street, Camera came
 
 void MeasureSubmits(World world)
 {
-    Drawing.Quality = Quality.High;             // with shadows
+    Drawing.Quality = Quality.Low;              // clearing a shadow map is filling, too
     long bytes = 0;
     double submit = Median(() =>
     {
