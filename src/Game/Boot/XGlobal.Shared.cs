@@ -7,7 +7,7 @@ public sealed partial class XGlobal
     {
         public bool GemNotEnough, CoinNotEnough, SymbolNotEnough, BuildNotEnough, IngredientNotEnough, IsLackOneIngredient, ShopNoPos,
             IsInSuperSaleFromCloseShop, FirstConnectWithFb, OtherFoodFeed, SelectPlateIsGold, ServerCrashed, NewHighScore, GameOverToOpenCard,
-            InOpenCardnoOUT, PayToOpenCard, NotEnoughSymbolToShop, CharModelLoaded, CoinEffectLoaded, EFXLoaded, AllowPushDailyReward = true;
+            InOpenCardnoOUT, PayToOpenCard, NotEnoughSymbolToShop, CharModelLoaded, CoinEffectLoaded, EFXLoaded, AllowPushDailyReward = true, NewPlayerLevel;
         public int CurSelectFoodIdx, FreeBubbleGems = 10, ReadyOpenTimes, ReadyOpenCount, ScoreBooster = 1;
         public ShopTabType ShopTab;
         public CardBagType ReadyCardBag;
@@ -53,6 +53,7 @@ public sealed partial class XGlobal
     public static bool AllowPushDailyReward { get => shared.Value.AllowPushDailyReward; set => shared.Value.AllowPushDailyReward = value; }
     public static bool firstconnectwithfbLoginPopshow { get => shared.Value.FirstConnectWithFb; set => shared.Value.FirstConnectWithFb = value; }
     public static bool serverCrashed { get => shared.Value.ServerCrashed; set => shared.Value.ServerCrashed = value; }
+    public static bool newPlayerLevel { get => shared.Value.NewPlayerLevel; set => shared.Value.NewPlayerLevel = value; }
     public static bool newHighScore { get => shared.Value.NewHighScore; set => shared.Value.NewHighScore = value; }
     public static bool CharModelLoaded { get => shared.Value.CharModelLoaded; set => shared.Value.CharModelLoaded = value; }
     public static bool CoinEffectLoaded { get => shared.Value.CoinEffectLoaded; set => shared.Value.CoinEffectLoaded = value; }

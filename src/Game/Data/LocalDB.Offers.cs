@@ -100,6 +100,14 @@ public static partial class LocalDB
     public static void SetInterADTimes() => offers.Value.AdvertsShown++;
     public static bool GetInterAdTimes() => OnceADTimes > 2;
 
+    /// <summary>A screen has been shown.</summary>
+    public static void UIShow()
+    {
+        if (UIScreenController.Instance is not { TopScreenName: var top } || top is nameof(UITypeName.CardOpenScreen) or nameof(UITypeName.FrontUI)) return;
+        if (top == nameof(UITypeName.GameoverUI) && GetTutorialStep() > 18) CanDailyLoading = true;
+        CloseBoxPopup = false;
+    }
+
     /// <summary>Once set, to whatever value, it stays true.</summary>
     public static bool CanDailyLoading
     {

@@ -10,6 +10,7 @@ static partial class Scenes
     {
         yield return new("LanguageManager") { Components = [new LanguageManager()] };
         yield return new("GlobalInit") { Components = [new GlobalInit { citiesScenename = ["MainCity"], SentiWords = ["damn", "hell", "crap", "idiot", "stupid", "shit", "fuck", "bitch"] }] };
+        yield return MakeInterfaceSounds();
         yield return MakeLoadScene();
     }
 

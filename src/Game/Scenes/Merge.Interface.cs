@@ -1,10 +1,51 @@
 namespace LarderLane;
 
+/// <summary>The layers of the interface from back to front, with the cameras that show models between them.</summary>
 static partial class Scenes
 {
-    /// <summary>Screens, popups, tips and their sounds.</summary>
+    const int BackgroundOrder = 50, ScreenOrder = 100, ScreenModelsOrder = 200, PopupOrder = 300, PopupModelsOrder = 400, SuperPopupOrder = 500, TipOrder = 600, FlyingOrder = 650;
+
     static IEnumerable<SceneObject> MergeInterface()
     {
-        yield return new("Interface") { Components = [new UIScreenController()] };          // [Later] its layers
+        yield return MakeRunSounds();
+        yield return MakeInterface();
+        yield return MakeInterfaceEffects();
+    }
+
+    static SceneObject MakeInterface()
+    {
+        var cameras = new SceneObject("Cameras");
+        SceneObject background = Layer("Background", BackgroundOrder), screens = Layer("Screens", ScreenOrder), popups = Layer("Popups", PopupOrder), above = Layer("SuperPopups", SuperPopupOrder);
+        popups.Layer = Layers.PopupUI;
+        var canvas = new Canvas { Order = 0 };
+        var controller = new UIScreenController
+        {
+            root = canvas, backgroundAnchor = background, screenAnchor = screens, popupAnchor = popups, superPopupAnchor = above, LoadMenuOnStart = true,
+            screenCamera = FlatCamera("Screen Camera"), popupCamera = FlatCamera("Popup Camera"), CameraOverlay2d = FlatCamera("Overlay Camera"),
+            characterCamera = ModelCamera("Character Camera", ScreenModelsOrder, Layers.Hud3D),
+            MenuElements3D = new("MenuElements3D"),
+        };
+        cameras.Holding(controller.MenuElements3D);
+        ModelCamera("Popup Character Camera", PopupModelsOrder, Layers.PopupModels);
+        return Engine.Ui.Box("Interface", 0, 0, Canvas.Width, Canvas.Height).With(canvas, controller, new MessageCenter())
+            .Holding(cameras, background, screens, popups, above);
+
+        static SceneObject Layer(string name, int order) => Engine.Ui.Stretched(name).With(new Canvas { Order = order });
+
+        // The canvases draw themselves; these cameras only translate between their world and the window.
+        Camera FlatCamera(string name)
+        {
+            var camera = new Camera { Enabled = false, Orthographic = true, OrthographicSize = Canvas.Height * Canvas.RootScale / 2, LayerMask = 0, Near = 0, Far = 200 };
+            cameras.Holding(new SceneObject(name) { LocalPosition = new(0, 0, -200), Components = [camera] });
+            return camera;
+        }
+
+        // Off until there are models in front of it.
+        Camera ModelCamera(string name, int order, int layer)
+        {
+            var camera = new Camera { Enabled = false, Order = order, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(layer), ShadowLength = 0 };
+            cameras.Holding(new SceneObject(name) { Components = [camera] });
+            return camera;
+        }
     }
 }

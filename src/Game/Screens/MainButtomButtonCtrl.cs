@@ -8,5 +8,7 @@ public sealed partial class MainButtomButtonCtrl : Component
 
     public bool hasInit;
 
+    public void RefreshToturailStep() { }                           // [Later] locks and unlocks the tabs
+
     protected override void Awake() => _instance.Value = this;
 }

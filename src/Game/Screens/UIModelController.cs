@@ -10,5 +10,7 @@ public sealed partial class UIModelController : Component
     public int pretryindex;
     public bool pretry;
 
+    public void ActivateAnchors(bool shown) { }                     // [Later] hides the models while a popup is in front
+
     protected override void Awake() => instance.Value = this;
 }

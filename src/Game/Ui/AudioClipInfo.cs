@@ -1,9 +1,10 @@
 namespace LarderLane;
 
-/// <summary>A sound with the ranges of its pitch and volume.</summary>
+/// <summary>A sound that a thing on the track or in the menu makes; played by the name of its clip.</summary>
 [CopiedWithOwner]
 public sealed class AudioClipInfo
 {
     public AudioClip? Clip;
-    public float minPitch = 1, maxPitch = 1, minVolume = 1, maxVolume = 1;
+    public float minPitch = 0.8f, maxPitch = 1.1f, minVolume = 0.5f, maxVolume = 0.7f;
+    public RollOff Rollof = RollOff.Linear;
 }

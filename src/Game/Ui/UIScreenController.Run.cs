@@ -6,7 +6,44 @@ public sealed partial class UIScreenController
     static readonly Scoped<bool> getBtnPressed = new();
     public static bool isGetBtnPressed { get => getBtnPressed.Value; set => getBtnPressed.Value = value; }
 
-    public void ShowMainMenu() { }                          // [Later] the main menu
+    /// <summary>Opens the main menu as soon as everything is loaded; a new player tells his age first.</summary>
+    public void ShowMainMenu()
+    {
+        if (LocalDB.GetUserBornYear() > 0) StartRoutine(WaitForMenu());
+    }
+
+    IEnumerator WaitForMenu()
+    {
+        while (!LoadScene.finished) yield return null;
+        _ActivateScreen(nameof(UITypeName.FrontUI));
+    }
+
+    public void ShowUnlockAnimationForCharacter(CharacterType character, int themeIndex) => RewardManager.AddRewardToUnlock(new CelebrationReward
+    {
+        CelebrationRewardOrigin = CelebrationRewardOrigin.CharacterUnlock, rewardType = CelebrationRewardType.character, characterType = character, characterThemeIndex = themeIndex,
+    });
+
+    public void ShowUnlockAnimationForHelmet(Helmets.HelmType helmet) => RewardManager.AddRewardToUnlock(new CelebrationReward
+    {
+        CelebrationRewardOrigin = CelebrationRewardOrigin.HelmetUnlock, rewardType = CelebrationRewardType.specialHelm, helmType = helmet,
+    });
+
+    public void CardTipsPopupShow(CardBagType type) => PushPopup(nameof(UITypeName.CardTipsPopup));
+
+    /// <summary>Hands out a prize that has waited for its celebration.</summary>
+    public void PayoutCelebrationReward(CelebrationReward reward)
+    {
+        var player = PlayerInfo.Instance;
+        switch (reward.rewardType)
+        {
+            case CelebrationRewardType.coins: player.amountOfCoins += reward.amount; break;
+            case CelebrationRewardType.keys: player.amountOfKeys += reward.amount; break;
+            case CelebrationRewardType.powerup: player.IncreaseUpgradeAmount(reward.powerupType, reward.amount); break;
+            case CelebrationRewardType.symbol: player.CollectSymbol(player.GetSymbolByCTThemeIdx(reward.characterType, reward.characterThemeIndex), reward.amount); break;
+        }
+        RewardManager.RewardPayedOut(reward);
+        player.SaveIfDirty();
+    }
 
     public void GoToMainMenuFromGame(object sender)
     {

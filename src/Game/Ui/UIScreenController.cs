@@ -1,36 +1,184 @@
 namespace LarderLane;
 
-/// <summary>The screens and popups that are open.</summary>
+/// <summary>
+/// All screens and popups. Screens lie on a stack, of which only the top one is shown; popups wait in a queue, whose first one lies on top.
+/// Each is made from its template when it is first opened, and only hidden afterwards.
+/// </summary>
 public sealed partial class UIScreenController : Component
 {
+    const string screenUIPath = "UIPrefab/Screens/", popupUIPath = "UIPrefab/Popups/";
+
     static readonly Scoped<UIScreenController?> _instance = new();
-    public static UIScreenController? Instance => _instance.Value;
+    public static UIScreenController? Instance => isInstanced ? _instance.Value : null;
 
-    /// <summary>The canvas of the screens.</summary>
-    public SceneObject? screenAnchor;
-
-    public string? TopScreenName => null;                   // [Later] the stack of screens
-    public string GetTopScreenName() => TopScreenName ?? "";
-    public string GetCurrentPopupName() => "";              // [Later] the queue of popups
-    public void PushScreen(string name) { }                 // [Later] opens a screen
-    public void PushPopup(string name) { }                  // [Later] opens a popup
-    public void QueuePopup(string name) { }                 // [Later] opens a popup after the current one
-    public void ClosePopup(object? sender = null) { }       // [Later] closes the current popup
-
-    /// <summary>Hands out a prize that has waited for its celebration.</summary>
-    public void PayoutCelebrationReward(CelebrationReward reward)
+    public static bool isInstanced
     {
-        var player = PlayerInfo.Instance;
-        switch (reward.rewardType)
+        get
         {
-            case CelebrationRewardType.coins: player.amountOfCoins += reward.amount; break;
-            case CelebrationRewardType.keys: player.amountOfKeys += reward.amount; break;
-            case CelebrationRewardType.powerup: player.IncreaseUpgradeAmount(reward.powerupType, reward.amount); break;
-            case CelebrationRewardType.symbol: player.CollectSymbol(player.GetSymbolByCTThemeIdx(reward.characterType, reward.characterThemeIndex), reward.amount); break;
+            if (_instance.Value is { IsDestroyed: false }) return true;
+            if (World.Current.IsQuitting || World.Current.Find<UIScreenController>() is not { } found) return false;
+            GlobalInit.LogError("::::::::WARNING:UIScreenController::::::::");
+            _instance.Value = found;
+            return true;
         }
-        RewardManager.RewardPayedOut(reward);
-        player.SaveIfDirty();
     }
 
-    protected override void Awake() => _instance.Value = this;
+    public SceneObject? backgroundAnchor, screenAnchor, popupAnchor, superPopupAnchor, MenuElements3D;
+    public Camera? CameraOverlay2d, screenCamera, popupCamera, characterCamera, mainCamera;
+    public Canvas? root;
+    public bool LoadMenuOnStart;
+    public UIMessageHelper? messageHelper;
+
+    /// <summary>For popups that tidy up when they are switched off.</summary>
+    public bool stoppingFromEditor;
+
+    /// <summary>The main menu has dealt with its first advert.</summary>
+    public bool hasShow20AD;
+
+    /// <summary>Everything that has been created. The scene may list templates here that shall be ready from the start.</summary>
+    public List<UIData> uiPoolList = [];
+
+    readonly List<string> _screenStack = [];
+
+    public string LastScreenName { get; private set; } = "";
+
+    protected override void Awake()
+    {
+        if (_instance.Value is not { IsDestroyed: false }) _instance.Value = this;
+        mainCamera ??= Camera.Main;
+        PreloadUI();
+    }
+
+    protected override void Start()
+    {
+        if (LoadMenuOnStart) ShowMainMenu();
+    }
+
+    // ---- the stack of screens
+
+    public string? TopScreenName => _screenStack.Count == 0 ? null : _screenStack[^1];
+    public string? GetTopScreenName() => TopScreenName;
+
+    public void PushScreen(string name)
+    {
+        LastScreenName = TopScreenName ?? "";
+        _ActivateScreen(name);
+        if (FoodMapController.Instance?.mapCamera is { } map) map.Enabled = false;
+    }
+
+    // Buttons that send messages name no screen.
+    public void PushScreen(SceneObject sender) => PushScreen(sender, "");
+    public void PushScreen(SceneObject sender, string name) => PushScreen(name);
+
+    /// <summary>Opens a screen, or goes back to it when it lies further down.</summary>
+    public UIBaseScreen? _ActivateScreen(string? name)
+    {
+        if (string.IsNullOrEmpty(name)) return null;
+        var screen = GetUI(name) ?? _LoadUIToCache(name, false);
+        int place = _screenStack.LastIndexOf(name);
+        if (place >= 0)
+            for (; _screenStack.Count > place + 1; _screenStack.RemoveAt(_screenStack.Count - 1)) GetUI(_screenStack[^1])?.Hide();
+        else
+        {
+            TopScreen?.Hide();
+            _screenStack.Add(name);
+        }
+        _ShowScreen(name, screen);
+        return screen;
+    }
+
+    public void _SwitchScreen(string name)
+    {
+        RemoveTopScreen();
+        _ActivateScreen(name);
+    }
+
+    public void BackToPrevScreen()
+    {
+        if (_screenStack.Count < 2)
+        {
+            GlobalInit.LogError("[UI] Tried to remove the only screen in the stack. You dun goofed.");
+            return;
+        }
+        RemoveTopScreen();
+        TopScreen?.Show();
+        ScreenDidChange(_screenStack[^1]);
+    }
+
+    UIBaseScreen? TopScreen => TopScreenName is { } name ? GetUI(name) : null;
+
+    void RemoveTopScreen()
+    {
+        if (_screenStack.Count == 0) return;
+        TopScreen?.Hide();
+        _screenStack.RemoveAt(_screenStack.Count - 1);
+    }
+
+    void _ShowScreen(string name, UIBaseScreen? screen)
+    {
+        if (screen != null)
+        {
+            if (!screen.hasInit) screen.Init();
+            screen.Show();
+            if (name == nameof(UITypeName.GameoverUI) && screen is GameOverScreen result)
+            {
+                result.SetupBeforeChest();
+                result.SetupAfterChest();
+            }
+        }
+        ScreenDidChange(name);
+    }
+
+    void ScreenDidChange(string name)
+    {
+        if (name != nameof(UITypeName.IngameUI)) messageHelper?.DisableShowLabel();
+    }
+
+    // ---- what has been created
+
+    public UIBaseScreen? GetScreenFromCache(string? name) => GetUI(name);
+    public bool IsUICached(string? name) => GetUI(name) != null;
+
+    UIBaseScreen? GetUI(string? name)
+    {
+        foreach (var entry in uiPoolList)
+            if (entry.uiObj is { IsDestroyed: false } screen && entry.uiNameStr == name) return screen;
+        return null;
+    }
+
+    UIBaseScreen? _LoadUIToCache(string name, bool isPopup)
+    {
+        string path = (isPopup ? popupUIPath : screenUIPath) + name;
+        var template = Resources.HasTemplate(path) ? Resources.Load<SceneObject>(path) : null;
+        if (template == null)
+        {
+            GlobalInit.LogError($"[UI] _LoadUIToCache, load {name} error:::prefab is NULL, name:::{name}, isPopup:::{isPopup}");
+            template = UnfinishedScreen.Make(name, isPopup);
+        }
+        if (Tools.InstantiateAddUIChild(isPopup ? popupAnchor : screenAnchor, template) is not { } made || made.Get<UIBaseScreen>() is not { } screen) return null;
+        made.Name = name;
+        screen.Init();
+        uiPoolList.Add(new() { uiName = NameOf(name), uiNameStr = name, isPopup = isPopup, uiObj = screen });
+        return screen;
+    }
+
+    static UITypeName NameOf(string name) => Enum.TryParse<UITypeName>(name, true, out var known) ? known : default;
+
+    void PreloadUI()
+    {
+        for (int i = uiPoolList.Count - 1; i >= 0; i--)
+        {
+            var entry = uiPoolList[i];
+            if (entry.uiObj == null)
+            {
+                uiPoolList.RemoveAt(i);
+                continue;
+            }
+            entry.uiNameStr = entry.uiName.ToString();
+            var made = Tools.InstantiateAddUIChild(entry.isPopup ? popupAnchor : screenAnchor, entry.uiObj.Object)!;
+            made.Name = entry.uiNameStr;
+            made.Active = false;
+            entry.uiObj = made.Get<UIBaseScreen>();
+        }
+    }
 }

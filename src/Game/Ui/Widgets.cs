@@ -57,6 +57,9 @@ public static class Widgets
     public static SceneObject Ribbon(string name, float x, float y, float width, float height, string key) =>
         Picture(name, x, y, width, height, Skins.Ribbon).Holding(Saying("Text", 0, 4, width - 150, height - 16, Lettering.Title, key));
 
+    /// <summary>The round cross on the upper right corner of a panel of the given size.</summary>
+    public static SceneObject CloseButton(float width, float height, Action clicked) => RoundButton("Close", width / 2 - 26, height / 2 - 26, 76, Tones.Coral, Icons.Get("close"), clicked);
+
     /// <summary>Darkens everything behind it and keeps taps from it.</summary>
     public static SceneObject Shade(string name = "Shade", float alpha = 0.62f) =>
         Engine.Ui.Stretched(name, -400, -400, -400, -400).With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, alpha) });

@@ -1,0 +1,13 @@
+namespace LarderLane;
+
+/// <summary>The map of the cities.</summary>
+public sealed partial class FoodMapController : Component
+{
+    static readonly Scoped<FoodMapController?> _instance = new();
+    public static FoodMapController? instance => _instance.Value;
+    public static FoodMapController? Instance => _instance.Value;
+
+    public Camera? mapCamera;
+
+    protected override void Awake() => _instance.Value = this;
+}

@@ -1,0 +1,10 @@
+namespace LarderLane;
+
+/// <summary>Lets the player choose between the progress on this computer and that of the cloud.</summary>
+public sealed partial class GameDataConflictTip : Component
+{
+    static readonly Scoped<bool> _isUpdatagamedata = new();
+
+    /// <summary>The chosen progress is being taken over.</summary>
+    public static bool isUpdatagamedata { get => _isUpdatagamedata.Value; set => _isUpdatagamedata.Value = value; }
+}

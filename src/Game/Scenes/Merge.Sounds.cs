@@ -1,0 +1,51 @@
+namespace LarderLane;
+
+/// <summary>How loud each sound is. The files are equally loud, so one volume for each group of them does.</summary>
+static partial class Scenes
+{
+    const float MusicVolume = 0.5f, CoinVolume = 0.4f, StepVolume = 0.25f, VoiceVolume = 0.9f, EffectVolume = 0.7f;
+
+    /// <summary>Stands first in its list: it is heard when somebody asks for a sound that does not exist.</summary>
+    const string SoundForUnknownNames = "Sounds/step_soft_1";
+
+    static readonly string[] loops = ["mine_loop", "wall_run", "boulder_roll", "shark_swim", "falling_wind", "sfx_ui_zhuanpan"];
+
+    static float VolumeOf(string name) =>
+        name == "Zintra_Hr_coin" ? CoinVolume : name.StartsWith("step_", StringComparison.Ordinal) ? StepVolume : name.StartsWith("sfx_Char", StringComparison.Ordinal) ? VoiceVolume : EffectVolume;
+
+    static SceneObject MakeRunSounds() => new("AudioPlayer")
+    {
+        Components =
+        [
+            new AudioPlayer
+            {
+                currentMusicMaxVolume = MusicVolume,
+                sounds = [.. Resources.In("Sounds").OrderBy(static path => path != SoundForUnknownNames).SelectMany(static path => path.EndsWith("stone_fall", StringComparison.Ordinal) ? [path, path, path] : new[] { path }).Select(RunSound)],
+                musics = [.. Resources.In("Music").Select(static path => new AudioPlayer.AudioClipInfo { Clip = Resources.Load<AudioClip>(path), loop = true, minPitch = 1, maxPitch = 1, minVolume = MusicVolume, maxVolume = MusicVolume })],
+            },
+        ],
+    };
+
+    static AudioPlayer.AudioClipInfo RunSound(string path)
+    {
+        string name = path["Sounds/".Length..];
+        return new() { Clip = Resources.Load<AudioClip>(path), loop = loops.Contains(name), minPitch = 1, maxPitch = 1, minVolume = VolumeOf(name), maxVolume = VolumeOf(name) };
+    }
+
+    /// <summary>The sounds of buttons and counters, and the voices of the menu. They are there from the first screen on.</summary>
+    static SceneObject MakeInterfaceSounds() => new("XAudioPlayer")
+    {
+        Components =
+        [
+            new XAudioPlayer
+            {
+                sounds = [.. Resources.In("Sounds").Where(static path => path.StartsWith("Sounds/sfx_", StringComparison.Ordinal)).Select(static path =>
+                {
+                    string name = path["Sounds/".Length..];
+                    return new XAudioPlayer.AudioSet { clip = Resources.Load<AudioClip>(path), loop = loops.Contains(name), volume = VolumeOf(name) };
+                })],
+                musics = [.. Resources.In("Music").Select(static path => new XAudioPlayer.AudioSet { clip = Resources.Load<AudioClip>(path), loop = true, volume = MusicVolume })],
+            },
+        ],
+    };
+}

@@ -1,0 +1,39 @@
+namespace LarderLane;
+
+/// <summary>Offers coins or gems for a video to somebody who leaves the shop.</summary>
+public sealed class CloseShopVideoTip : Component
+{
+    const float SecondsOfCover = 3;
+
+    public SceneObject? videoLoadingMaskObjcoin, videoLoadingMaskObjgem;
+    public bool IsCoin;
+
+    Routine? _cover;
+
+    protected override void Start() => Enabled = false;
+
+    public void OnClick()
+    {
+        if (!CheckHasRewardAd())
+        {
+            _cover?.Stop();
+            SetLoading(true);
+            _cover = DelayInvoke.delayDo(() => SetLoading(false), SecondsOfCover, true);
+            return;
+        }
+        var (id, amount, statistic, reported) = IsCoin ? (GoodsId.Coin, 1000, "CoinGet_shopclose", "Video_CloseShopCoin_Success") : (GoodsId.Gem, 10, "GemGet_shopclose", "Video_CloseShopGem_Success");
+        XGlobal.instance.ShowRewardAd(() =>
+        {
+            NexoCloud.Instance.Statistics("", "", statistic, amount, 0, null);
+            TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, id, amount) }, GoodsRewardPos.ShopVideo, false);
+            LumoSdk.Instance.TrackEvent(reported, null);
+            Close();
+        });
+    }
+
+    public bool CheckHasRewardAd() => LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
+
+    public void SetLoading(bool shown) => (IsCoin ? videoLoadingMaskObjcoin : videoLoadingMaskObjgem)?.SetActive(shown);
+
+    public void Close() => TipManager.CloseTip(TipMode.CloseShopVideoTip);
+}

@@ -1,0 +1,9 @@
+namespace LarderLane;
+
+/// <summary>Which goods a model stands for.</summary>
+[CopiedWithOwner]
+public sealed class ModelObjectId
+{
+    public int goodId;
+    public SceneObject? modelObj;
+}

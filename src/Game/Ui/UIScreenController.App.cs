@@ -1,0 +1,44 @@
+namespace LarderLane;
+
+// What the interface does when the player leaves the window and comes back.
+public sealed partial class UIScreenController
+{
+    static readonly Scoped<Action?> resumed = new();
+
+    bool _gameIsFocused = true, _isApplicationResuming;
+
+    /// <summary>Raised at the end of the frame after the player has come back.</summary>
+    public static event Action? OnApplicationResumed { add => resumed.Value += value; remove => resumed.Value -= value; }
+
+    public bool GameIsFocused => _gameIsFocused;
+
+    public static bool CheckNetwork() => Device.IsOnline;
+
+    protected override void OnApplicationFocus(bool focused)
+    {
+        _gameIsFocused = focused;
+        if (isGetBtnPressed) return;
+        HandlePause(!focused);
+        if (!focused && TopScreenName == nameof(UITypeName.IngameUI) && Game.Instance is { isDead: false }) Time.Scale = 0;
+    }
+
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (!isGetBtnPressed) HandlePause(paused);
+    }
+
+    void HandlePause(bool paused)
+    {
+        if (paused) PlayerInfo.Instance.SaveIfDirty();
+        else _isApplicationResuming = true;
+    }
+
+    // The return is reported twice, as focus and as the end of a pause; by the end of the frame it is one.
+    protected override void LateUpdate()
+    {
+        if (!_isApplicationResuming) return;
+        _isApplicationResuming = false;
+        if (TopScreenName == nameof(UITypeName.IngameUI) && Game.Instance is { isDead: false, InStartGameTime: false }) PushPopup(nameof(UITypeName.PausePopup));
+        resumed.Value?.Invoke();
+    }
+}

@@ -1,0 +1,58 @@
+namespace LarderLane;
+
+// The counters at the top, to which rewards fly, and how the top screen is put aside.
+public sealed partial class UIScreenController
+{
+    string? lastScaledScreenName;
+    Vector3 lastScreenOriginScale = Vector3.One;
+
+    UIBaseScreen? FrontPopup => GetUI(GetCurrentPopupName());
+    UIBaseScreen? SecondPopup => GetUI(GetCurrentPopupName_notenough());
+
+    public void RefreshTopUICoinGemNum()
+    {
+        FrontPopup?.FreshCoin();
+        TopScreen?.FreshCoin();
+    }
+
+    public Text? GetTopUICoinTxt()
+    {
+        GlobalInit.Log("GetTopUIcointxt" + GetCurrentPopupName());
+        return WithCounters(FrontPopup)?.coinAmount;
+    }
+
+    public Text? GetTopUIGemTxt() => WithCounters(FrontPopup)?.GemAmout;
+
+    public Text? GetTopUICoinTxt_notenough()
+    {
+        GlobalInit.LogError(GetCurrentPopupName_notenough());
+        return WithCounters(SecondPopup)?.coinAmount;
+    }
+
+    public Text? GetTopUIGemTxt_notenough() => WithCounters(SecondPopup)?.GemAmout;
+
+    UIBaseScreen? WithCounters(UIBaseScreen? popup) => popup is { coinAmount: not null } ? popup : TopScreen is { coinAmount: not null } screen ? screen : null;
+
+    public void TopScreenLooseFocus() => TopScreen?.LooseFocus();
+
+    public void TopScreenGainFocus()
+    {
+        if (_popupQueue.Count == 0) TopScreen?.GainFocus();
+    }
+
+    /// <summary>Makes room for a popup through which the screen would be seen.</summary>
+    public void ScaleTopScreenToZero()
+    {
+        ResumeTopScreenScale();
+        if (TopScreen is not { } screen) return;
+        lastScaledScreenName = TopScreenName;
+        lastScreenOriginScale = screen.Object.LocalScale;
+        screen.SetRootScale(Vector3.Zero);
+    }
+
+    public void ResumeTopScreenScale()
+    {
+        if (lastScaledScreenName != null) GetUI(lastScaledScreenName)?.SetRootScale(lastScreenOriginScale);
+        lastScaledScreenName = null;
+    }
+}
