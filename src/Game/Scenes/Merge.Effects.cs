@@ -1,4 +1,4 @@
-using static LarderLane.fly_type;
+using Fly = LarderLane.fly_type;
 
 namespace LarderLane;
 
@@ -20,9 +20,9 @@ static partial class Scenes
         var effects = new UIEffectsManage
         {
             m_coinsani = flights, flyingLayer = layer,
-            mCoinPrefab_move = [Icon(Coin, "coin"), Icon(Gem, "gem"), Icon(Exp, "Experience"), Icon(EpicBoxKey, "EpicKey"), Icon(LegendBoxKey, "LegendKey"), Icon(BuildIngredient, "BuildIngredient")],
-            mCoinPrefab_Get = [Sparkle(Coin, "FFE27A", "FFB92E"), Sparkle(Gem, "C9B5FF", "FF9AF0"), Sparkle(Exp, "9FE0FF", "BDF07C")],
-            mCoinPrefab_Pay = [Sparkle(Coin, "FFE27A", "FFB92E"), Sparkle(Gem, "C9B5FF", "FF9AF0")],
+            mCoinPrefab_move = [Icon(Fly.Coin, "coin"), Icon(Fly.Gem, "gem"), Icon(Fly.Exp, "Experience"), Icon(Fly.EpicBoxKey, "EpicKey"), Icon(Fly.LegendBoxKey, "LegendKey"), Icon(Fly.BuildIngredient, "BuildIngredient")],
+            mCoinPrefab_Get = [Sparkle(Fly.Coin, "FFE27A", "FFB92E"), Sparkle(Fly.Gem, "C9B5FF", "FF9AF0"), Sparkle(Fly.Exp, "9FE0FF", "BDF07C")],
+            mCoinPrefab_Pay = [Sparkle(Fly.Coin, "FFE27A", "FFB92E"), Sparkle(Fly.Gem, "C9B5FF", "FF9AF0")],
             mVFX_Char_Dodge = Puff(4, 0.3f, 3), mVFX_Char_Jump = Puff(9, 0.45f, 6), mVFX_Char_Slide = Puff(12, 0.5f, 5), mVFX_Char_FallInWater = Splash(),
             mVFX_UI__Prop_levelUp = Burst("LevelUp", 28, "FFE27A", "BDF07C"), mVFX_UI_Char_Unlock = Burst("Unlock", 60, "FFE27A", "FF9AF0"), mVFX_UI_Char_UpgradePower = Burst("Power", 36, "9FE0FF", "FFFFFF"),
         };
