@@ -2,9 +2,6 @@ using SkiaSharp;
 
 namespace LarderLane.Engine;
 
-/// <summary>Where a letter's fill and its outline lie in the atlas, and how they sit beside the pen.</summary>
-readonly record struct GlyphArt(Region Fill, Region Back, short FillX, short FillY, short BackX, short BackY);
-
 /// <summary>Letters painted for exactly the size and look in which they are seen.</summary>
 sealed class GlyphCache(Atlas atlas, Fonts fonts)
 {

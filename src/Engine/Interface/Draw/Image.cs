@@ -1,7 +1,5 @@
 namespace LarderLane.Engine;
 
-public enum FillMode { Whole, Horizontal, Vertical, Radial }
-
 /// <summary>Shows a sprite in its rectangle. Without one it shows nothing, but still takes taps.</summary>
 public sealed class Image : Graphic
 {

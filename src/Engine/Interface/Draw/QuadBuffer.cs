@@ -4,15 +4,6 @@ using System.Runtime.InteropServices;
 
 namespace LarderLane.Engine;
 
-/// <summary>What quads are cut to, in pixels.</summary>
-struct ClipArea
-{
-    public short Left, Top, Right, Bottom;
-    public byte Radius, Softness;
-    public static ClipArea None => new() { Left = -32000, Top = -32000, Right = 32000, Bottom = 32000, Softness = 1 };
-    public readonly bool IsEmpty => Left >= Right || Top >= Bottom;
-}
-
 /// <summary>
 /// Collects the quads of the whole interface. Clip areas with round corners and soft edges, pie-shaped fills, added light and the atlas
 /// page travel with the vertices, so none of them interrupts a drawing call.

@@ -38,7 +38,12 @@ public sealed class Canvas : Component, IPicture
 
     protected internal override void Awake()
     {
-        if (Transform is not RectTransform rect || rect.Parent is RectTransform) return;
+        if (Transform is not RectTransform rect)
+        {
+            Log.Error($"The canvas on {Object.Path} has no rectangle: its object needs a RectTransform.");
+            return;
+        }
+        if (rect.Parent is RectTransform) return;
         rect.Anchor = rect.Pivot = new(0.5f);
         rect.SizeDelta = new(Width, Height);
         if (rect.Parent == null) rect.LocalScale = new(RootScale);

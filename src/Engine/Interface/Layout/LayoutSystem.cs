@@ -66,5 +66,3 @@ sealed class LayoutSystem
         return horizontal ? rect.Width : rect.Height;
     }
 }
-
-interface ILayout { void Arrange(); }

@@ -2,8 +2,6 @@ using System.Text;
 
 namespace LarderLane.Engine;
 
-readonly record struct TextRun(int Start, int End, byte Level, int FirstGlyph, int LastGlyph);
-
 /// <summary>Text without its marks, as glyphs in shares of the text size. It fits every size and width.</summary>
 sealed class ShapedText
 {

@@ -9,7 +9,7 @@ public class ScrollView : InterfacePart, IDragFilter, IDragBegin, IDrag, IDragEn
     const float SpeedLeftAfterSecond = 0.1f;
     const float SlowestSpeed = 8;
 
-    Vector2 _dragStart, _speed, _glide, _pull;
+    Vector2 _dragPlace, _speed, _glide, _pull;
     bool _isDragged;
 
     /// <summary>What moves; a child of this object.</summary>
@@ -112,22 +112,22 @@ public class ScrollView : InterfacePart, IDragFilter, IDragBegin, IDrag, IDragEn
         _isDragged = true;
         Stop();
         _pull = default;
-        _dragStart = ToUnits(e.Position);
+        _dragPlace = ToUnits(e.Position);
     }
 
     public void OnDrag(PointerEvent e)
     {
         if (!_isDragged) return;
         var at = ToUnits(e.Position);
-        var way = Allowed(at - _dragStart);
-        _dragStart = at;
+        var way = Allowed(at - _dragPlace);
+        _dragPlace = at;
+        _pull += way;
         if (!Elastic)
         {
             ScrollBy(way);
             return;
         }
-        // Pulled beyond an end it follows less and less. The pull is remembered, so that the finger stays where it was put.
-        _pull += way;
+        // pulled beyond an end it follows less and less
         Vector2 beyond = Beyond(), size = Rect.Size;
         MoveBy(new(Follow(way.X, beyond.X, size.X), Follow(way.Y, beyond.Y, size.Y)));
 

@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+public enum FillMode { Whole, Horizontal, Vertical, Radial }

@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+interface ILayout { void Arrange(); }

@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+public interface IDrag { void OnDrag(PointerEvent e); }

@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+public interface IDragBegin { void OnDragBegin(PointerEvent e); }

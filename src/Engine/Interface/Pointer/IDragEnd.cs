@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+public interface IDragEnd { void OnDragEnd(PointerEvent e); }

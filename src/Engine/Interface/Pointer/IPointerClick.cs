@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+public interface IPointerClick { void OnPointerClick(PointerEvent e); }

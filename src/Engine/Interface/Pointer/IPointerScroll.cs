@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+public interface IPointerScroll { void OnPointerScroll(PointerEvent e, float notches); }

@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+public interface IPointerUp { void OnPointerUp(PointerEvent e); }
