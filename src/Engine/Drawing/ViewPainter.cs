@@ -113,13 +113,14 @@ sealed class ViewPainter(Gpu gpu)
         var projection = camera.Projection;
         var sun = Vector3.Normalize(look.Sun);
         var clip = Drawing.GetGlobal("clipRange");
+        float clearAir = Drawing.Coarseness > 1 ? 0.75f : 1;          // nearer haze hides what would cost too much
         _frame = new FrameValues
         {
             ViewProjection = view * projection, Eye = camera.Transform.Position, Time = Time.UnscaledNow, Distort = own ? default : Drawing.GetGlobal("_Distort"),
             Sun = sun, Grey = own ? 0 : 1 - Maths.Clamp01(Drawing.GetGlobal("GlobalcolorType").X), SunColor = look.SunColor, Rim = look.Rim,
             SkyMiddle = Sky("_FogSilhouetteColor", look.SkyMiddle), SkyTop = Sky("_SkyGradientTopColor", look.SkyTop), Haze = Sky("_SkyGradientBottomColor", look.Haze),
             SkyOffset = own ? 0 : Drawing.GetGlobal("_SkyGradientOffset").X, SkyLight = look.SkyLight, GroundLight = look.GroundLight,
-            HazeNear = look.HazeNear, HazeFar = look.HazeFar, Shine = look.Shine, Clouds = look.Clouds, Dapple = look.Dapple,
+            HazeNear = look.HazeNear * clearAir, HazeFar = look.HazeFar * clearAir, Shine = look.Shine, Clouds = look.Clouds, Dapple = look.Dapple,
             ShadowStrength = 0.85f, ShadowTexel = ShadowMap.Texel, Shadow = shadowed ? ShadowMap.Matrix(camera, sun, camera.ShadowLength) : Matrix4x4.Identity,
             Right = new Vector3(view.M11, view.M21, view.M31) / projection.M11, Up = new Vector3(view.M12, view.M22, view.M32) / projection.M22,
             Forward = new Vector3(view.M13, view.M23, view.M33), ClipNear = own ? -1e6f : clip.X, ClipFar = own ? 1e6f : clip.Y, Factor = own ? 1 : Drawing.GetGlobal("_Factor").X,
