@@ -1,8 +1,7 @@
-using System.Reflection;
+using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using System.Text.Json.Serialization.Metadata;
 
 namespace LarderLane.Engine;
 
@@ -12,15 +11,8 @@ namespace LarderLane.Engine;
 /// </summary>
 public static class Json
 {
-    static readonly JsonSerializerOptions options = new()
-    {
-        IncludeFields = true,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        AllowTrailingCommas = true,
-        Converters = { new EnumConverter() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { FieldsOnly } },
-    };
+    static readonly JsonReaderOptions reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    static readonly JsonWriterOptions writing = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>The generic value in a text; none when the text is empty or broken.</summary>
     public static JsonNode? Parse(string? text)
@@ -31,28 +23,44 @@ public static class Json
     }
 
     /// <summary>A generic value, or the public fields of a record.</summary>
-    public static string Write(object? value) => value is JsonNode node ? node.ToJsonString(options) : JsonSerializer.Serialize(value, options);
+    public static string Write(object? value)
+    {
+        using var text = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(text, writing)) JsonRecords.Write(writer, value);
+        return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
+    }
 
     /// <summary>A new record or list from a text; members that are absent keep the values of a new record.</summary>
     /// <exception cref="JsonException">The text is no JSON, or a value does not fit its field.</exception>
-    public static T Read<T>(string text) => JsonSerializer.Deserialize<T>(text, options)!;
+    public static T Read<T>(string text)
+    {
+        var reader = Begin(text);
+        var value = (T)JsonRecords.Read(ref reader, typeof(T))!;
+        End(ref reader);
+        return value;
+    }
 
     /// <summary>Overwrites the fields whose names the text's object has; all others keep their value. Answers the record itself.</summary>
     /// <exception cref="JsonException">The text is no JSON, or a value does not fit its field; then nothing has changed.</exception>
     public static T Fill<T>(T record, string text) where T : class
     {
-        if (JsonNode.Parse(text) is not JsonObject members) throw new JsonException("An object is expected.");
-        var values = new List<(FieldInfo, object?)>();
-        foreach (var (name, value) in members)
-            if (record.GetType().GetField(name) is { IsInitOnly: false } field) values.Add((field, value.Deserialize(field.FieldType, options)));
+        var reader = Begin(text);
+        var values = JsonRecords.ReadFields(ref reader, record.GetType());
+        End(ref reader);
         foreach (var (field, value) in values) field.SetValue(record, value);
         return record;
     }
 
-    static void FieldsOnly(JsonTypeInfo type)
+    static Utf8JsonReader Begin(string text)
     {
-        if (type.Kind != JsonTypeInfoKind.Object) return;
-        for (int i = type.Properties.Count - 1; i >= 0; i--)
-            if (type.Properties[i].AttributeProvider is PropertyInfo) type.Properties.RemoveAt(i);
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text), reading);
+        reader.Read();
+        return reader;
+    }
+
+    /// <summary>Complains about anything that follows the value.</summary>
+    static void End(ref Utf8JsonReader reader)
+    {
+        while (reader.Read()) { }
     }
 }

@@ -53,6 +53,7 @@ partial class Game
     void EnterMenu()
     {
         ChangeState(null);
+        RewardManager.PayoutAllRewards();
         LocalDB.SetRunTimeTotal();
         GlobalInit.Instance?.BackMainCharacter();
         IsInGame.Value = false;
