@@ -32,28 +32,22 @@ sealed class GlyphCache(Atlas atlas, Fonts fonts)
         path.Transform(SKMatrix.CreateScaleTranslation(size / 256, size / 256, key.Phase / 4f, 0));
         float weight = face.Weight * size, outline = style.Outline * size, drop = MathF.Round(style.Drop * size);
         var bounds = path.TightBounds;
+        _ = path.Bounds;                // worked out on first use, which must not be on two threads at once
 
-        var (fill, fx, fy) = Add(weight / 2, 0, null);
+        var (fill, fx, fy) = Add(weight / 2, 0, 0);
         if (outline <= 0) return new GlyphArt(fill, default, fx, fy, 0, 0);
         // Small holes, as in o or a, belong to the outline; otherwise dots of the background would show.
-        using var holes = new SKPathBuilder();
-        using (var contours = new SKPathMeasure(path))
-            do
-            {
-                using var contour = contours.GetSegment(0, contours.Length, true);
-                if (contour != null && Math.Min(contour.Bounds.Width, contour.Bounds.Height) < weight + outline * 2 + 0.16f * size) holes.AddPath(contour);
-            }
-            while (contours.NextContour());
-        var (back, bx, by) = Add(weight / 2 + outline, drop, holes.Detach());
+        var (back, bx, by) = Add(weight / 2 + outline, drop, weight + outline * 2 + 0.16f * size);
         return new GlyphArt(fill, back, fx, fy, bx, by);
 
-        (Region, short, short) Add(float grow, float down, SKPath? plugs)
+        (Region, short, short) Add(float grow, float down, float largestHole)
         {
             int x = (int)MathF.Floor(bounds.Left - grow), y = (int)MathF.Floor(bounds.Top - grow);
             int w = (int)MathF.Ceiling(bounds.Right + grow) - x, h = (int)MathF.Ceiling(bounds.Bottom + grow + down) - y;
             return (atlas.Add(w, h, canvas =>
             {
                 using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = grow * 2, Style = grow > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill };
+                using var plugs = largestHole > 0 ? SmallParts(path, largestHole) : null;
                 canvas.Translate(-x, -y);
                 for (float d = 0; d <= down; d++)
                 {
@@ -63,5 +57,18 @@ sealed class GlyphCache(Atlas atlas, Fonts fonts)
                 }
             }), (short)x, (short)y);
         }
+    }
+
+    static SKPath SmallParts(SKPath path, float size)
+    {
+        using var parts = new SKPathBuilder();
+        using var contours = new SKPathMeasure(path);
+        do
+        {
+            using var contour = contours.GetSegment(0, contours.Length, true);
+            if (contour != null && Math.Min(contour.Bounds.Width, contour.Bounds.Height) < size) parts.AddPath(contour);
+        }
+        while (contours.NextContour());
+        return parts.Detach();
     }
 }
