@@ -20,7 +20,7 @@ vec2 clouds(vec3 d)
             float size = (0.05 + 0.06 * r) * (1.0 + 0.35 * far);
             vec2 p = vec2((u - id - 0.5) * 6.2831853 / many, up - 0.07 - 0.15 * far - 0.05 * wild(r * 91.0)) / size;
             if (r > 0.6) p.x = -p.x;
-            float heap = max(max(max(ball(p, vec2(-0.2, 0.42), 0.66), ball(p, vec2(0.55, 0.28), 0.52)), max(ball(p, vec2(-0.95, 0.12), 0.46), ball(p, vec2(1.15, 0.06), 0.36))), ball(p, vec2(-1.5, -0.02), 0.26));
+            float heap = max(max(max(ball(p, vec2(-0.2, 0.42), 0.66), ball(p, vec2(0.55, 0.28), 0.52)), max(ball(p, vec2(-0.95, 0.12), 0.46), ball(p, vec2(1.15, 0.06), 0.36))), max(ball(p, vec2(-1.5, -0.02), 0.26), 1.0 - length((p + vec2(0.15, 0.02)) / vec2(1.55, 0.32))));
             float cloud = smoothstep(0.0, 0.07, heap) * smoothstep(-0.16, -0.08, p.y);
             if (cloud > found.x) found = vec2(cloud, clamp(0.35 + p.y * 0.75 + heap * 0.35, 0.0, 1.0));
         }

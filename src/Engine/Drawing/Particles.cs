@@ -16,7 +16,7 @@ public static class Particles
     public static ParticleSystem Sparkles() => new()
     {
         Emission = 14, Lifetime = (0.4f, 0.9f), Speed = (0.3f, 1.5f), Size = (1.2f, 3), Growth = (0.3f, 1), From = EmitFrom.Ball, FromSize = new(3.5f), Turn = (-10, 10), Spin = (-60, 60),
-        StartColor = "FFE98A", OtherColor = Color.White, Shape = ParticleShape.Spark, Glow = 0.6f,
+        StartColor = "FFE98A", OtherColor = Color.White, Shape = ParticleShape.Spark, Glow = 0.2f,
     };
 
     /// <summary>A burst of stars, for something won or picked up.</summary>
