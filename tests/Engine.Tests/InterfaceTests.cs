@@ -242,6 +242,23 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void Arabic_runs_to_the_left_and_its_numbers_to_the_right()
+    {
+        const string value = "اجمع <color=#FFD84A>250 عملة</color> الآن";
+        var text = new Text { Value = value, Language = "ar", AlignX = Align.Start };
+        Put(Ui.Box("text", 0, 0, 600, 60)).Add(text);
+        float At(char c)
+        {
+            foreach (var glyph in text.Layout.Glyphs)
+                if (text.Layout.Source!.Text[glyph.Cluster] == c) return glyph.X;
+            return float.NaN;
+        }
+        float[] places = [At('ج'), At('0'), At('5'), At('2'), At('ع'), At('آ')];
+        Assert.Equal(places.OrderDescending(), places);
+        Assert.InRange(places[0], 500, 600);                        // its start is on the right
+    }
+
+    [Fact]
     public void Cards_grow_with_their_text()
     {
         var text = new Text { Value = "short", Size = 20 };
