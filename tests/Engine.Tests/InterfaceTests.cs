@@ -229,6 +229,7 @@ public sealed class InterfaceTests : IDisposable
     [InlineData("Collect coins and open a card bag", 300, 2)]
     [InlineData("<color=#FF0000>Collect</color> coins\nagain", 400, 2)]
     [InlineData("在一次奔跑中收集金币打开新的卡包", 200, 3)]
+    [InlineData("เก็บเหรียญในการวิ่งครั้งเดียวแล้วเปิดซองการ์ดใหม่", 400, 2)]
     [InlineData("Donaudampfschifffahrtsgesellschaft", 300, 1)]     // no place to break: it shrinks
     public void Texts_wrap_and_shrink_into_their_box(string value, float width, int lines)
     {

@@ -64,7 +64,8 @@ sealed class ShapedText
             start = end;
         }
         foreach (var g in Glyphs) Advance[g.Cluster] += g.Advance;
-        for (int i = 0; i + 1 < Text.Length; i++) Break[i] = Scripts.CanBreak(Text[i], Text[i + 1]);
+        bool marksWords = Text.Contains('\u200B');
+        for (int i = 0; i + 1 < Text.Length; i++) Break[i] = Scripts.CanBreak(Text[i], Text[i + 1]) || !marksWords && Scripts.EndsThaiSyllable(Text[i], Text[i + 1]);
     }
 
     public static bool IsIcon(in Glyph glyph) => glyph.Face == NoFace && glyph.Id != LineEnd;
