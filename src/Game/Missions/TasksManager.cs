@@ -3,6 +3,9 @@ namespace LarderLane;
 /// <summary>Everything countable that the player does is reported here.</summary>
 public sealed partial class TasksManager
 {
+    /// <summary>More than anybody has done: taking it away leaves zero.</summary>
+    const int AllProgress = -999999;
+
     static readonly Scoped<TasksManager> _instance = new(() => new TasksManager());
     public static TasksManager Instance => _instance.Value;
 
@@ -13,8 +16,13 @@ public sealed partial class TasksManager
     /// <summary>A run is under way.</summary>
     public bool inRun;
 
-    public void PlayerDidThis(MissionType missionType, int magnitude = 1, int taskToIgnore = -1) { }    // [Later] counts for the missions
-    public void RemoveProgressForThis(MissionType missionType) { }                                      // [Later] starts the count again
+    public void PlayerDidThis(MissionType missionType, int magnitude = 1, int taskToIgnore = -1)
+    {
+        if (missionType != MissionType.None) XGlobal.instance.UpdateMissionProgress(missionType, magnitude);
+    }
+
+    /// <summary>Starts the count of missions again that are not complete yet.</summary>
+    public void RemoveProgressForThis(MissionType missionType) => PlayerDidThis(missionType, AllProgress);
 
     /// <summary>Coins taken in one jump count from the ground on.</summary>
     public void OnChangeIsCharacterOnGround(Transform characterTransform)
