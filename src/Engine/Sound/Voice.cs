@@ -23,7 +23,7 @@ sealed class Voice
     // progress, moved by the sound thread
     short[]? _data;
     double _position;
-    int _delay;
+    int _delay, _waited;
     float _left, _right, _lowLeft, _lowRight;
     bool _begun;
 
@@ -35,6 +35,7 @@ sealed class Voice
         Turn++;
         (Owner, Clip, OwnVolume, _delay, _position) = (owner, clip, volume, delay, position);
         _data = null;
+        _waited = 0;
         _begun = false;
         _lowLeft = _lowRight = 0;
         SeekTo = -1;
@@ -62,7 +63,9 @@ sealed class Voice
         _data ??= Clip.Data;
         if (_data == null || state == VoiceState.Stopping && !_begun)
         {
-            if (Clip.IsBroken || state == VoiceState.Stopping) State = VoiceState.Finished;
+            // a tune may begin a little later than asked, but an effect would then belong to nothing that is seen
+            _waited += into.Length / 2;
+            if (Clip.IsBroken || state == VoiceState.Stopping || !Loop && _waited > Mixer.Rate / 5) State = VoiceState.Finished;
             return;
         }
         Seek();
