@@ -9,22 +9,30 @@ public sealed class Planner(Road road)
     public record struct Runner(float Z, float X, int Lane, float Y, float Fall, float Roll, bool Grounded);
 
     const float Gravity = 200, JumpSpeed = 89.44f, SecondsOfRoll = 0.65f, WayOfChange = 30, Step = 1 / 30f;
-    const int StepsPerThought = 3, MostThoughts = 20000;
-    const float Height = 12.5f, Rolled = 6.5f, Climb = 4.5f, Reach = 3.5f, HalfWidth = 2.2f;
+    const int StepsPerThought = 2, MostThoughts = 20000;
+    const float Height = 12.5f, Rolled = 6.5f, Reach = 3.5f, HalfWidth = 2.2f;
 
     static readonly SwipeDir[] gestures = [SwipeDir.None, SwipeDir.Left, SwipeDir.Right, SwipeDir.Up, SwipeDir.Down];
 
     readonly HashSet<(int, int, int, int, int)> _known = [];
     float _speed, _goal;
-    int _first;
+    bool _stumbles;
 
     /// <summary>The first gesture of a way that leads at least to a place on the road; none when there is no such way.</summary>
     public SwipeDir? Next(Runner runner, float speed, float goal)
     {
-        (_speed, _goal, _first) = (speed, goal, 0);
-        while (_first < road.Things.Count && road.Things[_first].Bounds.Max.Z < runner.Z - 100) _first++;
+        (_speed, _goal, _stumbles) = (speed, goal, false);
         _known.Clear();
         return Search(runner, 0);
+    }
+
+    /// <summary>How far somebody gets who never does anything.</summary>
+    public float Unguided(Runner runner, float speed, float goal)
+    {
+        (_speed, _stumbles) = (speed, true);
+        float start = runner.Z;
+        while (runner.Z < goal && Run(ref runner)) { }
+        return runner.Z - start;
     }
 
     SwipeDir? Search(in Runner at, int depth)
@@ -45,7 +53,7 @@ public sealed class Planner(Road road)
         {
             case SwipeDir.Left when runner.Lane == 0 || between: return false;
             case SwipeDir.Right when runner.Lane == 2 || between: return false;
-            case SwipeDir.Up when !runner.Grounded || runner.Roll > 0: return false;
+            case SwipeDir.Up when !runner.Grounded: return false;
             case SwipeDir.Down when runner.Roll > 0: return false;
             case SwipeDir.Left: runner.Lane--; break;
             case SwipeDir.Right: runner.Lane++; break;
@@ -77,19 +85,19 @@ public sealed class Planner(Road road)
         runner.Y += runner.Fall * Step;
 
         float x = runner.X - Road.LaneWidth, height = runner.Roll > 0 ? Rolled : Height;
-        for (int i = _first; i < road.Things.Count; i++)
+        for (int i = 0; i < road.Things.Count; i++)
         {
             var thing = road.Things[i];
             var box = thing.Bounds;
             if (box.Min.Z > runner.Z + Reach) break;
             if (box.Max.Z < runner.Z - Reach || box.Min.X > x + HalfWidth || box.Max.X < x - HalfWidth) continue;
-            float top = thing.TopAt(runner.Z), climb = thing.IsRamp ? Climb + 2 : 0.9f;
-            if (before >= top - climb)
+            float top = thing.TopAt(runner.Z);
+            if (before >= top - (runner.X == goal ? thing.Climb : 0.9f))
             {
                 if (box.Min.Z <= runner.Z && box.Max.Z >= runner.Z) ground = MathF.Max(ground, top);
                 continue;
             }
-            if (runner.Y + height > box.Min.Y) return false;
+            if (runner.Y + height > box.Min.Y && (thing.IsDeadly || !_stumbles)) return false;
         }
         runner.Grounded = runner.Y <= ground;
         if (runner.Grounded) (runner.Y, runner.Fall) = (ground, 0);

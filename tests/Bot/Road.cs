@@ -5,9 +5,12 @@ public sealed class Road
 {
     public const float LaneWidth = 20;
 
-    /// <summary>A ramp rises from the ground to its own height.</summary>
-    public readonly record struct Thing(Bounds Bounds, bool IsRamp)
+    /// <summary>A ramp rises from the ground to its own height; some things only make stumble.</summary>
+    public readonly record struct Thing(string Name, Bounds Bounds, bool IsRamp, bool IsDeadly)
     {
+        /// <summary>How much higher than his feet a runner gets onto it. Behind a ramp the step is no step.</summary>
+        public float Climb { get; init; } = IsRamp ? 6.5f : 0.9f;
+
         public float TopAt(float z) => IsRamp ? Bounds.Max.Y * Math.Clamp((z - Bounds.Min.Z) / Bounds.Size.Z, 0, 1) : Bounds.Max.Y;
     }
 
@@ -28,7 +31,7 @@ public sealed class Road
             if (!box.Object.IsActiveInHierarchy || bounds.Min.Y < -1000) continue;
             bool isRamp = box.Name == "Slope";
             if (isRamp) bounds = new(bounds.Min with { Y = 0 }, bounds.Max);
-            if (isRamp || box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water") Things.Add(new(bounds, isRamp));
+            if (isRamp || box.Name != "side" && box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water") Things.Add(new(box.Name, bounds, isRamp, !isRamp && box.Name is not ("bush" or "blocker_standard")));
         }
         _lines.Clear();
         foreach (var line in piece.Object.GetAllInChildren(_lines))
@@ -41,5 +44,13 @@ public sealed class Road
         Coins.Clear();
     }
 
-    public void Sort() => Things.Sort(static (a, b) => a.Bounds.Min.Z.CompareTo(b.Bounds.Min.Z));
+    public void Sort()
+    {
+        Things.Sort(static (a, b) => a.Bounds.Min.Z.CompareTo(b.Bounds.Min.Z));
+        for (int i = 0; i < Things.Count; i++)
+        {
+            var bounds = Things[i].Bounds;
+            if (Things.Exists(ramp => ramp.IsRamp && MathF.Abs(ramp.Bounds.Max.Z - bounds.Min.Z) < 3 && MathF.Abs(ramp.Bounds.Center.X - bounds.Center.X) < 1)) Things[i] = Things[i] with { Climb = 6.5f };
+        }
+    }
 }

@@ -11,7 +11,7 @@ public sealed class Trial : IDisposable
     readonly HashSet<string> _where = [];
     readonly SortedDictionary<string, int> _deaths = [];
     float _ran, _longest, _lastZ, _stuck;
-    int _runs, _frames, _quiet, _pooled;
+    int _runs, _frames, _quiet, _pooled, _pooledAtFirst;
     long _bytes, _memory;
 
     public List<string> Faults { get; } = [];
@@ -32,7 +32,7 @@ public sealed class Trial : IDisposable
     }
 
     public string Summary => $"{_ran / 60:f1} min in {_runs} runs, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
-        + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _ran / 60) / 1024:f0} KB a minute, {_pooled} pickups made; died: {string.Join(", ", _deaths.Select(static d => $"{d.Key} {d.Value}"))}";
+        + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _ran / 60) / 1024:f0} KB a minute, {_pooled - _pooledAtFirst} pickups made; died: {string.Join(", ", _deaths.Select(static d => $"{d.Key} {d.Value}"))}";
 
     public void Run(float seconds)
     {
@@ -46,14 +46,16 @@ public sealed class Trial : IDisposable
     void RunOnce(float seconds)
     {
         var game = Game.Instance;
-        game.StartGame();
+        game.StartGame();                                           // takes all pickups back
+        int pooled = CountPooled();
+        if (_runs == 0) _pooledAtFirst = pooled;
+        _pooled = pooled;
         if (!_world.RunUntil(() => game.characterState == game.running && !game.running.intro, 20))
         {
             Faults.Add("A run did not begin.");
             return;
         }
         _lastZ = _stuck = 0;
-        int pooled = CountPooled();
         while (!game.isDead && _ran < seconds && Faults.Count < 20)
         {
             _bot.Play();
@@ -66,13 +68,11 @@ public sealed class Trial : IDisposable
             _ran += Frame;
             Check(game);
         }
-        _pooled += CountPooled() - pooled;
         _longest = MathF.Max(_longest, game.character.z / 8);
         if (!game.isDead) game.WillDie();
         else
         {
-            var piece = game.trackController.activeTrackPieces.Find(p => p.Transform.Position.Z <= game.character.z && p.EndZ > game.character.z);
-            string where = $"{piece?.Name} at {game.character.z - piece?.Transform.Position.Z:f0}";
+            string where = Where(game);
             _deaths[where] = _deaths.GetValueOrDefault(where) + 1;
         }
         if (!_world.RunUntil(() => game.IsInTopMenu.Value, 30)) Faults.Add("A run did not end in the menu.");
@@ -87,7 +87,7 @@ public sealed class Trial : IDisposable
     {
         var (track, runner) = (game.trackController, game.character);
         _stuck = runner.z > _lastZ + 0.01f ? 0 : _stuck + Frame;
-        if (_stuck > SecondsToBeStuck) Once($"Stuck at {runner.z}.");
+        if (_stuck > SecondsToBeStuck) Once($"Stuck in {Where(game)}.");
         _lastZ = runner.z;
         if (runner.Transform.Position.Y < -3) Once($"Fell through the ground at {runner.z:f0}.");
         if (track.trackPieceZ < runner.z + track.currentTrack!.aheadDistance - 10) Once($"No track ahead of {runner.z:f0}.");
@@ -98,6 +98,13 @@ public sealed class Trial : IDisposable
             if (i > 0 && MathF.Abs(track.activeTrackPieces[i - 1].EndZ - piece.Transform.Position.Z) > 0.01f) Once($"A gap before {piece.Name}.");
             if (track.activeTrackPieces.IndexOf(piece) != i) Once($"{piece.Name} lies twice.");
         }
+    }
+
+    static string Where(Game game)
+    {
+        var runner = game.character;
+        var piece = game.trackController.activeTrackPieces.Find(p => p.Transform.Position.Z <= runner.z && p.EndZ > runner.z);
+        return $"{piece?.Name} at {runner.z - piece?.Transform.Position.Z:f0} ({(Lane)runner.trackIndexTarget}, {runner.Transform.Position.Y:f0} up, {runner.lastHitTag})";
     }
 
     void Once(string fault)

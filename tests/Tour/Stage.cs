@@ -39,6 +39,9 @@ sealed class Stage : IDisposable
     /// <summary>The step being played, for the report of a game that never comes back.</summary>
     public string Where { get; set; } = "";
     public string? DataFolder { get; set; }
+
+    /// <summary>Who plays the runs, when the steps ask for it.</summary>
+    public Bots.Bot? Bot { get; set; }
     public bool HasWindow => _window != null;
     public bool IsRunning => _world != null;
 
@@ -95,6 +98,7 @@ sealed class Stage : IDisposable
     public void Step()
     {
         var world = World;
+        Bot?.Play();
         float seconds = 1 / 60f;
         if (!_hurried)
         {

@@ -58,6 +58,7 @@ sealed class Tour(Stage stage, string pictures)
             case ["release"]: Release(); break;
             case ["drag", var target, var x, var y]: Drag(MiddleOf(target), new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width, 12); break;
             case ["swipe", var way]: Swipe(way); break;
+            case ["bot", "on" or "off"]: stage.Bot = words[1] == "on" ? new() : null; break;
             case ["key", var name]: PressKey(name); break;
             case ["type", ..]: Type(Words.Unquote(line[4..].Trim())); break;
             case ["focus", "lost" or "gained"]: stage.Focus(words[1] == "gained"); break;

@@ -235,9 +235,11 @@ public class SceneObject
         world.HierarchyVersion++;
         if (on)
         {
-            var awakening = new List<Component>();
+            var awakening = world.SpareLists.TryPop(out var spare) ? spare : [];        // waking may wake others
             Collect(this, awakening);
             world.Wake(awakening);
+            awakening.Clear();
+            world.SpareLists.Push(awakening);
         }
         else SwitchOff(this, world);
 

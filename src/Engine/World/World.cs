@@ -210,10 +210,13 @@ public sealed class World : IDisposable
 
     // ---- inner workings
 
+    /// <summary>For lists of what awakens, used again.</summary>
+    internal readonly Stack<List<Component>> SpareLists = new();
+
     internal void Wake(List<Component> awakening)
     {
         // a stable sort: the hierarchy's order holds among equals
-        foreach (var component in awakening.All(static c => c.Order == 0) ? awakening : [.. awakening.OrderBy(static c => c.Order)])
+        foreach (var component in awakening.TrueForAll(static c => c.Order == 0) ? awakening : [.. awakening.OrderBy(static c => c.Order)])
         {
             if (component.IsDestroyed || !component.Object.IsActiveInHierarchy) continue;
             if (!component.Awoken)

@@ -171,10 +171,24 @@ partial class Character
         var rise = new Vector3(0, Rise(from.Y, nextZ), 0);
         if (characterController.Enabled) characterController.Move(step + rise);
         else Transform.Position = from + step;
+        bool blocked = Transform.Position.Z - z < (nextZ - z) * LeastProgress;
         z = Transform.Position.Z;
         if (characterController.IsGrounded) lastGroundedY = from.Y;
+        _blockedFor = blocked ? _blockedFor + Time.Delta : 0;
+        if (_blockedFor > LongestBlocked) CrashWhereHeStands();
         if (_stillToRise > 0) ShowRise();
     }
+
+    /// <summary>Wedged between two things that he has touched before, he would stand there for ever.</summary>
+    void CrashWhereHeStands()
+    {
+        _blockedFor = 0;
+        NotifyCriticalHit();
+    }
+
+    /// <summary>Seconds without getting on.</summary>
+    float _blockedFor;
+    const float LongestBlocked = 0.4f, LeastProgress = 0.1f;
 
     /// <summary>How far the model is still below the place where the runner already is.</summary>
     float _stillToRise;

@@ -15,7 +15,7 @@ public sealed class ReleaseManager : Component
         foreach (string kind in (ReadOnlySpan<string>)[Pickup_doubleCoin, Pickup_doubleScoreMultiplier, Pickup_flypack, Pickup_gem, Pickup_magnetBooster, Pickup_superShoes])
             PreEffect(kind, 2);
         PreEffect(Pickup_Basket_effect, 5);
-        PreEffect(Pickup_Coin, 100);
+        PreEffect(Pickup_Coin, 220);
         foreach (string kind in (ReadOnlySpan<string>)[Pickup_Activity_0, Pickup_Activity_1, Pickup_Activity_2]) PreEffect(kind, 6);
         PreEffectAndCache(FX_Tovin_yanwu, 3, false);
         PreEffectAndCache(FX_Tovin_lizi, 3, false);

@@ -16,7 +16,7 @@ partial class TrackController
         if (game.IsInGame.Value && XGlobal.AllowBonusTrack && !game.isDead && Time.Scale != 0)
         {
             runTime += Time.Delta;
-            if (IsBonus() && trackPieces.IsHaveBonusPiece()) LayBonusPieces(game.character.z);
+            if (IsBonus() && trackPieces.GetBonusPiece() is { } present && !activeTrackPieces.Contains(present)) LayBonusPieces(game.character.z);
         }
         if (IsLerpDistort) lerpDistort();
     }

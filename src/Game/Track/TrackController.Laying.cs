@@ -8,6 +8,23 @@ partial class TrackController
     readonly record struct PlacedObject(SceneObject Object, float Z);
     readonly record struct SpawnPoint(SceneObject Object, float Z, SpawnUpgrade Chooser);
 
+    /// <summary>The lists of one walk, used again by the next.</summary>
+    sealed class Walk
+    {
+        public readonly List<PlacedObject> Source = new(MostObjects);
+        public readonly List<SpawnPoint> SpawnPoints = [];
+        public readonly List<SceneObject> ToVisit = new(MostObjects);
+
+        public void Clear()
+        {
+            Source.Clear();
+            SpawnPoints.Clear();
+            ToVisit.Clear();
+        }
+    }
+
+    readonly Stack<Walk> _spareWalks = new();
+
     IEnumerator LayTrackPieceAsync(TrackPiece piece)
     {
         piece.Object.Position = new(0, 0, trackPieceZ);
@@ -34,9 +51,10 @@ partial class TrackController
     /// <summary>Decides all variants below an object and shows what was chosen, fixed scenery first and then from near to far.</summary>
     IEnumerator PerformRecursiveRandomizer(SceneObject parent, bool sortSpawnUpgrades)
     {
-        var source = new List<PlacedObject>(MostObjects);
-        var spawnPoints = new List<SpawnPoint>();
-        var objectsToVisit = new List<SceneObject>(MostObjects) { parent };
+        var walk = _spareWalks.TryPop(out var spare) ? spare : new Walk();
+        walk.Clear();
+        var (source, spawnPoints, objectsToVisit) = (walk.Source, walk.SpawnPoints, walk.ToVisit);
+        objectsToVisit.Add(parent);
         while (objectsToVisit.Count > 0)
         {
             var at = objectsToVisit[^1];
@@ -64,6 +82,7 @@ partial class TrackController
         objectsToVisit.Clear();
         foreach (var point in spawnPoints) point.Chooser.PerformRandomizer(objectsToVisit);
         foreach (var chosen in objectsToVisit) chosen.SetActive(true);
+        _spareWalks.Push(walk);
     }
 
     public static bool IsLowPriority(SceneObject thing) => thing.Layer != Layers.Fixed;

@@ -59,6 +59,9 @@ partial class Stretch
             Tag = "Ground", LocalAngles = new(-MathF.Atan2(Roof, RampLength) * Maths.Degrees, 0, 0),
             Components = [new BoxCollider { Center = new(0, -1, slope / 2), Size = new(Width, 2, slope) }],
         }.SetParent(ramp, false);
+        // who comes from the side bumps into its body, which stays clear of everybody on the slope
+        foreach (var (from, height) in (ReadOnlySpan<(float, float)>)[(13, 7), (25, 15)])
+            new SceneObject("side") { Tag = "HitTrain", Layer = Layers.Obstacle, Components = [Switched(new BoxCollider { Center = new(0, height / 2, (from + RampLength) / 2), Size = new(Width, height, RampLength - from) })] }.SetParent(ramp, false);
         ramp.Add(new FlagObject());
         return Add(ramp).Train(lane, z + RampLength, carriages);
     }

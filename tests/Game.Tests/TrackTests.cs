@@ -1,0 +1,88 @@
+using LarderLane.Bots;
+
+namespace LarderLane.Tests;
+
+public class TrackTests
+{
+    static readonly float[] speeds = [110, 220];
+
+    static IEnumerable<TrackPiece> Pieces(TrackPieceType? type = null) =>
+        TrackController.Instance.trackDict.Values.SelectMany(static track => track.subScenes.Values).SelectMany(static scene => scene.trackPieces.Values).SelectMany(static list => list)
+            .Where(piece => type == null || piece.trackPieceType == type);
+
+    /// <summary>The pieces one after the other, as they would be laid.</summary>
+    static Road Lay(params IEnumerable<TrackPiece> pieces)
+    {
+        var road = new Road();
+        float z = 0;
+        foreach (var piece in pieces)
+        {
+            piece.Object.Position = new(0, 0, z);
+            road.Read(piece);
+            piece.Hide();
+            z += piece.zSize;
+        }
+        road.Sort();
+        return road;
+    }
+
+    static Planner.Runner Start(int lane, float z = 0) => new(z, lane * Road.LaneWidth, lane, 0, 0, 0, true);
+
+    [Fact]
+    public void EveryPieceHasAWayThroughFromEachLaneAtAnySpeedAndItsCoinsLieOnFreeGround()
+    {
+        using var game = GameWorld.InMenu();
+        var faults = new List<string>();
+        foreach (var piece in Pieces())
+        {
+            var road = Lay(piece);
+            var planner = new Planner(road);
+            foreach (float speed in speeds)
+                for (int lane = 0; lane < 3; lane++)
+                    if (planner.Next(Start(lane), speed, piece.zSize) == null) faults.Add($"{piece.Name}: no way from lane {lane} at {speed}");
+            foreach (var thing in road.Things)
+                if (thing.Bounds.Max.Z > piece.zSize - 20) faults.Add($"{piece.Name}: {thing.Name} at {thing.Bounds.Min.Z:f0} leaves no room before the next piece");
+            foreach (var line in piece.Object.GetAllInChildren<CoinLine>())
+                for (float way = 0; way < line.length; way += line.coinSpacing)
+                {
+                    var coin = line.Transform.LocalPosition + line.Transform.Forward * way + new Vector3(0, 4, 0);
+                    if (road.Things.Find(thing => thing.Bounds.Contains(coin) && thing.TopAt(coin.Z) > coin.Y) is { Name: not null } thing)
+                        faults.Add($"{piece.Name}: a coin lies in {thing.Name} at {coin.Z:f0}");
+                }
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void NormalPiecesAreVariedAndDangerous()
+    {
+        using var game = GameWorld.InMenu();
+        var pieces = Pieces(TrackPieceType.Normal).ToList();
+        var faults = new List<string>();
+        foreach (var piece in pieces)
+        {
+            var road = Lay(piece);
+            int kinds = road.Things.Select(static thing => thing.Name).Where(static name => name != "Slope").Distinct().Count();
+            if (kinds < 3) faults.Add($"{piece.Name}: {kinds} kinds of obstacles");
+            if (!road.Things.Exists(static thing => thing.IsRamp)) faults.Add($"{piece.Name}: no way up");
+        }
+        foreach (var scene in pieces.GroupBy(static piece => piece.subscene))
+        {
+            int moving = scene.Count(static piece => piece.Object.GetInChildren<MovingTrain>() != null);
+            if (moving * 3 < scene.Count()) faults.Add($"Trams move in {moving} of {scene.Count()} pieces");
+            if (scene.Count() < 20) faults.Add("Fewer than 20 pieces");
+        }
+
+        // who never steers does not get far
+        int starts = 0, survived = 0;
+        var chance = new Random(1);
+        for (int i = 0; i < 200; i++)
+        {
+            var planner = new Planner(Lay(Enumerable.Range(0, 3).Select(_ => pieces[chance.Next(pieces.Count)]).ToArray()));
+            for (int lane = 0; lane < 3; lane++, starts++)
+                if (planner.Unguided(Start(lane, chance.Next(480)), 130, 1200) >= 400) survived++;
+        }
+        if (survived * 10 > starts) faults.Add($"{survived} of {starts} who never steer run on for 400 units");
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+}
