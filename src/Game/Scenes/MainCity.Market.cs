@@ -41,7 +41,7 @@ partial class Scenes
 
         Market("Sleepy Corner").From(0, BeyondBeginners)
             .Bush(Left, 90).JumpBarrier(Middle, 110).CoinArc(Middle, 110).RollBar(Right, 120)
-            .Train(Left, 200, 2).Coins(Middle, 220, 5).Train(Right, 230, 2).RollBar(Middle, 330).Ramp(Left, 380, 1).RampCoins(Left, 380).JumpBarrier(Right, 410),
+            .Train(Left, 200, 2).Coins(Middle, 220, 5).Train(Right, 230, 2).RollBar(Middle, 330).Ramp(Left, 350, 1).RampCoins(Left, 350).JumpBarrier(Right, 410),
 
         Market("Flower Cart").From(0, BeyondBeginners)
             .Coins(Right, 30, 6).RollBar(Right, 140).Train(Left, 90, 2).JumpBarrier(Middle, 140)
@@ -52,11 +52,11 @@ partial class Scenes
         Market("Baker's Dozen")
             .JumpBarrier(Left, 80).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Train(Right, 60, 2)
             .RollBar(Left, 200).Coins(Left, 170, 5).Train(Middle, 190, 2).JumpBarrier(Right, 240)
-            .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).RollBar(Right, 350).Car(Middle, 380),
+            .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).RollBar(Right, 350).Car(Middle, 380),
 
         Market("Market Bell")
             .Train(Left, 60, 1).Ramp(Middle, 80, 3).RampCoins(Middle, 80).RoofCoins(Middle, 130, 8).RollBar(Right, 110).Block(Left, 190).JumpBarrier(Right, 230)
-            .Coins(Left, 230, 5).RollBar(Left, 330).JumpBarrier(Middle, 370).Train(Right, 330, 2),
+            .Coins(Left, 230, 5).RollBar(Left, 330).JumpBarrier(Middle, 370).StoppingTrain(Right, 330, 2),
 
         Market("Hot Buns")
             .Car(Left, 80).RollBar(Middle, 90).Coins(Middle, 60, 5).Car(Right, 80)

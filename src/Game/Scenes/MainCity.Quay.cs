@@ -36,7 +36,7 @@ partial class Scenes
 
         Quay("Salt Air").From(0, BeyondBeginners)
             .Train(Left, 80, 1).Train(Right, 100, 2).Coins(Middle, 60, 8).JumpBarrier(Middle, 240).RollBar(Left, 230)
-            .Ramp(Right, 310, 2).RampCoins(Right, 310).RoofCoins(Right, 360, 5).Car(Left, 350).RollBar(Middle, 370),
+            .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).Car(Left, 350).RollBar(Middle, 370),
 
         Quay("Painted Boats").From(0, BeyondBeginners)
             .JumpBarrier(Left, 110).RollBar(Right, 110).Ramp(Middle, 90, 3).RampCoins(Middle, 90).RoofCoins(Middle, 140, 9)
@@ -46,7 +46,7 @@ partial class Scenes
 
         Quay("Sardine Run")
             .RollBar(Left, 70).Train(Middle, 60, 1).JumpBarrier(Right, 80).CoinArc(Right, 80).Car(Left, 180).Ramp(Middle, 170, 2).RampCoins(Middle, 170).RoofCoins(Middle, 220, 5)
-            .RollBar(Right, 220).JumpBarrier(Left, 310).Coins(Right, 260, 6).Train(Right, 380, 1).RollBar(Middle, 390),
+            .RollBar(Right, 220).JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 380, 1).RollBar(Middle, 390),
 
         Quay("Nets to Mend")
             .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 3).RollBar(Left, 190).Coins(Left, 160, 5).Train(Middle, 180, 1)
@@ -62,7 +62,7 @@ partial class Scenes
 
         Quay("Crab Walk")
             .Car(Middle, 70).JumpBarrier(Left, 80).RollBar(Right, 80).CoinsAcross(Left, Middle, 130).RollBar(Middle, 200).Train(Left, 180, 2).Train(Right, 200, 1)
-            .CoinsAcross(Middle, Right, 240).JumpBarrier(Right, 340).Ramp(Middle, 320, 2).RampCoins(Middle, 320).RoofCoins(Middle, 370, 4).RollBar(Left, 370),
+            .CoinsAcross(Middle, Right, 240).JumpBarrier(Right, 340).Ramp(Middle, 320, 1).RampCoins(Middle, 320).RoofCoins(Middle, 370, 3).RollBar(Left, 370),
 
         Quay("Ferry Bell")
             .MovingTrain(Middle, 150, 3).RollBar(Left, 90).Coins(Left, 60, 5).JumpBarrier(Right, 90).CoinArc(Right, 90)
@@ -74,7 +74,7 @@ partial class Scenes
 
         Quay("Lighthouse Lane")
             .RollBar(Left, 60).JumpBarrier(Middle, 70).Train(Right, 50, 2).Train(Left, 150, 3).Coins(Middle, 140, 4).RollBar(Middle, 230).JumpBarrier(Right, 240)
-            .Ramp(Right, 320, 2).RampCoins(Right, 320).RoofCoins(Right, 370, 4).JumpBarrier(Middle, 360).CoinArc(Middle, 360).Block(Left, 410),
+            .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).JumpBarrier(Middle, 360).CoinArc(Middle, 360).Block(Left, 410),
 
         // ---- white horses
 
@@ -95,7 +95,7 @@ partial class Scenes
             .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 6).Train(Right, 270, 1).JumpBarrier(Right, 390),
 
         Quay("Over the Decks").From(5000)
-            .Ramp(Left, 40, 1).RampCoins(Left, 40).Train(Middle, 100, 3).RoofCoins(Middle, 130, 9).Train(Right, 220, 3).RoofCoins(Right, 290, 6).JumpBarrier(Right, 80).RollBar(Right, 160)
+            .Ramp(Left, 60, 1).RampCoins(Left, 60).Train(Middle, 130, 3).RoofCoins(Middle, 160, 9).Train(Right, 240, 3).RoofCoins(Right, 310, 6).JumpBarrier(Right, 100).RollBar(Right, 180)
             .RollBar(Left, 200).JumpBarrier(Left, 300).CoinArc(Left, 300).RollBar(Middle, 350).Car(Left, 400),
 
         Quay("Night Watch").From(5000)
@@ -104,7 +104,7 @@ partial class Scenes
 
         Quay("Storm Warning").From(BeyondBeginners)
             .JumpBarrier(Left, 50).RollBar(Middle, 60).Boxes(Right, 60).Train(Middle, 140, 1).RollBar(Left, 150).Coins(Left, 120, 5).JumpBarrier(Right, 160)
-            .JumpBarrier(Left, 250).Car(Middle, 250).RollBar(Right, 260).Ramp(Right, 320, 2).RampCoins(Right, 320).RoofCoins(Right, 370, 4).Train(Left, 340, 1).RollBar(Middle, 350),
+            .JumpBarrier(Left, 250).Car(Middle, 250).RollBar(Right, 260).Ramp(Right, 320, 1).RampCoins(Right, 320).RoofCoins(Right, 370, 3).Train(Left, 340, 1).RollBar(Middle, 350),
 
         Quay("Against the Wind").From(BeyondBeginners)
             .MovingTrain(Right, 100, 2).MovingTrain(Left, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 150).CoinArc(Middle, 150)

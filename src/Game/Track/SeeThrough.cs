@@ -1,13 +1,19 @@
 namespace LarderLane;
 
 /// <summary>
-/// For what is tall and stands across a lane, such as a bar to roll under: once the runner has passed it, it would fill the picture
-/// of the camera behind him, so it fades away.
+/// For what is tall and stands across a lane, such as a bar to roll under or a tram: once the runner has passed it, it would fill the
+/// picture of the camera behind him, so it fades away.
 /// </summary>
 public sealed class SeeThrough : Component
 {
     const float SecondsToFade = 0.1f;
-    const float FirstPassed = 1, LastPassed = 60;
+    const float FirstPassed = 1, LastPassed = 60, LaneWidth = 20;
+
+    /// <summary>Where it ends, seen from its own place; the runner has passed it there.</summary>
+    public float length;
+
+    /// <summary>Only hides who runs in its own lane.</summary>
+    public bool ownLaneOnly;
 
     static readonly Material glass = new(Shading.Glass, "see-through");
 
@@ -23,8 +29,9 @@ public sealed class SeeThrough : Component
 
     protected override void Update()
     {
-        float passed = Character.Instance.z - Transform.Position.Z;
-        bool between = passed is > FirstPassed and < LastPassed && Game.Instance.IsInGame;
+        var runner = Character.Instance;
+        var at = Transform.Position;
+        bool between = runner.z - at.Z - length is > FirstPassed and < LastPassed && Game.Instance.IsInGame && (!ownLaneOnly || MathF.Abs(runner.x - LaneWidth - at.X) < LaneWidth / 2);
         if (!between && _alpha == 1) return;
         _alpha = between ? Maths.MoveTowards(_alpha, 0, Time.Delta / SecondsToFade) : 1;
         _renderer.Material = _alpha < 1 ? glass : _solid;

@@ -95,7 +95,12 @@ partial class Stretch
     void AddCarriages(SceneObject train, int carriages)
     {
         string tram = kit.Trams[_tram++ % kit.Trams.Length];
-        for (int i = 0; i < carriages; i++) kit.Show(i == 0 ? tram : tram + "_middle", new(0, 0, Carriage * i)).SetParent(train, false);
+        for (int i = 0; i < carriages; i++)
+        {
+            var carriage = kit.Show(i == 0 ? tram : tram + "_middle", new(0, 0, Carriage * i));
+            _scripts.Add(carriage.Add(new SeeThrough { length = Carriage * (carriages - i), ownLaneOnly = true }));
+            carriage.SetParent(train, false);
+        }
     }
 
     Stretch Solid(string name, string model, Lane lane, float z, float from, float to, float depth, string tag, string passing)
