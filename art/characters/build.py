@@ -114,10 +114,10 @@ def build(who, name='base'):
         st = styles.STYLE[who]
         R = motion.Rig(B, st)
         for n, c in clips.CLIPS.items():
-            sec = c['seconds'] or st['run'] / motion.FPS
+            sec = c['seconds'] or round(st['run'] * c.get('strides', 1)) / motion.FPS
             fr = motion.bake(R, c['make'](st), sec, c['loop'], c.get('ghost'))
             export.action(rig, B, n, fr, c.get('only'))
-            info[n] = dict(seconds=round(sec, 4), loop=c['loop'], **{k: c[k] for k in ('steps', 'only') if k in c})
+            info[n] = dict(seconds=round(sec, 4), loop=c['loop'], **{k: c[k] for k in ('steps', 'only', 'hold') if k in c})
             if 'size' in c:
                 info[n]['size'] = round(c['size'](st), 3)
     path = os.path.join(OUT, who + ('' if name == 'base' else '_' + name) + '.glb')
@@ -127,7 +127,7 @@ def build(who, name='base'):
     J = B.J
     data = dict(character=who, costume=name, triangles=tri, bones=len(body.BONES), height=round(float(max(a['V'][:, 1].max() for a in sets.values())), 2), meshes=ms,
                 sockets={k: dict(bone=b, at=[round(float(x), 3) for x in p]) for k, b, p in (
-                    ('hand', 'hand_R', J['hand_R'] + (B.E['hand_R'] - J['hand_R']) * .6), ('back', 'chest', v(0, J['chest'][1], -B.s['chest'][2] - .25)),
+                    ('hand', 'hand_R', J['hand_R'] + (B.E['hand_R'] - J['hand_R']) * .6), ('hand_L', 'hand_L', J['hand_L'] + (B.E['hand_L'] - J['hand_L']) * .6), ('face', 'head', v(*B.s['head'])), ('back', 'chest', v(0, J['chest'][1], -B.s['chest'][2] - .25)),
                     ('head', 'head', v(*B.s['head']) + v(0, 1.9 * B.s['head_s'], 0)), ('foot_L', 'foot_L', v(J['foot_L'][0], 0, B.foot_c[2])),
                     ('foot_R', 'foot_R', v(J['foot_R'][0], 0, B.foot_c[2])))}, clips=info)
     stem = os.path.basename(path)[:-4]

@@ -4,7 +4,7 @@ using SharpGLTF.Schema2;
 
 namespace LarderLane.Engine;
 
-/// <summary>Reads the clips of a model file, mirrored like the model itself, and its notes on them: which ones loop or move a few bones only.</summary>
+/// <summary>Reads the clips of a model file, mirrored like the model itself, and its notes on them: which ones loop, hold their last pose or move a few bones only.</summary>
 static class ClipReader
 {
     const float FrameRate = 30;
@@ -18,14 +18,16 @@ static class ClipReader
         return [.. root.LogicalAnimations.Select(animation =>
         {
             var note = notes != null && notes.RootElement.TryGetProperty("clips", out var all) && all.TryGetProperty(animation.Name, out var found) ? found : default;
-            bool loops = note.ValueKind == JsonValueKind.Object && note.TryGetProperty("loop", out var loop) && loop.GetBoolean();
+            var wrapMode = Says("loop") ? WrapMode.Loop : Says("hold") ? WrapMode.Hold : WrapMode.Once;
             var (bones, labels) = (moved, names);
             if (note.ValueKind == JsonValueKind.Object && note.TryGetProperty("only", out var only))
             {
                 labels = [.. only.EnumerateArray().Select(static n => n.GetString()!)];
                 bones = [.. labels.Select(name => moved.First(n => n.Name == name))];
             }
-            return Bake(animation, bones, labels, loops ? WrapMode.Loop : WrapMode.Once);
+            return Bake(animation, bones, labels, wrapMode);
+
+            bool Says(string word) => note.ValueKind == JsonValueKind.Object && note.TryGetProperty(word, out var said) && said.GetBoolean();
         })];
     }
 

@@ -50,6 +50,28 @@ public sealed class Model
     /// <summary>The whole model as one rigid mesh, or one part with all below it around its own pivot.</summary>
     public MeshData? Mesh(string? part = null) => _merged.GetOrAdd(part ?? "", static (part, model) => model.Merge(part), this);
 
+    /// <summary>The objects below a root that stand for this model's bones and parts, one for each node. What is missing grows.
+    /// Parts that hang on nothing may stand on any bone there, as shoes do.</summary>
+    public Transform[] BonesBelow(SceneObject root)
+    {
+        var bones = new Transform[Nodes.Length];
+        for (int i = 0; i < bones.Length; i++)
+        {
+            var node = Nodes[i];
+            var parent = node.Parent < 0 ? root : bones[node.Parent].Object;
+            bones[i] = (parent.Find(node.Name) ?? (node.Parent < 0 ? root.FindDeep(node.Name) : null) ?? Grow(node, parent)).Transform;
+        }
+        return bones;
+    }
+
+    static SceneObject Grow(ModelNode node, SceneObject parent)
+    {
+        var bone = new SceneObject(node.Name) { Layer = parent.Layer, LocalPosition = node.Position, LocalScale = node.Scale };
+        bone.Transform.LocalRotation = node.Rotation;
+        bone.SetParent(parent, false);
+        return bone;
+    }
+
     MeshData? Merge(string part)
     {
         int root = part.Length == 0 ? -1 : NodeIndex(part);

@@ -23,6 +23,9 @@ public sealed class SkinnedRenderer : Renderer
         }
     }
 
+    /// <summary>The object that has the bones below it, so that several models can share them; its own object when there is none.</summary>
+    public SceneObject? Skeleton { get; init; }
+
     /// <summary>Names of the meshes that are not drawn, such as "eyes_closed".</summary>
     public HashSet<string> Hidden { get; init; } = [];
 
@@ -77,22 +80,7 @@ public sealed class SkinnedRenderer : Renderer
     void FindBones()
     {
         if (Model is not { } model) return;
-        var bones = new Transform[model.Nodes.Length];
-        for (int i = 0; i < bones.Length; i++)
-        {
-            var node = model.Nodes[i];
-            var parent = node.Parent < 0 ? Object : bones[node.Parent].Object;
-            bones[i] = (parent.Find(node.Name) ?? Grow(node, parent)).Transform;
-        }
-        _bones = bones;
+        _bones = model.BonesBelow(Skeleton ?? Object);
         GetInParents<ClipPlayer>()?.Rebind();
-    }
-
-    SceneObject Grow(ModelNode node, SceneObject parent)
-    {
-        var bone = new SceneObject(node.Name) { Layer = Object.Layer, LocalPosition = node.Position, LocalScale = node.Scale };
-        bone.Transform.LocalRotation = node.Rotation;
-        bone.SetParent(parent, false);
-        return bone;
     }
 }

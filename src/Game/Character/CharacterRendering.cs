@@ -1,41 +1,398 @@
 namespace LarderLane;
 
-/// <summary>Shows what the runner does: clips, effects, voices.</summary>
+/// <summary>
+/// Shows what the runner does. Runner, power-ups and special ways of running tell it what happens; it answers with clips, effects and
+/// voices whose names it draws from the sets of the character, at the very moment in which it needs them. The answers to the runner are
+/// in <c>CharacterRendering.Runner.cs</c>, those to all others in <c>CharacterRendering.Modes.cs</c>.
+/// </summary>
 public sealed partial class CharacterRendering : Component
 {
     static readonly Scoped<CharacterRendering?> instance = new();
-    public static CharacterRendering Instance => (instance.Value ??= World.Current.Find<CharacterRendering>(true))!;
+    static readonly Scoped<int> oldJumpId = new(-1);
 
-    public ClipPlayer? characterAnimation;
+    /// <summary>None outside the run scene.</summary>
+    public static CharacterRendering Instance
+    {
+        get
+        {
+            if (instance.Value is { IsDestroyed: false } || !World.Exists || World.Current.IsQuitting) return instance.Value!;
+            instance.Value = World.Current.Find<CharacterRendering>(true);
+            GlobalInit.LogError("::::::::WARNING:CharacterRendering::::::::");
+            return instance.Value!;
+        }
+    }
+
+    /// <summary>The last jump that anybody drew: the same one twice running looks dull.</summary>
+    public static int OldJumpId { get => oldJumpId.Value; set => oldJumpId.Value = value; }
+
+    // ---- set by the scene
+
+    /// <summary>Paths of the templates of the figure and its effects.</summary>
+    public string characterModelPrefab = "", characterRenderingEffectsPrefab = "";
+    public Curve jetpackParticleOffsetCurve = Curve.Linear();
+    public HelmetRendering? defaultHelmetRendering;
+    public HelmetRendering.AnimationList defaultHelmetAnimationList = new();
+
+    // ---- what the shown character lends
+
+    public ClipPlayer characterAnimation = null!;
+    public ChangeCharModel? changeCharModel;
     public Animations animations = new();
     public AudioSouceNames souceNames = new();
+
+    // ---- the run's cast
+
+    public Character character = null!;
+    public CharacterCamera characterCamera = null!;
+    public MotionController characterController = null!;
     public CharacterModel characterModel = null!;
+    public CharacterRenderingEffects characterRenderingEffects = null!;
+    public Game game = null!;
+    public Helmet helmet = null!;
+    public Raft raft = null!;
+    public SuperShoes superShoes = null!;
+    public MineCar mineCar = null!;
+    public Flypack flypack = null!;
+    public SpeedUp speedup = null!;
+    public SpringJump springJump = null!;
+    public BoundJump boundJump = null!;
+    public MineBoundJump mineBoundJump = null!;
+    public WallWalking wallWalking = null!;
+    public CurvedRunway curvedRunway = null!;
+    public SharkRun sharkRun = null!;
+    public Revive revive = null!;
+
+    // ---- what is worn and ridden repeats the runner's moves on a player of its own
+
+    public SceneObject? currentHelmet;
+    public ClipPlayer? helmetAnimation, raftAnimation;
+    public HelmetRendering? helmetRendering;
+    public RaftRendering? raftRendering;
+
+    /// <summary>The clips that helmets and rafts have brought along.</summary>
+    public readonly HashSet<Clip> addedAnimClipsNames = [];
+
+    // ---- what goes on
+
+    public string jumpAnimation = "", hangtimeAnimation = "";
+    public bool isRolling;
+    public Routine? onRollPlayAnimCoroutine;
+    public ClipState? caught;
+
+    /// <summary>The lanes in which a water board carries the runner, from left to right.</summary>
+    public readonly bool[] waterBoards = new bool[3];
+    public bool isOnWaterBoard;
+    public Vector3 effectInitRot, effectInitScale = Vector3.One;
+
+    public delegate void CharacterModelInitializedDelegate(SceneObject? helmetRoot);
+    public event CharacterModelInitializedDelegate? CharacterModelInitialized;
+
+    public CharacterModel CharacterModel => characterModel;
 
     protected override void Awake()
     {
         instance.Value = this;
-        characterModel = GetInChildren<CharacterModel>()!;
-        Get<Character>()!.characterModel = characterModel;
-        characterAnimation = characterModel.characterAnimation?.Get<ClipPlayer>();
+        InitializeCharacterModel();
     }
 
-    public void Initialize() => Get<Character>()!.OnRoll += () => StartRoutine(Roll());
+    protected override void Start() => CharacterModelInitialized?.Invoke(characterModel.BoneHelmet?.Object);
 
-    /// <summary>Without a clip to end it, a roll lasts this long.</summary>
-    const float SecondsOfRoll = 0.6f;
-
-    IEnumerator Roll()                                              // [Later] the clips of all movements
+    protected override void OnDestroy()
     {
-        yield return Wait.Seconds(SecondsOfRoll);
-        EndRollAnim();
+        if (instance.Value == this) instance.Value = null;
     }
 
-    public void EndRollAnim() => Get<Character>()!.EndRoll();
-    public void OnGetCardBagAnim() { }                              // [Later] holds the bag up
-    public void PlayXuanYunEffect(bool IsActive) { }                // [Later] dizzy
-    public void PlayZhaoHuoEffect(bool IsActive) { }                // [Later] on fire
-    public void PlayXiaHuaEffect(bool IsActive) { }                 // [Later] sliding down
-    public void StopSpeedUpEffectWhenDie() { }                      // [Later]
-    public void SetCharacterShadowSize(float x, float y, float z) { }   // [Later]
-    public void ResetCharacterShadowRotation() { }                  // [Later]
+    public void InitializeCharacterModel()
+    {
+        characterModel = Resources.Instantiate(characterModelPrefab, Object)!.Get<CharacterModel>()!;
+        characterModel.Object.LocalPosition = Vector3.Zero;
+        characterAnimation = characterModel.characterAnimation!;
+        if (Get<Character>() is { } runner) runner.characterModel = characterModel;
+    }
+
+    /// <summary>Once for each run scene, when everybody is there.</summary>
+    public void Initialize()
+    {
+        characterModel.ChangeCharacterOfPlayByPlayerInfo();
+        ForgetWaterBoards();
+        game = Game.Instance;
+        character = Character.Instance;
+        characterController = Game.Charactercontroller;
+        (superShoes, helmet, raft, mineCar) = (SuperShoes.Instance, Helmet.Instance, Raft.Instance, MineCar.Instance);
+        (flypack, springJump, boundJump, mineBoundJump) = (Flypack.Instance, SpringJump.Instance, BoundJump.Instance, MineBoundJump.Instance);
+        (wallWalking, curvedRunway, sharkRun, speedup) = (WallWalking.Instance, CurvedRunway.Instance, SharkRun.Instance, SpeedUp.Instance);
+        revive = Revive.Instance;
+        characterCamera = CharacterCamera.Instance;
+        InitializeCharacterRenderingEffects();
+        Subscribe();
+    }
+
+    void InitializeCharacterRenderingEffects()
+    {
+        characterRenderingEffects = Resources.Instantiate(characterRenderingEffectsPrefab)!.Get<CharacterRenderingEffects>()!;
+        characterRenderingEffects.Initialize(characterModel);
+    }
+
+    /// <summary>They stay for the life of the scene. Several may answer one moment, so their order counts.</summary>
+    void Subscribe()
+    {
+        character.OnChangeTrack += OnChangeTrack;
+        character.OnStumble += OnStumble;
+        character.OnTutorialMoveBackToCheckPoint += OnTutorialMoveBackToCheckPoint;
+        character.OnTutorialStartFromCheckPoint += OnTutorialStartFromCheckPoint;
+        character.OnHitByTrain += OnHitByTrain;
+        character.OnFallIntoWater += OnFallIntoWater;
+        character.OnJump += OnJump;
+        character.OnJumpIfHitByTrain += OnJump;
+        character.OnRoll += OnRoll;
+        character.OnLanding += OnLanding;
+        character.OnHangtime += OnHangtime;
+        character.OnBackRun += OnBackRun;
+        character.OnSpeedUpEndlessStart += OnSpeedupEndlessStart;
+        character.OnMineCarSpeedUpEndlessStart += OnMineCarSpeedupEndlessStart;
+        character.OnSpeedUpEndlessEnd += OnSpeedupEndlessEnd;
+        character.OnSpeedUpEndlessStartStop += OnSpeedupEndlessStartStop;
+        character.OnFallingStart += OnFallingStart;
+        character.OnFallingEnd += OnFallingEnd;
+        character.OnFallingTunnelStart += OnFallingTunnelStart;
+        character.OnFallingTunnelEnd += OnFallingTunnelEnd;
+        character.OnFallingStumble += OnFallingStumble;
+        character.OnFallingRunStateEnd += OnFallingStateEnd;
+        character.OnHitByFire += OnHitByFire;
+        character.IsGrounded.OnChange += OnChangeIsGrounded;
+        character.OnHandleWaterBoard += OnHandleWaterBoard;
+        WaterBoard.GetOnWaterBoard += OnGetOnWaterBoard;
+        WaterBoard.GetOffWaterBoard += OnGetOffWaterBoard;
+
+        speedup.OnStart += OnSpeedupStart;
+        speedup.OnStop += OnSpeedupStop;
+        game.IsInGame.OnChange += IsInGame_OnChange;
+        game.OnStageMenuSequence += OnStageMenuSequence;
+        game.OnIntroRun += OnIntroRun;
+        game.OnTurboHeadstartInput += HandleOnTurboHeadstart;
+        game.OnGameStarted += OnGameStart;
+
+        helmet.OnSwitchToHelmet += OnSwitchToHelmet;
+        helmet.OnEndHelmet += OnSwitchToRunning;
+        helmet.OnJump += OnJump;
+        helmet.OnRun += OnRun;
+        raft.OnSwitchToRoft += OnSwitchToRaft;
+        raft._OnEndRaft += OnEndRaft;
+        mineCar.OnMineCarStart += OnMineCarStart;
+        mineCar.OnMineCarStop += OnMineCarStop;
+        mineBoundJump.OnMineBoundStart += OnMineBoundStart;
+        mineBoundJump.OnMineBoundStop += OnMineBoundStop;
+
+        flypack.OnStart += OnSwitchToFlypack;
+        flypack.OnStop += FlypackOnStop;
+        flypack.OnFlyAheadStart += SpringJumpOnFlyAheadStart;
+        flypack.OnFlyAheadUpdate += FlypackOnFlyAheadUpdate;
+        flypack.OnFlyAheadEnd += FlypackOnFlyAheadEnd;
+        flypack.OnFlyEndToLanding += FlypackOnFlyEndtoLanding;
+        flypack.OnStartFlyDown += OnStartFlyDown;
+        flypack.OnHidTurboHeadstartButtons += OnHidTurboHeadstartButtons;
+        superShoes.OnSwitchToSuperShoes += OnSwitchToSuperShoes;
+        superShoes.SuperShoesOnStop += SuperShoesOnStop;
+        springJump.OnStart += SpringJumpOnStart;
+        springJump.OnHangtime += SpringJumpOnHangtime;
+        springJump.OnStop += SpringJumpOnStop;
+        wallWalking.OnJumpAheadStart += WallWalkingOnJumpAheadStart;
+        wallWalking.OnJumpAheadEnd += WallWalkingOnJumpAheadEnd;
+        wallWalking.OnLeaveWall += OnLeaveWallRun;
+        boundJump.OnStart += SpringJumpOnStart;
+        boundJump.OnStop += SpringJumpOnStop;
+
+        curvedRunway.OnCurvedRunwayStart += CurvedRunwayStart;
+        curvedRunway.OnCurvedRunwayStop += CurvedRunwayStop;
+        curvedRunway.OnCurvedRunwayJump += CurvedRunwayJump;
+        curvedRunway.OnCurvedRunwayHangTime += CurvedRunwayHangTime;
+        curvedRunway.OnCurvedRunwayFly += CurvedRunwayFly;
+        curvedRunway.OnCurvedRunwayLanding += CurvedRunwayLanding;
+        curvedRunway.OnCurvedRunwayFlyToHang += CurvedRunwayFlyToHang;
+        curvedRunway.OnCurvedRunwayRoll += CurvedRunwayRoll;
+        curvedRunway.OnCurvedRunwayRollToRun += CurvedRunwayRollToRun;
+        curvedRunway.OnCurvedRunwaySprint += CurvedRunwaySprint;
+        sharkRun.OnSharkRunStart += OnSwitchToSharkRun;
+        sharkRun.OnSharkExit += OnSwitchSharkExit;
+        sharkRun.OnSharkStartExit += OnSwitchSharkStartExit;
+        sharkRun.OnSharkRunStop += OnSwitchSharkRunStop;
+        revive.OnRevive += OnRevive;
+        revive.OnSwitchToRunning += OnSwitchToRunning;
+    }
+
+    public void ChangeCharacterType(ClipPlayer player, Animations clips, AudioSouceNames voices, ChangeCharModel switcher) =>
+        (characterAnimation, animations, souceNames, changeCharModel) = (player, clips, voices, switcher);
+
+    // ---- playing
+
+    void Play(string clip)
+    {
+        if (clip != "") characterAnimation.Play(clip);
+    }
+
+    void Fade(string clip, float seconds = UsualFade)
+    {
+        if (clip != "") characterAnimation.CrossFade(clip, seconds);
+    }
+
+    void Queue(string clip, float seconds)
+    {
+        if (clip != "") characterAnimation.CrossFadeQueued(clip, seconds);
+    }
+
+    /// <summary>Draws a run and lets it play at a speed; a run that is queued later keeps it.</summary>
+    string RunAt(float speed)
+    {
+        string run = animations.Run;
+        SetSpeed(run, speed);
+        return run;
+    }
+
+    void SetSpeed(string clip, float speed)
+    {
+        if (characterAnimation[clip] is { } state) state.Speed = speed;
+    }
+
+    float LengthOf(string clip) => characterAnimation[clip]?.Length ?? 0;
+
+    static void Say(string? voice) => AudioPlayer.instance?.PlayCharModelSound(voice, true);
+
+    public string GetHelmetAnimationName(string clip) => NameOn(helmetAnimation, clip);
+    public string GetRaftAnimationName(string clip) => NameOn(raftAnimation, clip);
+
+    string NameOn(ClipPlayer? player, string clip) => player?.HasClip(clip) == true ? clip : animations.DEFAULT_ANIMATION ?? "";
+
+    /// <summary>The player of the raft or else of the helmet; only while it is in use, where that is asked for.</summary>
+    ClipPlayer? Companion(bool inUse)
+    {
+        if (raftAnimation != null && (!inUse || raft.IsActive)) return raftAnimation;
+        return helmetAnimation != null && (!inUse || helmet.IsActive) ? helmetAnimation : null;
+    }
+
+    void Mirror(string clip, float seconds, bool inUse = false) => FadeOn(Companion(inUse), clip, seconds);
+    void MirrorQueued(string clip, float seconds, bool inUse = false) => QueueOn(Companion(inUse), clip, seconds);
+
+    void FadeOn(ClipPlayer? player, string clip, float seconds)
+    {
+        if (NameOn(player, clip) is not "" and var name) player?.CrossFade(name, seconds);
+    }
+
+    void QueueOn(ClipPlayer? player, string clip, float seconds)
+    {
+        if (NameOn(player, clip) is not "" and var name) player?.CrossFadeQueued(name, seconds);
+    }
+
+    // ---- back to running
+
+    /// <summary>Plain running, in super shoes, or on a water board.</summary>
+    public void OnSwitchToRunning()
+    {
+        changeCharModel?.OnSwitchToRunning(superShoes.IsActive ? 1 : isOnWaterBoard ? 2 : 0);
+        if (currentHelmet != null) ToggleCustomHelmet(null);
+    }
+
+    void OnSwitchToSuperShoes()
+    {
+        if (helmetRendering == null) OnSwitchToRunning();
+    }
+
+    void OnSwitchToHelmet(SceneObject? model)
+    {
+        const float toRun = 0.2f;
+        ToggleCustomHelmet(model);
+        string getOn = animations.GetOn;
+        Fade(getOn, 0.1f);
+        FadeOn(helmetAnimation, getOn, 0.1f);
+        hangtimeAnimation = animations.Hangtime;
+        if (character.isFalling || character.isJumping)
+        {
+            Fade(hangtimeAnimation, toRun);
+            QueueOn(helmetAnimation, hangtimeAnimation, toRun);
+        }
+        else
+        {
+            string run = animations.Run;
+            Queue(run, toRun);
+            QueueOn(helmetAnimation, run, toRun);
+        }
+    }
+
+    void ToggleCustomHelmet(SceneObject? model)
+    {
+        if (currentHelmet != null && currentHelmet != model) currentHelmet.Destroy();
+        currentHelmet = model;
+        if (model == null)
+        {
+            helmetAnimation = null;
+            helmetRendering = null;
+            return;
+        }
+        characterModel.currentHelmet?.SetActive(true);
+        helmetAnimation = model.GetInChildren<ClipPlayer>();
+        helmetRendering = model.Get<HelmetRendering>() ?? defaultHelmetRendering;
+        helmetRendering?.Initialize(characterAnimation, helmetAnimation, defaultHelmetAnimationList, addedAnimClipsNames);
+    }
+
+    void ForgetWaterBoards()
+    {
+        Array.Clear(waterBoards);
+        isOnWaterBoard = false;
+    }
+
+    // ---- effects and shadow
+
+    public void PlayMagnetEffect(bool IsActive) => characterRenderingEffects?.PlayMagnetEffect(IsActive);
+    public void PlayMineMagnetEffect(bool IsActive) => characterRenderingEffects?.PlayMineMagnetEffect(IsActive);
+    public void PlayFlyBoomEffect(bool IsActive) => characterRenderingEffects?.PlayFlyBoomEffect(IsActive);
+    public void PlayZhaoHuoEffect(bool IsActive) => characterRenderingEffects?.PlayZhaoHuoEffect(IsActive);
+    public void PlayXiaHuaEffect(bool IsActive) => characterRenderingEffects?.PlayXiaHuaEffect(IsActive);
+
+    /// <summary>Stars above a dizzy head; some skins are never dizzy.</summary>
+    public void PlayXuanYunEffect(bool IsActive)
+    {
+        var player = PlayerInfo.Instance;
+        if (player.currentThemeIndex > 0 && GlobalData.Instance.GetThemeData((CharacterType)player.currentCharacter, player.currentThemeIndex - 1)?.m_themeSkill == ThemeSkill.Nodizzy) return;
+        characterRenderingEffects?.PlayXuanYunEffect(IsActive);
+    }
+
+    public void SetMagnetPos(Transform? at) => characterRenderingEffects.SetMagnetPos(at);
+    public void SetMineMagnetPos(Transform? at) => characterRenderingEffects.SetMineMagnetPos(at);
+    public void SetXuanYunPos(Transform? at) => characterRenderingEffects.SetXuanYunPos(at);
+    public void SetXiaHuaPos(Transform? at) => characterRenderingEffects.SetXiaHuaPos(at);
+    public void SetFlyBoomPos(Transform at) => characterRenderingEffects.SetFlyBoomPos(at);
+    public void SetZhaoHuoPos(Transform? at) => characterRenderingEffects.SetFirePos(at);
+
+    public void ActivateSnow(bool on)
+    {
+        if (on) characterRenderingEffects.ActivateSnow();
+        else characterRenderingEffects.DeactivateSnow();
+    }
+
+    public void CtlCharacterShadow(bool close) => characterModel.shadow?.Object.SetActive(close);
+
+    public void SetCharacterShadowSize(float x, float y, float z)
+    {
+        if (characterModel.shadow is { } shadow) shadow.Object.LocalScale = new(x, y, z);
+    }
+
+    public void SetCharacterShadowRotation(Quaternion to)
+    {
+        const float speed = 3;
+        if (characterModel.shadow is { } shadow) shadow.Transform.Rotation = Quaternion.Slerp(shadow.Transform.Rotation, to, Maths.Clamp01(Time.Delta * speed));
+    }
+
+    public void ResetCharacterShadowRotation()
+    {
+        if (characterModel.shadow is { } shadow) shadow.Transform.Rotation = Quaternion.Identity;
+    }
+
+    public void SetCharLocalPosition(float x, float y, float z) => Object.LocalPosition = new(x, y, z);
+
+    public void StopSpeedUpEffectWhenDie()
+    {
+        characterCamera.speedUpEndlessParticle?.Object.SetActive(false);
+        characterRenderingEffects.SetSpeedupEndlessDeactive();
+    }
+
+    public void OnSpeedupEndlessCurvedRunStart() => characterRenderingEffects.SetSpeedupEndlessActive();
 }

@@ -5,6 +5,8 @@ public sealed partial class CoinMagnet : CharacterAttachment<CoinMagnet>
 {
     public bool IsActive;
 
+    public void ReSetCoinMagnet(ClipPlayer player) { }              // [Later] the arm that holds the magnet
+
     public override bool ShouldPauseInFlypack => false;
 
     public override IEnumerator Begain()

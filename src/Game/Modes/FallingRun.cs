@@ -5,7 +5,8 @@ public sealed partial class FallingRun : RunMode<FallingRun>
 {
     public static FallingRun Instace => Instance;
 
-    public bool isActive;
+    public bool isActive, isInStumble, canController;
+    public Vector3 fallingShadowSize = Vector3.One;
 
     public void StartUpstair(float stairLength, float slopeOfTunnel) { }        // [Later]
     public void StartEndUpstair(float stairLength, float slopeOfTunnel) { }     // [Later]

@@ -11,6 +11,9 @@ public sealed partial class Helmet : CharacterAttachment<Helmet>
     /// <summary>The runner was pulled out of the water.</summary>
     public event Action? OnJumpFromWater;
 
+    public event Action? OnEndHelmet, OnJump, OnRun;
+    public event Action<SceneObject>? OnSwitchToHelmet;
+
     public void NotifyOnJumpFromWater() => OnJumpFromWater?.Invoke();
 
     public void HardReset()

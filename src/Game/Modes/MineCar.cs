@@ -5,6 +5,11 @@ public sealed partial class MineCar : CharacterAttachment<MineCar>
 {
     public bool InMinCar;
 
+    /// <summary>The cart rumbles while it is on the rails.</summary>
+    public bool PlayMineRunSound = true;
+
+    public event Action? OnMineCarStart, OnMineCarStop;
+
     public override bool ShouldPauseInFlypack => false;
 
     public override IEnumerator Begain()

@@ -7,6 +7,8 @@ public sealed partial class SuperShoes : CharacterAttachment<SuperShoes>
 
     public void StopUse() => IsActive = false;                      // [Later] takes the shoes off
 
+    public event Action? OnSwitchToSuperShoes, SuperShoesOnStop;
+
     public override bool ShouldPauseInFlypack => true;
 
     public override IEnumerator Begain()

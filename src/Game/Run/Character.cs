@@ -116,7 +116,7 @@ public sealed partial class Character : Component
         ForgetZones();
         Flypack.Instance.IsInLanding = false;
         nextTimeCanBackRun = Time.Now + backRunStartTime;
-        characterModel.characterAnimation?.Find("food")?.SetActive(false);
+        characterModel.characterAnimation?.Object.Find("food")?.SetActive(false);
     }
 
     void DelegateIsInGame(bool isInGame)

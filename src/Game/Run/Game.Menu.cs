@@ -98,7 +98,7 @@ partial class Game
         if (character.characterModel is { } model)
         {
             if (model.meshBlobShadow is { } shadow) shadow.Enabled = true;
-            characterAnimation = model.characterAnimation?.Get<ClipPlayer>();
+            characterAnimation = model.characterAnimation;
         }
         topMenu.StartPlayIdleRummagesAnimation();
         characterCamera.Enabled = false;

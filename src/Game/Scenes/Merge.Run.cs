@@ -54,7 +54,6 @@ static partial class Scenes
     {
         var body = new CapsuleCollider { Center = new(0, 7, 0), Height = 10, Radius = 2, IsTrigger = true };
         var landing = new CapsuleCollider { Center = new(0, 7, 0), Height = 10, Radius = 2, IsTrigger = true, Enabled = false };
-        var figure = new SceneObject("Figure") { Components = [new SkinnedRenderer { Model = Resources.Load<Model>("Models/Characters/quillo") }] };
         var plane = new SceneObject("SpacePlane") { Active = false };
         var bag = new SceneObject("bagCoinParent") { LocalPosition = new(0, 9, 0) };
         const int bagPlaces = 10;
@@ -76,14 +75,13 @@ static partial class Scenes
                     superSneakersJumpCurve = new(new Curve.Key(0, 0, 2, 2), new Curve.Key(1, 1, 0, 0)),
                 },
                 new CharacterStats(),
-                new CharacterRendering(),
+                new CharacterRendering { characterModelPrefab = "Characters/Runner", characterRenderingEffectsPrefab = "Characters/RunnerEffects" },
             ],
             Children =
             [
-                new("Model") { Components = [new CharacterModel { characterAnimation = figure }], Children = [figure] },
                 new("ColliderPlayerCharacter") { Tag = "Player", Components = [body, new OnTriggerObject()] },
                 new("jetpakFallCollider") { Components = [landing, new OnTriggerObject()] },
-                new("PickupParticles") { Components = [new PickupParticles()] },
+                Templates.MakePickupParticles(),
                 plane,
                 bag,
             ],

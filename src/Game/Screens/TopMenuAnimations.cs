@@ -12,6 +12,8 @@ public sealed partial class TopMenuAnimations : Component
     public void RemovePlayerOnStopEvent(Action action) => _playerStopped -= action;
 
     public void OnNewGameStart() { }                                // [Later] breaks the walkers' idle loops
+    public void StopPlayIdleRummagesAnimation() { }                 // [Later]
+    public void ResetIdelLoop() { }                                 // [Later]
     public void StartPlayIdleRummagesAnimation()                    // [Later] lets them walk
     {
         if (Character.Instance is { } runner) runner.Transform.Position = Vector3.Zero;

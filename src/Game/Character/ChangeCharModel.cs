@@ -1,0 +1,242 @@
+namespace LarderLane;
+
+/// <summary>
+/// One character of a <see cref="CharacterModel"/>: its clips, voices, bones and what it wears. It lends them to the model when the
+/// model becomes this character, and exchanges lists of clip names when a special way of running begins or ends.
+/// </summary>
+public sealed partial class ChangeCharModel : Component
+{
+    const float SecondsToEffects = 0.1f;
+
+    // what the runner draws from; lists are exchanged, never changed
+    public CharacterRendering.Animations? animations;
+    public CharacterRendering.AudioSouceNames? souceNames;
+
+    // ---- set by the template
+
+    public CharacterModel mainModel = null!;
+    public ClipPlayer characterAnimation = null!;
+    public SkinnedRenderer? meshSuperShoes, meshMineCar;
+    public MeshRenderer? meshHelmet, meshCoinMagnet, mineMeshCoinMagnet;
+    public List<SkinnedRenderer> meshFlypack = [];
+    public ClipPlayer? animFlypack, spaceIntoAni;
+    public SceneObject? boomFlypack, leaveMineCar;
+    public Renderer? meshBlobShadow, shadow;
+    public ParticleSystem? mineCarLandEfect, tuPaoPaoParticel, spaceIntoParticle;
+    public List<ParticleSystem> sharkWaterParticle = [];
+    public Transform? spineTransform, shoulderTransform, flypackCloudPosition, MasKEar_L, MasKEar_R, leftFoot, rightFoot, headJoint, rightHand, sharkLine_L, sharkLine_R;
+
+    /// <summary>Where the magnet glows, and where the runner is dizzy, on fire and sliding.</summary>
+    public Transform? CoinMagnetEffect_Pos, MineCoinMagnetEffect_Pos, xuanyun_Pos, zhaohuo_Pos, xiahua_Pos;
+
+    public AnimationClipLists defaultAnimations = new();
+    public JetpackClips jetpackAnimations = new();
+    public SuperSneaksClips SuperShoesAnimations = new();
+    public PogostickClips pogostickClips = new();
+    public WaterBoardClips WaterBoardAnimations = new();
+    public FallingRunClips FallingRunAnimations = new();
+    public MineCarRunClips MineCarRunAnimations = new();
+    public MineBoundJumpClips MineBoundJumpAnimations = new();
+    public SharkRunClips SharkRunAnimations = new();
+    public AudioSourceInfos defaultAudioScurceInfos = new();
+
+    /// <summary>The clips that the player has.</summary>
+    public readonly HashSet<Clip> addedAnimClipsNames = [];
+
+    // ---- once, when the model awakes
+
+    public void Initial()
+    {
+        InitialSpecialClips();
+        InitialClipsName();
+        InitialAudioSouceName();
+    }
+
+    /// <summary>Poses that lie over a run, if the character has them.</summary>
+    void InitialSpecialClips()
+    {
+        if (characterAnimation["caught"] is { } caught) (caught.Layer, caught.Enabled) = (4, false);
+        foreach (string name in (ReadOnlySpan<string>)["stumble", "stumbleCornerLeft", "stumbleCornerRight"])
+        {
+            if (characterAnimation[name] is not { } overlay) continue;
+            if (mainModel.spineTransform is { } spine) overlay.AddMixingTransform(spine);
+            (overlay.Layer, overlay.Weight) = (2, 1);
+        }
+    }
+
+    void InitialClipsName()
+    {
+        AddAll(defaultAnimations.run, defaultAnimations.jump, defaultAnimations.hangtime, defaultAnimations.roll, defaultAnimations.landing,
+            defaultAnimations.dodgeLeft, defaultAnimations.dodgeRight, defaultAnimations.stumble, defaultAnimations.stumbleLeftSide,
+            defaultAnimations.stumbleRightSide, defaultAnimations.stumbleLeftCorner, defaultAnimations.stumbleRightCorner, defaultAnimations.stumbleDeath);
+        AddAll(jetpackAnimations.run, jetpackAnimations.flyDown, jetpackAnimations.flyUp, jetpackAnimations.dodgeLeft, jetpackAnimations.dodgeRight,
+            jetpackAnimations.jetpackLanding);
+        AddAll(pogostickClips.run, pogostickClips.hangtime, pogostickClips.dodgeLeft, pogostickClips.dodgeRight);
+        AddAll(MineBoundJumpAnimations.run, MineBoundJumpAnimations.hangtime, MineBoundJumpAnimations.dodgeLeft, MineBoundJumpAnimations.dodgeRight);
+        AddAll(FallingRunAnimations.falling, FallingRunAnimations.fallingLanding, FallingRunAnimations.run, FallingRunAnimations.jump,
+            FallingRunAnimations.hangtime, FallingRunAnimations.roll, FallingRunAnimations.landing, FallingRunAnimations.dodgeLeft, FallingRunAnimations.dodgeRight,
+            FallingRunAnimations.stumble, FallingRunAnimations.stumbleLeftSide, FallingRunAnimations.stumbleRightSide, FallingRunAnimations.stumbleLeftCorner,
+            FallingRunAnimations.stumbleRightCorner, FallingRunAnimations.stumbleDeath);
+        AddAll(MineCarRunAnimations.run, MineCarRunAnimations.jump, MineCarRunAnimations.hangtime, MineCarRunAnimations.roll, MineCarRunAnimations.landing,
+            MineCarRunAnimations.dodgeLeft, MineCarRunAnimations.dodgeRight, MineCarRunAnimations.stumble, MineCarRunAnimations.stumbleLeftSide,
+            MineCarRunAnimations.stumbleRightSide, MineCarRunAnimations.stumbleLeftCorner, MineCarRunAnimations.stumbleRightCorner,
+            MineCarRunAnimations.stumbleDeath, MineCarRunAnimations.hitMid, MineCarRunAnimations.hitMoving, MineCarRunAnimations.hitUpper,
+            MineCarRunAnimations.hitLower, MineCarRunAnimations.speedUpEndLess, MineCarRunAnimations.mineFallWater);
+        AddAll(SharkRunAnimations.run, SharkRunAnimations.jump, SharkRunAnimations.hangtime, SharkRunAnimations.roll, SharkRunAnimations.landing,
+            SharkRunAnimations.dodgeLeft, SharkRunAnimations.dodgeRight, SharkRunAnimations.sharkStart, SharkRunAnimations.sharkEnd, SharkRunAnimations.sharkExit,
+            SharkRunAnimations.stumbleMix, SharkRunAnimations.stumbleLeftCorner, SharkRunAnimations.stumbleRightCorner, SharkRunAnimations.stumbleDeath,
+            SharkRunAnimations.hitMid, SharkRunAnimations.hitMoving, SharkRunAnimations.hitUpper, SharkRunAnimations.hitLower);
+        AddAll(WaterBoardAnimations.run);
+        BindClips();
+    }
+
+    void AddAll(params ReadOnlySpan<List<Clip>> lists)
+    {
+        foreach (var clips in lists) AddClips(clips);
+    }
+
+    void BindClips()
+    {
+        animations ??= new();
+        var clips = defaultAnimations;
+        animations.JUMP = InitializeClips(clips.jump);
+        animations.RUN = InitializeClips(clips.run);
+        animations.BACKRUN = InitializeClips(clips.backRun);
+        animations.SUPERRUN = InitializeClips(clips.superRun);
+        animations.HANGTIME = InitializeClips(clips.hangtime);
+        animations.ROLL = InitializeClips(clips.roll);
+        animations.LAND = InitializeClips(clips.landing);
+        animations.CURVEDRUN = InitializeClips(clips.curvedRun);
+        animations.CURVEDJUMP = InitializeClips(clips.curvedJump);
+        animations.CURVEDFLY = InitializeClips(clips.curvedFly);
+        animations.CURVEDLAND = InitializeClips(clips.curvedLanding);
+        animations.CURVEDHANGTIME = InitializeClips(clips.curvedHangtime);
+        animations.CURVEDFLYTOHANG = InitializeClips(clips.curvedFlyToHang);
+        animations.CURVEDROLL = InitializeClips(clips.curvedRoll);
+        animations.CURVEDSPRINT = InitializeClips(clips.curvedSprint);
+        animations.CURVEDROLLTORUN = InitializeClips(clips.curvedRollToRun);
+        animations.SPEEDUPENDLESS = InitializeClips(clips.speedUpEndless);
+        animations.SPEEDDOWNENDLESS = InitializeClips(clips.speedDownEndless);
+        animations.DEATHFIRE = InitializeClips(clips.deathFire);
+        animations.HIT_MID = InitializeClips(clips.hitMid);
+        animations.HIT_UPPER = InitializeClips(clips.hitUpper);
+        animations.HIT_LOWER = InitializeClips(clips.hitLower);
+        animations.HIT_MOVING = InitializeClips(clips.hitMoving);
+        animations.STUMBLE_MIX = InitializeClips(clips.stumbleMix);
+        animations.FALLWATER = InitializeClips(clips.fallWater);
+        animations.Intro = InitializeClips(clips.Intro);
+        animations.GetCardBag = InitializeClips(clips.GetCardBag);
+        animations.GetFoodBasket = InitializeClips(clips.GetFoodBasket);
+    }
+
+    void InitialAudioSouceName()
+    {
+        souceNames ??= new();
+        var voices = defaultAudioScurceInfos;
+        souceNames.STUMBLE = InitializeSouces(voices.stumble);
+        souceNames.FALL = InitializeSouces(voices.fall);
+        souceNames.FLY = InitializeSouces(voices.fly);
+        souceNames.HITOVER = InitializeSouces(voices.hitOver);
+        souceNames.HAPPYPICK = InitializeSouces(voices.happyPick);
+        souceNames.CHANGETRACK = InitializeSouces(voices.changeTrack);
+        souceNames.ROLL = InitializeSouces(voices.roll);
+        souceNames.JUMP = InitializeSouces(voices.jump);
+        souceNames.SPRINTNORMAL = InitializeSouces(voices.sprintNormal);
+        souceNames.SPRINTLOOPBACK = InitializeSouces(voices.sprintLoopBack);
+        souceNames.SPRINTSPIRAL = InitializeSouces(voices.sprintSpiral);
+        souceNames.SPRINTTOWER = InitializeSouces(voices.sprintTower);
+        souceNames.MINECHANGETRACK = InitializeSouces(voices.mineChangeTrack);
+        souceNames.MINEFALL = InitializeSouces(voices.mineFall);
+        souceNames.HITBOOM = InitializeSouces(voices.hitBoom);
+    }
+
+    public void AddClips(List<Clip> clips)
+    {
+        foreach (var clip in clips)
+            if (addedAnimClipsNames.Add(clip)) characterAnimation.AddClip(clip);
+    }
+
+    public List<string> InitializeClips(List<Clip> clips)
+    {
+        AddClips(clips);
+        return ClipNames.Of(clips);
+    }
+
+    public static List<string> InitializeSouces(List<AudioClip> clips) => clips.ConvertAll(static clip => clip?.Name ?? "");
+
+    public bool HavetClip(string clipName) => characterAnimation.HasClip(clipName);
+
+    // ---- when the model becomes this character
+
+    public void ChangMainChar()
+    {
+        var game = Game.Instance;
+        if (game != null)
+        {
+            game.topMenu.StopPlayIdleRummagesAnimation();
+            game.topMenu.ResetIdelLoop();
+            game.characterAnimation = characterAnimation;
+        }
+        CharacterRendering.Instance.ChangeCharacterType(characterAnimation, animations!, souceNames!, this);
+        DelayInvoke.delayDo(SetEffectPos, SecondsToEffects);
+        LendToModel();
+        var model = mainModel;
+        model.mineMeshCoinMagnet = mineMeshCoinMagnet;
+        model.boomFlypack = boomFlypack;
+        model.leaveMineCar = leaveMineCar;
+        boomFlypack?.SetActive(false);
+        leaveMineCar?.SetActive(false);
+        model.mineCarLandEfect = mineCarLandEfect;
+        model.tuPaoPaoParticel = tuPaoPaoParticel;
+        model.spaceIntoAni = spaceIntoAni;
+        model.spaceIntoParticle = spaceIntoParticle;
+    }
+
+    public void ChangRaceChar() => ChangEnemyChar();
+
+    /// <summary>A rival has no voice and touches neither the menu nor the runner's effects.</summary>
+    public void ChangEnemyChar()
+    {
+        BindClips();
+        LendToModel();                                              // [Later] tells the rival's renderer
+    }
+
+    public void LendToModel()
+    {
+        var model = mainModel;
+        model.characterAnimation = characterAnimation;
+        model.meshSuperShoes = meshSuperShoes;
+        model.meshHelmet = meshHelmet;
+        model.meshCoinMagnet = meshCoinMagnet;
+        model.meshMineCar = meshMineCar;
+        model.animFlypack = animFlypack;
+        model.meshFlypack = meshFlypack;
+        model.meshBlobShadow = meshBlobShadow;
+        model.shadow = shadow;
+        model.sharkWaterParticle = sharkWaterParticle;
+        model.spineTransform = spineTransform;
+        model.shoulderTransform = shoulderTransform;
+        model.flypackCloudPosition = flypackCloudPosition;
+        (model.leftFoot, model.rightFoot, model.headJoint, model.rightHand) = (leftFoot, rightFoot, headJoint, rightHand);
+        (model.sharkLine_L, model.sharkLine_R) = (sharkLine_L, sharkLine_R);
+        ChangeMainEar();
+    }
+
+    public void ChangeMainEar() => (mainModel.maskEar_L, mainModel.maskEar_R) = (MasKEar_L, MasKEar_R);
+
+    public void SetEffectPos()
+    {
+        if (IsDestroyed) return;
+        var (game, rendering) = (Game.Instance, CharacterRendering.Instance);
+        var avatar = mainModel.currentRender?.Get<AvatarAnimations>();
+        if (avatar != null) game?.curMainPlayer?.ResetAnimation(avatar.randomClipStartGame, avatar.Breath);
+        rendering.SetMagnetPos(CoinMagnetEffect_Pos);
+        rendering.SetMineMagnetPos(MineCoinMagnetEffect_Pos);
+        rendering.SetXuanYunPos(xuanyun_Pos);
+        rendering.SetZhaoHuoPos(zhaohuo_Pos);
+        rendering.SetXiaHuaPos(xiahua_Pos);
+        game?.topMenu.StartPlayIdleRummagesAnimation();
+        CoinMagnet.Instance.ReSetCoinMagnet(characterAnimation);
+        game?.curMainPlayer?.setCurAvatarAni(avatar);
+    }
+}

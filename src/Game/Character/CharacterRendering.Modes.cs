@@ -1,0 +1,396 @@
+namespace LarderLane;
+
+/// <summary>How power-ups and the special ways of running look.</summary>
+partial class CharacterRendering
+{
+    // ---- the end of a mode: helmet, super shoes or plain running come back, and something leads over to them
+
+    void BackToBase(Action? afterShoes, Action? afterRunning, bool mayBeInCart = false)
+    {
+        if (helmet.IsActive) OnSwitchToHelmet(currentHelmet);
+        else if (superShoes.IsActive)
+        {
+            OnSwitchToSuperShoes();
+            afterShoes?.Invoke();
+        }
+        else if (mayBeInCart && mineCar.InMinCar) OnSwitchMineCarRun();
+        else
+        {
+            OnSwitchToRunning();
+            afterRunning?.Invoke();
+        }
+    }
+
+    void OnSwitchMineCarRun() => changeCharModel!.OnSwitchMineCarRun();
+
+    void OnEndRaft() => BackToBase(OnJump, OnJump);
+    void OnMineBoundStop() => BackToBase(OnHangtime, OnHangtime, mayBeInCart: true);
+    void SpringJumpOnStop() => BackToBase(OnHangtime, OnHangtime, mayBeInCart: true);
+    void OnSwitchSharkRunStop() => BackToBase(OnHangtime, OnJump);
+
+    // ---- jetpack
+
+    void OnSwitchToFlypack()
+    {
+        changeCharModel?.OnSwitchToFlypack();
+        Say(souceNames.Fly);
+        ShowJetpack(true);
+        characterRenderingEffects.flypackParticles?.SetActive(true);
+        characterRenderingEffects.SetStartParticlesActive();
+        Fade(animations.FlyUp);
+        characterRenderingEffects.resetParticleFollowPositioin();
+    }
+
+    void ShowJetpack(bool on)
+    {
+        foreach (var part in characterModel.meshFlypack) part.Enabled = on;
+        if (characterModel.animFlypack is not { } flames) return;
+        if (on && flames.DefaultClip is { } burn) flames.Play(burn.Name);
+        else flames.Stop();
+    }
+
+    void SpringJumpOnFlyAheadStart()
+    {
+        if (characterRenderingEffects.flypackParticles is { } particles) (effectInitRot, effectInitScale) = (particles.Transform.Angles, particles.LocalScale);
+    }
+
+    /// <summary>The steeper the climb, the longer the flames.</summary>
+    void FlypackOnFlyAheadUpdate(float ratio)
+    {
+        if (characterRenderingEffects.flypackParticles is not { } particles) return;
+        float v = Maths.Clamp01(jetpackParticleOffsetCurve.Evaluate(ratio));
+        particles.Transform.Angles = effectInitRot - new Vector3(v, 0, 0);
+        particles.LocalScale = effectInitScale + new Vector3(0, 0, 2 * v);
+    }
+
+    void FlypackOnFlyAheadEnd()
+    {
+        characterRenderingEffects.SetIngParticlesActive();
+        Fade(animations.Run);
+    }
+
+    void OnStartFlyDown() => Fade(animations.FlyDown);
+    void OnHidTurboHeadstartButtons() => characterRenderingEffects.SetEndParticlesActive();
+
+    void FlypackOnFlyEndtoLanding()
+    {
+        changeCharModel?.FlypackOnFlyEndtoLanding();
+        if (animations.JetpackLanding is [var landing, ..]) Fade(landing, 0.2f);
+    }
+
+    void FlypackOnStop()
+    {
+        if (characterRenderingEffects.flypackParticles is { } particles)
+        {
+            particles.LocalScale = effectInitScale;
+            particles.SetActive(false);
+        }
+        if (characterModel.Object.IsActiveInHierarchy) characterModel.WaitBoomFlyPack();
+        ShowJetpack(false);
+        BackToBase(OnHangtime, OnHangtime);
+    }
+
+    void HandleOnTurboHeadstart()
+    {
+        if (isRolling) EndRollAnim();
+        StopAllRoutines();
+        StartRoutine(myTween.To(1, t =>
+        {
+            FlypackOnFlyAheadUpdate(t);
+            characterCamera.CameraShakeController.Shake();
+        }));
+    }
+
+    // ---- springs, trampolines, shoes, speed strips
+
+    void SpringJumpOnStart() => OnSwitchToPogostickJump();
+
+    void OnSwitchToPogostickJump()
+    {
+        changeCharModel?.OnSwitchToPogostickJump();
+        Fade(animations.Run);
+    }
+
+    void SpringJumpOnHangtime() => Fade(animations.Hangtime, 0.2f);
+
+    void OnMineBoundStart() => OnSwitchToMineBoundJump();
+
+    void OnSwitchToMineBoundJump()
+    {
+        changeCharModel?.OnSwitchToMineBoundJump();
+        Fade(animations.Run);
+    }
+
+    void SuperShoesOnStop()
+    {
+        if (sharkRun.isActive || helmetRendering != null) return;
+        OnSwitchToRunning();
+        OnRun();
+    }
+
+    void OnSpeedupStart()
+    {
+        characterRenderingEffects.SetSpeedupActive();
+        FadeWithHelmet(animations.SuperRun, 0.1f);
+    }
+
+    void OnSpeedupStop()
+    {
+        characterRenderingEffects.SetSpeedupDeactive();
+        FadeWithHelmet(animations.Run, 0.2f);
+    }
+
+    void FadeWithHelmet(string clip, float seconds)
+    {
+        Fade(clip, seconds);
+        if (helmet.IsActive) FadeOn(helmetAnimation, clip, seconds);
+    }
+
+    // ---- raft and mine cart
+
+    void OnSwitchToRaft(SceneObject? model)
+    {
+        const float fade = 0.2f;
+        ToggleRaft(model);
+        Fade(animations.GetOn, fade);
+        string run = animations.Run;
+        Queue(run, fade);
+        raftAnimation?.CrossFade(run, fade);
+    }
+
+    void ToggleRaft(SceneObject? model)
+    {
+        raftAnimation = model?.GetInChildren<ClipPlayer>();
+        raftRendering = model?.Get<RaftRendering>();
+        raftRendering?.Initialize(characterAnimation, raftAnimation, addedAnimClipsNames);
+    }
+
+    void OnMineCarStart()
+    {
+        changeCharModel?.OnSwitchMineCarRun();
+        Fade(animations.Run);
+    }
+
+    void OnMineCarStop()
+    {
+        OnSwitchToRunning();
+        characterModel.WaitLeaveMineCar();
+        character.Jump();
+    }
+
+    // ---- walls
+
+    void WallWalkingOnJumpAheadStart(SwipeDir dir)
+    {
+        bool right = dir == SwipeDir.Right;
+        string up = right ? animations.StartWallRunRight : animations.StartWallRunLeft, run = right ? animations.WallRunRight : animations.WallRunLeft;
+        Fade(up, 0.1f);
+        Queue(run, 0.1f);
+        if (!helmet.IsActive) return;
+        helmetAnimation?.CrossFade(up, 0.1f);
+        helmetAnimation?.CrossFadeQueued(run, 0.1f);
+    }
+
+    void WallWalkingOnJumpAheadEnd(SwipeDir dir) { }
+
+    void OnLeaveWallRun(SwipeDir dir)
+    {
+        string down = dir == SwipeDir.Right ? animations.EndWallRunRight : animations.EndWallRunLeft;
+        Fade(down, 0.1f);
+        if (helmet.IsActive) helmetAnimation?.CrossFade(down, 0.1f);
+    }
+
+    // ---- curved runway
+
+    const string RollToRun = "StartCurvedRollToRun";
+    const float CurvedFade = 0.2f;
+
+    void CurvedRunwayStart() => Fade(animations.CurvedRun, CurvedFade);
+    void CurvedRunwayJump() => Fade(animations.CurvedJump, CurvedFade);
+    void CurvedRunwayRoll() => Fade(animations.CurvedRoll, CurvedFade);
+    void CurvedRunwaySprint() => Fade(animations.CurvedSprint, 0.1f);
+    void CurvedRunwayHangTime() => Fade(animations.CurvedHangTime, CurvedFade);
+    void CurvedRunwayFly() => Fade(animations.CurvedFly, CurvedFade);
+
+    void CurvedRunwayRollToRun() => StartRoutine(RollToRun, PlayThen(animations.CurvedRollToRun, 0.02f, () => Fade(animations.CurvedRun, CurvedFade)));
+    void CurvedRunwayFlyToHang() => StartRoutine(PlayThen(animations.CurvedFlyToHang, CurvedFade, CurvedRunwayHangTime));
+    void CurvedRunwayLanding() => StartRoutine(PlayThen(animations.CurvedLand, CurvedFade, () => Fade(animations.Run, CurvedFade)));
+
+    void CurvedRunwayStop()
+    {
+        GlobalInit.Log("CurvedRunwayStopAni!!!!");
+        StopRoutine(RollToRun);
+        Fade(animations.Run, 0.5f);
+    }
+
+    IEnumerator PlayThen(string clip, float fade, Action next)
+    {
+        Fade(clip, fade);
+        float end = Time.Now + LengthOf(clip);
+        while (Time.Now < end) yield return null;
+        next();
+    }
+
+    // ---- behind the shark
+
+    void OnSwitchToSharkRun()
+    {
+        changeCharModel?.OnSwitchSharkRun();
+        Fade(animations.SharkStart);
+        SharkController.Instance?.PlaySharkAnimation();
+        StartRoutine(CheckSkStartTime());
+    }
+
+    /// <summary>The first clip keeps time with the shark's leap.</summary>
+    IEnumerator CheckSkStartTime()
+    {
+        float allTime = LengthOf(animations.SharkStart);
+        sharkRun.isInStart = true;
+        for (float factor = 0; factor < allTime;)
+        {
+            float speed = SharkController.Instance?.AniSpeed ?? 1;
+            SetSpeed(animations.SharkStart, speed);
+            factor += Time.Delta * speed;
+            yield return null;
+        }
+        sharkRun.isInStart = false;
+        Fade(animations.Run);
+    }
+
+    void OnSwitchSharkExit() => Fade(animations.SharkEnd);
+    void OnSwitchSharkStartExit() => StartRoutine(ChangeExitAniSpeed());
+
+    IEnumerator ChangeExitAniSpeed()
+    {
+        string skExit = animations.SharkExit;
+        Fade(skExit);
+        sharkRun.sharkExitAlltime = LengthOf(animations.SharkExit);
+        SetSpeed(skExit, 1);
+        for (float factor = 0; factor < sharkRun.sharkExitAlltime;)
+        {
+            factor += Time.Delta;
+            if (SharkController.Instance is { } shark && characterAnimation[skExit] is { } state && factor > shark.exitFrame / state.FrameRate)
+            {
+                state.Speed = shark.exitSpeed;
+                shark.changeExitAniSpeed = true;
+            }
+            yield return null;
+        }
+    }
+
+    /// <summary>Under water the runner spits bubbles.</summary>
+    IEnumerator CheckShowTuPaoPao(string aniName)
+    {
+        const int firstFrame = 50;
+        if (aniName != "WaterSkiing_death_egg" || characterAnimation[aniName] is not { } state) yield break;
+        bool shown = false;
+        for (float factor = 0; factor < state.Length;)
+        {
+            factor += Time.Delta;
+            if (!shown && factor >= firstFrame / state.FrameRate)
+            {
+                shown = true;
+                characterModel.tuPaoPaoParticel?.Play();
+            }
+            yield return null;
+        }
+        characterModel.tuPaoPaoParticel?.Stop();
+    }
+
+    // ---- the falling tunnel
+
+    void OnSwitchFallingRun() => changeCharModel?.OnSwitchFallingRun();
+
+    void OnFallingStart()
+    {
+        OnSwitchFallingRun();
+        Fade(animations.Falling, 0.01f);
+    }
+
+    void OnFallingStumble()
+    {
+        OnSwitchFallingRun();
+        Fade(animations.Stumble, 0.01f);
+    }
+
+    void OnFallingStateEnd()
+    {
+        OnSwitchToRunning();
+        Fade(animations.Run, 0.01f);
+    }
+
+    void OnFallingEnd()
+    {
+        StartRoutine(ChangeToFallingRun());
+        Fade(animations.FallingLanding, 0.01f);
+        Queue(animations.Run, 0.1f);
+    }
+
+    /// <summary>Nobody can steer before the runner stands on his feet.</summary>
+    IEnumerator ChangeToFallingRun()
+    {
+        float time = LengthOf(animations.FallingLanding);
+        for (float factor = 0; factor < time; factor += Time.Delta) yield return null;
+        var falling = FallingRun.Instace;
+        falling.canController = true;
+        SetCharacterShadowSize(falling.fallingShadowSize.X, falling.fallingShadowSize.Y, falling.fallingShadowSize.Z);
+    }
+
+    void OnFallingTunnelStart() { }
+    void OnFallingTunnelEnd() { }
+
+    // ---- water boards
+
+    void OnGetOnWaterBoard(int lane)
+    {
+        if (character.isStumbling) character.StopStumble();
+        waterBoards[lane] = isOnWaterBoard = true;
+        OnSwitchToWaterBoard();
+    }
+
+    void OnSwitchToWaterBoard()
+    {
+        changeCharModel?.OnSwitchToWaterBoard();
+        Fade(mineCar.InMinCar ? animations.MineFalling : animations.Run, 0.1f);
+    }
+
+    void OnHandleWaterBoard(int lane)
+    {
+        if (waterBoards[lane])
+        {
+            if (isOnWaterBoard) return;
+            OnSwitchToWaterBoard();
+            isOnWaterBoard = true;
+        }
+        else if (isOnWaterBoard)
+        {
+            isOnWaterBoard = false;
+            BackToBase(null, null);
+            OnRun();
+        }
+    }
+
+    void OnGetOffWaterBoard(int lane)
+    {
+        waterBoards[lane] = isOnWaterBoard = false;
+        if (helmet.IsActive) return;
+        if (superShoes.IsActive) OnSwitchToSuperShoes();
+        else OnSwitchToRunning();
+        OnRun();
+    }
+
+    // ---- what only other code asks for
+
+    public void OnCharAttackUfo()
+    {
+        Say(souceNames.HitBoom);
+        Fade(animations.UFOAttack, 0.1f);
+        Queue(animations.Run, UsualFade);
+    }
+
+    public void OnHitBossOver()
+    {
+        Fade(animations.GetCardBagAni, 0.1f);
+        Queue(RunAt(game.DefaultSpeedForAnimation), 0.1f);
+    }
+}

@@ -1,0 +1,9 @@
+namespace LarderLane;
+
+/// <summary>Reads the model of a skin when somebody first wears it.</summary>
+public sealed class Skin : Component
+{
+    public string model = "";
+
+    protected override void Awake() => Get<SkinnedRenderer>()!.Model ??= Resources.Load<Model>(model);
+}

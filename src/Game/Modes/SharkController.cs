@@ -1,0 +1,17 @@
+namespace LarderLane;
+
+/// <summary>The shark that tows the runner.</summary>
+public sealed partial class SharkController : Component
+{
+    static readonly Scoped<SharkController?> instance = new();
+    public static SharkController? Instance => instance.Value ??= World.Current.Find<SharkController>(true);
+
+    /// <summary>How fast the leap at the beginning plays; the runner's clip keeps its time.</summary>
+    public float AniSpeed = 1;
+
+    /// <summary>From this frame on the runner's last clip plays at another speed.</summary>
+    public float exitFrame = 75, exitSpeed = 0.75f;
+    public bool changeExitAniSpeed;
+
+    public void PlaySharkAnimation() { }                            // [Later] the leap
+}

@@ -1,0 +1,96 @@
+using System.Text.Json.Nodes;
+
+namespace LarderLane;
+
+/// <summary>What the runner wears and rides, hidden until it is needed, and the places on the body that others ask for.</summary>
+static partial class Templates
+{
+    static void Equip(ChangeCharModel switcher, SceneObject set, string path)
+    {
+        var sockets = Json.Parse(Resources.Load<string>(path))!["sockets"]!;
+        var (hand, back, crown, face) = (Socket("hand"), Socket("back"), Socket("head"), Socket("face"));
+
+        (switcher.spineTransform, switcher.shoulderTransform, switcher.headJoint, switcher.rightHand) = (Bone("spine"), Bone("shoulder_R"), Bone("head"), Bone("hand_R"));
+        (switcher.leftFoot, switcher.rightFoot, switcher.MasKEar_L, switcher.MasKEar_R) = (Bone("foot_L"), Bone("foot_R"), Bone("ear_L"), Bone("ear_R"));
+        (switcher.sharkLine_L, switcher.sharkLine_R) = (Socket("hand_L").Transform, hand.Transform);
+        switcher.flypackCloudPosition = switcher.zhaohuo_Pos = switcher.xiahua_Pos = back.Transform;
+        switcher.xuanyun_Pos = At(crown, new(0, 1.2f, 0), new("xuanyun_Pos")).Transform;
+
+        switcher.meshHelmet = Hide(At(face, default, new("Helmet") { Components = [new MeshRenderer { Model = Prop("helmet_normal") }] }).Get<MeshRenderer>()!);
+        switcher.meshCoinMagnet = Hide(At(hand, default, new("Magnet") { LocalScale = new(0.4f), Components = [new MeshRenderer { Model = Prop("magnet") }] }).Get<MeshRenderer>()!);
+        switcher.CoinMagnetEffect_Pos = At(hand, new(0, 3, 0), new("CoinMagnetEffect_Pos")).Transform;
+        WearShoes();
+        WearJetpack();
+        RideCart();
+
+        switcher.shadow = Below(new("Shadow") { Components = [new BlobShadow { Size = 3.2f }] }).Get<BlobShadow>();
+        switcher.meshBlobShadow = Below(new("Blob Shadow") { Components = [new BlobShadow { Size = 5 }, new GroundShadow()] }).Get<BlobShadow>();
+        Below(new("food") { Active = false });
+
+        // ---- words
+
+        Transform Bone(string name) => set.FindDeep(name)!.Transform;
+
+        Model? Prop(string name) => Resources.Load<Model>("Models/Props/" + name);
+
+        SceneObject Below(SceneObject thing)
+        {
+            thing.SetParent(set, false);
+            return thing;
+        }
+
+        // a place in the figure's own axes that moves with a bone; the file's x is mirrored
+        SceneObject Socket(string name)
+        {
+            var (note, place) = (sockets[name]!, new SceneObject("at " + name));
+            place.LocalPosition = new(-(float)note["at"]![0]!, (float)note["at"]![1]!, (float)note["at"]![2]!);
+            Below(place).SetParent(Bone((string)note["bone"]!).Object);
+            return place;
+        }
+
+        SceneObject At(SceneObject socket, Vector3 aside, SceneObject thing)
+        {
+            thing.SetParent(socket, false);
+            thing.LocalPosition = aside;
+            return thing;
+        }
+
+        T Hide<T>(T worn) where T : Renderer
+        {
+            worn.Enabled = false;
+            return worn;
+        }
+
+        void WearShoes()
+        {
+            foreach (string side in (string[])["left", "right"])
+            {
+                var shoe = Below(new("shoe_" + side));
+                shoe.LocalPosition = Bone(side == "left" ? "foot_L" : "foot_R").Position with { Y = 0 };
+                shoe.SetParent(Bone(side == "left" ? "foot_L" : "foot_R").Object);
+            }
+            switcher.meshSuperShoes = Hide(Below(new("Super Shoes") { Components = [new SkinnedRenderer { Model = Prop("super_shoes_pair"), Skeleton = set }] }).Get<SkinnedRenderer>()!);
+        }
+
+        void WearJetpack()
+        {
+            const float big = 1.35f, small = 0.8f, flicker = 0.12f;
+            var burn = new Clip("burn", 2 * flicker, WrapMode.Loop).Scale("flame_left", (0, big), (flicker, small), (2 * flicker, big)).Scale("flame_right", (0, small), (flicker, big), (2 * flicker, small));
+            var flames = new ClipPlayer { DefaultClip = burn, PlaysDefault = false };
+            var pack = new SkinnedRenderer { Model = Prop("jetpack_worn") };
+            At(back, default, new("Jetpack") { Components = [flames, pack] });
+            switcher.animFlypack = flames;
+            switcher.meshFlypack.Add(Hide(pack));
+            switcher.boomFlypack = Below(new("Dropped Jetpack") { Active = false, Components = [new MeshRenderer { Model = Prop("jetpack_worn") }] });
+        }
+
+        void RideCart()
+        {
+            switcher.meshMineCar = Hide(Below(new("Mine Cart") { Components = [new SkinnedRenderer { Model = Resources.Load<Model>("Models/West/cart_ride") }] }).Get<SkinnedRenderer>()!);
+            var magnet = new SceneObject("Cart Magnet") { LocalPosition = new(0, 6, 8), LocalScale = new(0.5f), Components = [new MeshRenderer { Model = Prop("magnet") }] };
+            switcher.mineMeshCoinMagnet = Hide(Below(magnet).Get<MeshRenderer>()!);
+            switcher.MineCoinMagnetEffect_Pos = magnet.Transform;
+            switcher.leaveMineCar = Below(new("Empty Cart") { Active = false, Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/West/cart_empty") }] });
+        }
+    }
+}

@@ -1,0 +1,89 @@
+namespace LarderLane;
+
+/// <summary>The effects that go with the runner, and those of what he picks up.</summary>
+static partial class Templates
+{
+    [Template("Characters/RunnerEffects")]
+    static SceneObject MakeRunnerEffects()
+    {
+        var fire = Particles.Flame();
+        (fire.FromSize, fire.MaxParticles) = (new(1.4f), 96);
+        var slide = Particles.SpeedLines();
+        var magnet = Particles.Glow();
+        magnet.StartColor = "8FD8FF60";
+        var magnetEnd = Particles.Stars();
+        (magnetEnd.StartColor, magnetEnd.OtherColor) = ("8FD8FF", Color.White);
+        var boom = Particles.Confetti();
+        var puff = Particles.Dust();
+        (puff.Loops, puff.Emission, puff.Burst, puff.Speed, puff.PlaysOnAwake) = (false, 0, 14, (6, 12), false);
+
+        var effects = new CharacterRenderingEffects
+        {
+            xuanyun = Following("Dizzy", MakeDizzyStars()),
+            zhaohuo = Following("Fire", fire),
+            xiahua = Following("Slide", slide),
+            coinMagnet = Following("Magnet", magnet),
+            coinMagnetOverEffect = Following("Magnet End", magnetEnd),
+            flyBoom = boom,
+            SuperShoesJumpEffect = puff,
+        };
+        var burst = new SceneObject("Jetpack Burst") { Active = false, Components = [boom] };
+        return new("Runner Effects")
+        {
+            Components = [effects],
+            Children =
+            [
+                effects.xuanyun.Object, effects.zhaohuo.Object, effects.xiahua.Object, effects.coinMagnet.Object, effects.coinMagnetOverEffect.Object, burst,
+                new("Spring Puff") { Components = [puff] },
+            ],
+        };
+    }
+
+    static ParticleFollow Following(string name, ParticleSystem particles) => new SceneObject(name) { Active = false, Components = [particles, new ParticleFollow()] }.Get<ParticleFollow>()!;
+
+    static ParticleFollow Following(string name, SceneObject thing) => new SceneObject(name) { Active = false, Components = [new ParticleFollow()], Children = [thing] }.Get<ParticleFollow>()!;
+
+    /// <summary>Stars go round the head like those of a clock.</summary>
+    static SceneObject MakeDizzyStars()
+    {
+        const int stars = 5;
+        const float wide = 2.5f;
+        var ring = new SceneObject("Ring") { Components = [new AutoRotate { angularSpeed = -260 }] };
+        for (int i = 0; i < stars; i++)
+        {
+            var (x, z) = MathF.SinCos(MathF.Tau * i / stars);
+            new SceneObject("Star")
+            {
+                LocalPosition = new(wide * x, i % 2 * 0.5f, wide * z), LocalScale = new(0.5f),
+                Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/coin_star"), CastsShadow = false, KeepsColor = true }, new AutoRotate { angularSpeed = 420 }],
+            }.SetParent(ring, false);
+        }
+        return ring;
+    }
+
+    /// <summary>Sparks where the runner takes something. They stay with him, or he would be gone before one sees them.</summary>
+    internal static SceneObject MakePickupParticles()
+    {
+        var coin = Sparks("FFD23E", "FFF6C0", 90);
+        var doubled = Sparks("FF8A3E", "FFE98A", 150);
+        var power = Sparks("7BE0FF", Color.White, 170);
+        (power.Size, power.Speed) = ((1.4f, 3.2f), (8, 16));
+        var pickups = new PickupParticles
+        {
+            coinEffect = new() { duration = 0.12f, curParticle = coin },
+            doubleCoinEffect = new() { duration = 0.12f, curParticle = doubled },
+            powerupEffect = new() { duration = 0.35f, curParticle = power },
+            compressCurve = Curve.Linear(0, 1),
+        };
+        pickups.CoinEFX = new("CoinEFX") { LocalPosition = PickupParticles.coinEfxOffset, Components = [coin] };
+        pickups.DoubleCoinEFX = new("DoubleCoinEFX") { LocalPosition = PickupParticles.coinEfxOffset, Components = [doubled] };
+        pickups.PowerUpEFX = new("PowerUpEFX") { Components = [power] };
+        return new("PickupParticles") { LocalPosition = new(0, 6, 0), Components = [pickups], Children = [pickups.CoinEFX, pickups.DoubleCoinEFX, pickups.PowerUpEFX] };
+
+        static ParticleSystem Sparks(Color color, Color other, float emission) => new()
+        {
+            PlaysOnAwake = false, InWorldSpace = false, Emission = emission, Lifetime = (0.2f, 0.38f), Speed = (5, 11), Drag = 0.7f, Size = (0.9f, 2), Growth = (1, 0.3f), Spin = (-200, 200),
+            StartColor = color, OtherColor = other, Shape = ParticleShape.Spark, Glow = 0.5f,
+        };
+    }
+}
