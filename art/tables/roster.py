@@ -106,7 +106,7 @@ def run_side():
         revives = REVIVES.get(look['icon'], 0)
         common = dict(attributes=ranges(), ability=0 if revives else 1, reviveCount=revives, abilityDescription='Ability_AutoRevive' if revives else '')
         if look['skin'] == 0:
-            characters[look['who']] = compact(dict(name=look['who'], modelName=look['icon'], symbolName=look['card'], taskTargetKey=0, expRate=1) | common)
+            characters[look['who']] = compact(dict(name=look['who'], modelName=look['who'], symbolName=look['card'], taskTargetKey=0, expRate=1) | common)
             themes[look['who']] = []
         else:
             themes[look['who']].append(compact(dict(title=f"Name_{look['who']}{look['skin']}", description='ShardInfo') | common))
