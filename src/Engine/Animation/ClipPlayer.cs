@@ -13,6 +13,7 @@ public sealed class ClipPlayer : Component, IAnimated
 
     readonly List<ClipState> _states = [], _playing = [], _now = [];
     readonly List<Queued> _queue = [];
+    [NotCopied] List<ClipState>? _spareCopies;
     [NotCopied] Rig? _rig;
     bool _hasPosed;
 
@@ -87,14 +88,33 @@ public sealed class ClipPlayer : Component, IAnimated
     public bool CrossFadeQueued(string name, float seconds = UsualFade)
     {
         if (this[name] is not { } state) return Missing(name);
-        var copy = new ClipState(this, state.Clip, name + QueuedEnding)
-        {
-            IsQueuedCopy = true, Speed = state.Speed, Layer = state.Layer, WrapMode = state.WrapMode, Weight = state.Weight,
-        };
-        copy.MixingTransforms.AddRange(state.MixingTransforms);
+        var copy = CopyOf(state);
+        (copy.Speed, copy.Layer, copy.WrapMode, copy.Weight) = (state.Speed, state.Layer, state.WrapMode, state.Weight);
         _states.Add(copy);
         _queue.Add(new(copy, seconds));
         return true;
+    }
+
+    /// <summary>Runs queue the same few clips again and again: a copy that has played is used once more.</summary>
+    ClipState CopyOf(ClipState state)
+    {
+        for (int i = 0; _spareCopies != null && i < _spareCopies.Count; i++)
+        {
+            var spare = _spareCopies[i];
+            if (spare.Clip != state.Clip || spare.MixingTransforms.Count + state.MixingTransforms.Count > 0) continue;
+            _spareCopies.RemoveAt(i);
+            spare.Time = 0;
+            return spare;
+        }
+        var copy = new ClipState(this, state.Clip, state.Name + QueuedEnding) { IsQueuedCopy = true };
+        copy.MixingTransforms.AddRange(state.MixingTransforms);
+        return copy;
+    }
+
+    void Forget(int copy)
+    {
+        (_spareCopies ??= []).Add(_states[copy]);
+        _states.RemoveAt(copy);
     }
 
     /// <summary>Stops everything; the pose stays as it is.</summary>
@@ -139,6 +159,7 @@ public sealed class ClipPlayer : Component, IAnimated
     public void Rebind()
     {
         _rig = new Rig(Object);
+        _spareCopies = null;
         foreach (var state in _states) state.Targets = null;
     }
 
@@ -237,7 +258,7 @@ public sealed class ClipPlayer : Component, IAnimated
         for (int i = _queue.Count - 1; i >= 0; i--)
         {
             if (layer != null && _queue[i].State.Layer != layer) continue;
-            _states.Remove(_queue[i].State);
+            Forget(_states.IndexOf(_queue[i].State));
             _queue.RemoveAt(i);
         }
     }
@@ -245,7 +266,7 @@ public sealed class ClipPlayer : Component, IAnimated
     void DropFinishedCopies()
     {
         for (int i = _states.Count - 1; i >= 0; i--)
-            if (_states[i] is { IsQueuedCopy: true, Enabled: false } copy && !IsQueued(copy)) _states.RemoveAt(i);
+            if (_states[i] is { IsQueuedCopy: true, Enabled: false } copy && !IsQueued(copy)) Forget(i);
     }
 
     bool IsQueued(ClipState state)
