@@ -21,6 +21,7 @@ public sealed class TablesTests
         Assert.All(Upgrades.upgrades.Values, static row => Assert.Equal(11, row.durations.Count));
         Assert.Equal(tables.characterThemeDataList.Select(static row => row.themeDataList.Count), Characters.characterOrder.Select(static who => CharacterThemes.characterCustomThemes[who].Count));
         Assert.Equal(5, BoxBags.boxBagDict.Count);
+        Assert.Equal(("JP", "map"), (tables.GetCountryIcon("JP")?.Name, tables.GetCountryIcon("NONE")?.Name));
     }
 
     /// <summary>Walks through all rows: icons exist, texts exist in every language.</summary>

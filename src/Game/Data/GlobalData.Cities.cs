@@ -24,7 +24,16 @@ public sealed partial class GlobalData
         return rewards;
     }
 
-    public Sprite? GetCountryIcon(string? country) => countrySprites.Find(flag => !string.IsNullOrEmpty(country) && flag.Name.StartsWith(country, StringComparison.Ordinal)) ?? globalCountryTexture;
+    /// <summary>The place of a country's flag, -1 when it has none.</summary>
+    public int GetCountryIconIdx(string? country)
+    {
+        if (!string.IsNullOrEmpty(country))
+            for (int i = 0; i < countrySprites.Count; i++)
+                if (countrySprites[i].Name.StartsWith(country, StringComparison.Ordinal)) return i;
+        return -1;
+    }
+
+    public Sprite? GetCountryIcon(string? country) => GetCountryIconIdx(country) is >= 0 and var index ? countrySprites[index] : globalCountryTexture;
 
     public SendtoFriendLanguage? GetSendtofriendmsg(string language) => sendtofriendmsg.Find(row => row.languageCode == language);
 

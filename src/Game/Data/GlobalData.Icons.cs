@@ -4,7 +4,8 @@ namespace LarderLane;
 public sealed partial class GlobalData
 {
     /// <summary>Flags, their names begin with the country code.</summary>
-    public List<Sprite> countrySprites = [];                    // [Later] the flags
+    public IReadOnlyList<Sprite> countrySprites => _flags ??= [.. Icons.In("Flags")];
+    List<Sprite>? _flags;
 
     public Sprite? defAvatarSprite => Icons.Get("character");
     public Sprite? def_Bubble_Sprite => Icons.Get("FriendGift");

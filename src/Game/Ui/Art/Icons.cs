@@ -14,4 +14,7 @@ public static class Icons
 
     /// <summary>The icon of a name; none, and a line in the log, when there is no such icon.</summary>
     public static Sprite? Get(string name) => all.GetValueOrDefault(name) ?? Resources.Load<Sprite>("Icons/" + name);
+
+    /// <summary>All pictures of a folder, such as the flags.</summary>
+    public static IEnumerable<Sprite> In(string folder) => Resources.In(folder).Select(static path => Resources.Load<Sprite>(path)).OfType<Sprite>();
 }
