@@ -25,7 +25,7 @@ if (window == null)
     Console.Error.WriteLine(problem);
     return 1;
 }
-foreach (var (name, set) in Sets.All.Concat(DrawingSets.All).Concat(InterfaceSets.All))
+foreach (var (name, set) in Sets.All.Concat(DrawingSets.All).Concat(InterfaceSets.All).Concat(WordSets.All))
 {
     if (names.Count > 0 && !names.Contains(name)) continue;
     using var world = new World(new() { HasWindow = true });

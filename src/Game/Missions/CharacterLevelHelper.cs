@@ -10,6 +10,7 @@ public sealed class CharacterLevelHelper : Component
 
     public Text? levelTxt, coinAmount, GemAmout;
     public Image? characterImg;
+    public Gauge? levelGauge;
     public SceneObject? shopCoinBtn, shopGemBtn;
 
     /// <summary>Refreshes the bar; from any place but (1, 1, 1) experience flies to it first.</summary>
@@ -41,6 +42,8 @@ public sealed class CharacterLevelHelper : Component
         }
         lastLevel = level;
         levelTxt.SetNumber(level, "x");
+        levelGauge?.Show(XGlobal.instance.GetPlayerCurLevelUpPercent(level));
+        if (characterImg != null && GlobalData.Instance.GetCharacterData((CharacterType)PlayerInfo.Instance.currentCharacter)?.avatarSprite is { } face) characterImg.Sprite = face;
     }
 
     public void PlayGetEXpUnlockNewFood()

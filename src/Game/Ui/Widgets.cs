@@ -4,7 +4,7 @@ namespace LarderLane;
 /// The words in which screens are written. Places are seen from the parent's middle, in canvas units, y upwards; names are those by
 /// which tests and tours tap.
 /// </summary>
-public static class Widgets
+public static partial class Widgets
 {
     /// <summary>Puts components on an object and hands it on.</summary>
     public static SceneObject With(this SceneObject thing, params ReadOnlySpan<Component> components)
@@ -35,8 +35,7 @@ public static class Widgets
     public static SceneObject Button(string name, float x, float y, float width, float height, Sprite skin, Action clicked, string key = "", Sprite? icon = null, TextStyle? style = null)
     {
         var button = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = skin }, new Button { Clicked = clicked });
-        const float margin = 16;
-        float iconWidth = icon == null ? 0 : height * 0.62f, textWidth = width - margin * 2 - iconWidth;
+        float margin = skin == Skins.HeroButton ? 30 : 16, iconWidth = icon == null ? 0 : height * 0.62f, textWidth = width - margin * 2 - iconWidth;
         if (icon != null) button.Holding(Picture("Icon", key == "" ? 0 : -width / 2 + margin + iconWidth / 2, 3, iconWidth, iconWidth, icon));
         if (key != "") button.Holding(Saying("Text", iconWidth / 2, 4, textWidth, height - 16, style ?? Lettering.Button, key));
         return button;
@@ -46,11 +45,11 @@ public static class Widgets
     public static SceneObject RoundButton(string name, float x, float y, float size, Tone tone, Sprite? icon, Action clicked) =>
         Engine.Ui.Box(name, x, y, size, size).With(new Image { Sprite = Skins.Rounds[tone] }, new Button { Clicked = clicked }).Holding(Picture("Icon", 0, 2, size * 0.56f, size * 0.56f, icon));
 
-    /// <summary>A cream panel with a ribbon across its top.</summary>
+    /// <summary>A cream panel with a ribbon across its top. It pops up whenever it is shown.</summary>
     public static SceneObject Panel(string name, float x, float y, float width, float height, string titleKey = "")
     {
-        var panel = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Panel })
-            .Holding(Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Inside, Color = "FFF0D0", TakesTaps = false }));
+        var panel = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Panel }, new CanvasGroup(), new Appears())
+            .Holding(Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }));
         return titleKey == "" ? panel : panel.Holding(Ribbon("Title", 0, height / 2 - 8, width - 20, 92, titleKey));
     }
 
@@ -62,5 +61,5 @@ public static class Widgets
 
     /// <summary>Darkens everything behind it and keeps taps from it.</summary>
     public static SceneObject Shade(string name = "Shade", float alpha = 0.62f) =>
-        Engine.Ui.Stretched(name, -400, -400, -400, -400).With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, alpha) });
+        Engine.Ui.Stretched(name, -400, -400, -400, -400).With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, alpha), KeepsShape = false }, new CanvasGroup(), new Appears { From = 1 });
 }

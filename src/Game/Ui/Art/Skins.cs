@@ -31,6 +31,8 @@ public static class Skins
         }),
         /// <summary>The coloured inside of a panel; white, so that it takes any gradient.</summary>
         Inside = Frame("Inside", 42, 42, 42, 0, (c, w, h) => Fill(c, 0, 0, w, h, 36, SKColors.White)),
+        /// <summary>The paper inside a panel.</summary>
+        Paper = Frame("Paper", 42, 0, 0, 0, (c, w, h) => Slope(c, w, h, 36, Rgb(0xFFF9EC), Rgb(0xFBE6C4))),
         Soft = Frame("Soft", 28, 28, 28, 0, (c, w, h) => Fill(c, 0, 0, w, h, 24, SKColors.White)),
         Pill = Frame("Pill", 44, 0, 0, 6, (c, w, h) =>
         {
@@ -52,6 +54,12 @@ public static class Skins
         {
             Fill(c, 0, 0, w, h, h / 2, Toy.Ink);
             Fill(c, 4, 7, w - 8, h - 11, h / 2, Rgb(0x463A6C));
+        }),
+        /// <summary>A deeper hollow, in which tabs and knobs slide.</summary>
+        Groove = Frame("Groove", 52, 0, 0, 0, (c, w, h) =>
+        {
+            Fill(c, 0, 0, w, h, 48, Toy.Ink);
+            Fill(c, 5, 9, w - 10, h - 14, 43, Rgb(0x463A6C));
         }),
         /// <summary>Filling of a track, tinted by the caller.</summary>
         Juice = Frame("Juice", 20, 0, 0, 0, (c, w, h) =>
@@ -104,6 +112,9 @@ public static class Skins
         });
 
     public static readonly IReadOnlyDictionary<Tone, Sprite> Rounds = new Dictionary<Tone, Sprite> { [Sky] = Round(Sky), [Leaf] = Round(Leaf), [Coral] = Round(Coral), [Yellow] = Round(Yellow), [Violet] = Round(Violet), [Orange] = Round(Orange), [Teal] = Round(Teal), [Berry] = Round(Berry) };
+
+    /// <summary>The coloured field behind a thing on a card.</summary>
+    public static readonly IReadOnlyDictionary<Tone, Sprite> Wells = new Dictionary<Tone, Sprite> { [Sky] = Well(Sky), [Leaf] = Well(Leaf), [Coral] = Well(Coral), [Yellow] = Well(Yellow), [Violet] = Well(Violet), [Orange] = Well(Orange), [Teal] = Well(Teal), [Berry] = Well(Berry), [Cream] = Well(Cream), [Grey] = Well(Grey) };
 
     public static readonly Sprite
         Dot = Picture("Dot", 44, 44, 6, c =>
@@ -200,6 +211,8 @@ public static class Skins
         Raised(c, 0, 0, w, h, r, tone, rim, Math.Clamp(h * 0.085f, 6, 14));
     });
 
+    static Sprite Well(Tone tone) => Frame("Well", 30, 0, 0, 0, (c, w, h) => Slope(c, w, h, 24, Blend(tone.Light, SKColors.White, 0.6f), Blend(tone.Light, tone.Base, 0.35f)));
+
     static Sprite Round(Tone tone) => Picture("Round", 128, 128, 16, c =>
     {
         Shadow(c, 128, 128, 64, 8, 0.35f);
@@ -224,6 +237,15 @@ public static class Skins
         using (var p = new SKPaint { IsAntialias = true, Shader = shader })
             c.DrawRoundRect(x, y, w, face, r, r, p);
         Rim(c, x + 3, y + 3, w - 6, face - 6, r - 3, Blend(tone.Light, SKColors.White, 0.55f), 5);
+    }
+
+    /// <summary>A round rectangle that changes its colour from top to bottom.</summary>
+    static void Slope(SKCanvas c, float w, float h, float r, SKColor top, SKColor bottom)
+    {
+        using var shader = SKShader.CreateLinearGradient(default, new(0, h), [top, bottom], SKShaderTileMode.Clamp);
+        using var p = new SKPaint { IsAntialias = true, Shader = shader, IsDither = true };
+        r = Math.Min(r, Math.Min(w, h) / 2);
+        c.DrawRoundRect(0, 0, w, h, r, r, p);
     }
 
     static void Fill(SKCanvas c, float x, float y, float w, float h, float r, SKColor color)
