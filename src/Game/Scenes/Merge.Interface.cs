@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>The layers of the interface from back to front, with the cameras that show models between them.</summary>
 static partial class Scenes
 {
-    const int BackgroundOrder = 50, ScreenOrder = 100, ScreenModelsOrder = 200, PopupOrder = 300, PopupModelsOrder = 400, SuperPopupOrder = 500, TipOrder = 600, FlyingOrder = 650;
+    const int BackgroundOrder = 50, ScreenOrder = 100, ScreenModelsOrder = 200, PopupOrder = 300, PopupModelsOrder = 400, SuperPopupOrder = 500, BannerOrder = 550, TipOrder = 600, FlyingOrder = 650;
 
     static IEnumerable<SceneObject> MergeInterface()
     {
@@ -17,18 +17,19 @@ static partial class Scenes
         var cameras = new SceneObject("Cameras");
         SceneObject background = Layer("Background", BackgroundOrder), screens = Layer("Screens", ScreenOrder), popups = Layer("Popups", PopupOrder), above = Layer("SuperPopups", SuperPopupOrder);
         popups.Layer = Layers.PopupUI;
+        SceneObject banners = Templates.MakeBanners().With(new Canvas { Order = BannerOrder }), tips = Templates.MakeTipLayer().With(new Canvas { Order = TipOrder });
         var canvas = new Canvas { Order = 0 };
         var controller = new UIScreenController
         {
             root = canvas, backgroundAnchor = background, screenAnchor = screens, popupAnchor = popups, superPopupAnchor = above, LoadMenuOnStart = true,
             screenCamera = FlatCamera("Screen Camera"), popupCamera = FlatCamera("Popup Camera"), CameraOverlay2d = FlatCamera("Overlay Camera"),
             characterCamera = ModelCamera("Character Camera", ScreenModelsOrder, Layers.Hud3D),
-            MenuElements3D = new("MenuElements3D"),
+            MenuElements3D = new("MenuElements3D"), messageHelper = banners.GetInChildren<UIMessageHelper>(),
         };
         cameras.Holding(controller.MenuElements3D);
         ModelCamera("Popup Character Camera", PopupModelsOrder, Layers.PopupModels);
         return Engine.Ui.Box("Interface", 0, 0, Canvas.Width, Canvas.Height).With(canvas, controller, new MessageCenter())
-            .Holding(cameras, background, screens, popups, above);
+            .Holding(cameras, background, screens, popups, above, banners, tips);
 
         static SceneObject Layer(string name, int order) => Engine.Ui.Stretched(name).With(new Canvas { Order = order });
 

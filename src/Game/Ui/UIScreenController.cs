@@ -148,8 +148,9 @@ public sealed partial class UIScreenController : Component
 
     UIBaseScreen? _LoadUIToCache(string name, bool isPopup)
     {
-        string path = (isPopup ? popupUIPath : screenUIPath) + name;
-        var template = Resources.HasTemplate(path) ? Resources.Load<SceneObject>(path) : null;
+        // Some are opened both ways, but are made only once.
+        string path = (isPopup ? popupUIPath : screenUIPath) + name, otherPath = (isPopup ? screenUIPath : popupUIPath) + name;
+        var template = Resources.HasTemplate(path) ? Resources.Load<SceneObject>(path) : Resources.HasTemplate(otherPath) ? Resources.Load<SceneObject>(otherPath) : null;
         if (template == null)
         {
             GlobalInit.LogError($"[UI] _LoadUIToCache, load {name} error:::prefab is NULL, name:::{name}, isPopup:::{isPopup}");

@@ -9,9 +9,9 @@ public sealed class UnfinishedScreen : UIBaseScreen
     {
         var screen = new UnfinishedScreen { _isPopup = isPopup };
         // A screen's panel keeps the view free for what lies behind it.
-        var (width, height, y) = isPopup ? (560f, 360f, 0f) : (420f, 150f, 520f);
+        var (width, height, y) = isPopup ? (560f, 360f, 0f) : (420f, 150f, 460f);
         var panel = Widgets.Panel("Panel", 0, y, width, height).Holding(Widgets.Label("Name", 0, 0, width - 130, height - 70, Lettering.Head, name), Widgets.CloseButton(width, height, screen.OnBack));
-        return Engine.Ui.Stretched(name).With(screen).Holding(isPopup ? [Widgets.Shade(), panel] : [panel]);
+        return isPopup ? Engine.Ui.Stretched(name).With(screen).Holding(Widgets.Shade(), panel) : Widgets.Screen(screen, panel);
     }
 
     public override void OnBack()

@@ -35,9 +35,10 @@ public static partial class Widgets
     public static SceneObject Button(string name, float x, float y, float width, float height, Sprite skin, Action clicked, string key = "", Sprite? icon = null, TextStyle? style = null)
     {
         var button = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = skin }, new Button { Clicked = clicked });
-        float margin = skin == Skins.HeroButton ? 30 : 16, iconWidth = icon == null ? 0 : height * 0.62f, textWidth = width - margin * 2 - iconWidth;
+        var (margin, rim) = skin == Skins.HeroButton ? (30f, 46f) : (16f, 20f);
+        float iconWidth = icon == null ? 0 : height * 0.62f, textWidth = width - margin * 2 - iconWidth;
         if (icon != null) button.Holding(Picture("Icon", key == "" ? 0 : -width / 2 + margin + iconWidth / 2, 3, iconWidth, iconWidth, icon));
-        if (key != "") button.Holding(Saying("Text", iconWidth / 2, 4, textWidth, height - 16, style ?? Lettering.Button, key));
+        if (key != "") button.Holding(Saying("Text", iconWidth / 2, 4, textWidth - (icon == null ? 0 : 8), height - rim, style ?? Lettering.Button, key));
         return button;
     }
 
@@ -48,7 +49,7 @@ public static partial class Widgets
     /// <summary>A cream panel with a ribbon across its top. It pops up whenever it is shown.</summary>
     public static SceneObject Panel(string name, float x, float y, float width, float height, string titleKey = "")
     {
-        var panel = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Panel }, new CanvasGroup(), new Appears())
+        var panel = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Panel }, new CanvasGroup(), new Appears(), new UIActiveSound { activeSoundNames = ["sfx_ui_popup_open"] })
             .Holding(Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }));
         return titleKey == "" ? panel : panel.Holding(Ribbon("Title", 0, height / 2 - 8, width - 20, 92, titleKey));
     }
@@ -57,7 +58,12 @@ public static partial class Widgets
         Picture(name, x, y, width, height, Skins.Ribbon).Holding(Saying("Text", 0, 4, width - 150, height - 16, Lettering.Title, key));
 
     /// <summary>The round cross on the upper right corner of a panel of the given size.</summary>
-    public static SceneObject CloseButton(float width, float height, Action clicked) => RoundButton("Close", width / 2 - 26, height / 2 - 26, 76, Tones.Coral, Icons.Get("close"), clicked);
+    public static SceneObject CloseButton(float width, float height, Action clicked)
+    {
+        var cross = RoundButton("Close", width / 2 - 26, height / 2 - 26, 76, Tones.Coral, Icons.Get("close"), clicked);
+        cross.Get<Button>()!.Sound = "sfx_ui_popup_close";
+        return cross;
+    }
 
     /// <summary>Darkens everything behind it and keeps taps from it.</summary>
     public static SceneObject Shade(string name = "Shade", float alpha = 0.62f) =>

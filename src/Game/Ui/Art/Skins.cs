@@ -40,6 +40,12 @@ public static class Skins
             Rim(c, 0, h * 0.5f, w, h * 0.5f, h / 2, SKColors.White.WithAlpha(40), 0);
             Stroke(c, 1.5f, 1.5f, w - 3, h - 3, h / 2, SKColors.White.WithAlpha(70), 3);
         }),
+        /// <summary>The same for several lines of text.</summary>
+        Plate = Frame("Plate", 62, 62, 62, 6, (c, w, h) =>
+        {
+            Fill(c, 0, 0, w, h, 54, Toy.Ink.WithAlpha(222));
+            Stroke(c, 1.5f, 1.5f, w - 3, h - 3, 52, SKColors.White.WithAlpha(90), 3);
+        }),
         /// <summary>The menus' heavier counter; the run keeps the see-through pill.</summary>
         Counter = Frame("Counter", 44, 0, 0, 14, (c, w, h) =>
         {
@@ -54,6 +60,12 @@ public static class Skins
         {
             Fill(c, 0, 0, w, h, h / 2, Toy.Ink);
             Fill(c, 4, 7, w - 8, h - 11, h / 2, Rgb(0x463A6C));
+        }),
+        /// <summary>A bright frame around what the player should look at.</summary>
+        Focus = Frame("Focus", 60, 60, 60, 20, (c, w, h) =>
+        {
+            Stroke(c, 0, 0, w, h, 46, Toy.Ink.WithAlpha(150), 22);
+            Stroke(c, 0, 0, w, h, 46, SKColors.White, 11);
         }),
         /// <summary>A deeper hollow, in which tabs and knobs slide.</summary>
         Groove = Frame("Groove", 52, 0, 0, 0, (c, w, h) =>
