@@ -6,9 +6,11 @@
 #   map                                    city maps, ten minutes each; names: harbour west canal relic wall forest market clouds
 #   sound                                  names of sounds or tunes
 #   font
+#   icons                                  heads of the characters, flags; names: quillo_pirate
+#   tables                                 prices, rewards, missions and their texts
 #
 # Without a part everything but the maps is built (about ten minutes) and checked.
-# Needs Blender 3.4 or newer and, from Debian: python3-numpy python3-fonttools python3-shapely fluidsynth fluid-soundfont-gm vorbis-tools webp
+# Needs Blender 3.4 or newer and, from Debian: python3-numpy python3-pil python3-fonttools python3-shapely fluidsynth fluid-soundfont-gm vorbis-tools webp
 set -e
 art=$(cd "$(dirname "$0")" && pwd)
 assets=$(dirname "$art")/assets
@@ -27,7 +29,7 @@ part=$1
 [ $# -eq 0 ] || shift
 case $part in
     '')
-        for p in world west canal relic forest props characters font sound; do "$art/build.sh" $p; done
+        for p in world west canal relic forest props characters icons tables font sound; do "$art/build.sh" $p; done
         ;;
     world | west | canal | relic | forest | props)
         blend tools/build.py "$part" "$@" ;;
@@ -40,11 +42,16 @@ case $part in
         done ;;
     sound)
         exec "$python" "$art/sound/build.py" "$@" ;;
+    icons)
+        "$python" "$art/icons/heads.py" "$@"
+        exec "$python" "$art/icons/flags.py" ;;
+    tables)
+        exec "$python" "$art/tables/build.py" ;;
     font)
         "$python" "$art/font/build.py" "$assets/Fonts"
         exec "$python" "$art/font/check.py" "$assets/Fonts" ;;
     *)
-        sed -n '2,12s/^# \{0,1\}//p' "$0"
+        sed -n '2,14s/^# \{0,1\}//p' "$0"
         exit 1 ;;
 esac
 "$python" "$art/check.py"

@@ -6,18 +6,19 @@ import sys
 import numpy as np
 from PIL import Image, ImageFilter
 
-from pack import ASSETS, read, rows
+sys.path.insert(0, os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', 'tools'))
+from glb import ASSETS, MODELS, read, rows
 
-OUT = os.path.join(ASSETS, '..', 'Icons')
+OUT = os.path.join(ASSETS, 'Icons')
 SIZE, FINE = 192, 4                      # pixels of the icon, and how much finer it is drawn
 INK = np.array([43, 36, 64]) / 255
 YAW = np.radians(-18)                    # a look to the side shows the snout
-PALETTE = np.asarray(Image.open(os.path.join(ASSETS, 'palette.png')).convert('RGB')) / 255
+PALETTE = np.asarray(Image.open(os.path.join(MODELS, 'palette.png')).convert('RGB')) / 255
 
 
 def triangles(name):
     """Everything that hangs on the head: points, normals and colours of each corner."""
-    doc, blob = read(os.path.join(ASSETS, 'Characters', name + '.glb'))
+    doc, blob = read(os.path.join(MODELS, 'Characters', name + '.glb'))
     joints = [doc['nodes'][i]['name'] for i in doc['skins'][0]['joints']]
     head = [i for i, joint in enumerate(joints) if joint.startswith(('head', 'ear', 'jaw', 'hat'))]
     for mesh in doc['meshes']:
@@ -76,5 +77,5 @@ def draw(name):
 
 
 os.makedirs(OUT, exist_ok=True)
-for name in sys.argv[1:] or sorted(file[:-4] for file in os.listdir(os.path.join(ASSETS, 'Characters')) if file.endswith('.glb')):
+for name in sys.argv[1:] or sorted(file[:-4] for file in os.listdir(os.path.join(MODELS, 'Characters')) if file.endswith('.glb')):
     draw(name)

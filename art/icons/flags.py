@@ -5,7 +5,7 @@ import os
 
 from PIL import Image, ImageDraw, ImageFilter
 
-OUT = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', 'assets', 'Flags')
+OUT = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'assets', 'Flags')
 WIDE, HIGH, FINE, EDGE = 96, 64, 4, 5
 INK = '#2B2440'
 COLOURS = dict(w='#FFFFFF', k='#26262E', r='#D8283C', d='#A51931', b='#1F4FA8', n='#1B2A63', l='#5FB4E8', g='#1E9150', e='#0A6B4B', y='#FFCE2E', o='#F58220', m='#8D1B3D')
