@@ -29,7 +29,8 @@ using (var world = new World(new() { HasWindow = window != null }))
 {
     var (street, camera) = Build(world, Street.Make());
     Street.AddContacts(street);
-    MeasureUpdates(world);
+    world.Run(10);
+    Figures.PrintFrames("", () => world.Step(1 / 60f));
     if (window != null) MeasurePictures(world, window, street, camera);
 }
 if (window != null)
@@ -49,26 +50,6 @@ return 0;
     world.Add(street);
     world.Add(Panel.Make());
     return (street, world.Add(new SceneObject("Camera") { LocalPosition = new(0, 26, 20), LocalAngles = new(14, 0, 0), Components = [new Camera { Far = 700 }] }).Get<Camera>()!);
-}
-
-void MeasureUpdates(World world)
-{
-    const int Warmup = 600, Frames = 3600;
-    for (int i = 0; i < Warmup; i++) world.Step(1 / 60f);
-    var times = new double[Frames];
-    int collections = GC.CollectionCount(0);
-    long bytes = GC.GetAllocatedBytesForCurrentThread();
-    for (int i = 0; i < Frames; i++)
-    {
-        long begin = Stopwatch.GetTimestamp();
-        world.Step(1 / 60f);
-        times[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
-    }
-    bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-    Figures.Print("update_ms_median", Figures.At(times, 0.5), "ms");
-    Figures.Print("update_ms_p99", Figures.At(times, 0.99), "ms");
-    Figures.Print("alloc_bytes_per_frame", bytes / (double)Frames, "B");
-    Figures.Print("gc_collections", GC.CollectionCount(0) - collections, "times");
 }
 
 void MeasurePictures(World world, Window window, SceneObject street, Camera camera)

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace LarderLane.Bench;
 
-/// <summary>How long the real game takes from the start of its process to the menu, and how much memory it then has used.</summary>
+/// <summary>How long the real game takes from the start of its process to the menu, how much memory it then has used, and what a run costs.</summary>
 static class Start
 {
     public const string Argument = "--start";
@@ -32,11 +32,31 @@ static class Start
         }
         using var self = Process.GetCurrentProcess();
         Figures.Print("startup_ms", (DateTime.Now - self.StartTime).TotalMilliseconds, "ms");
-        for (int i = 0; i < 60; i++) world.Step(1 / 60f);
+        world.Run(1);
         window?.Show();
         self.Refresh();
         Figures.Print("peak_mb", self.PeakWorkingSet64 / 1048576.0, "MB");
+        MeasureRun(world);
         world.Quit();
         Directory.Delete(folder, true);
+    }
+
+    /// <summary>A minute of running, spread over as many runs as it takes somebody who never steers.</summary>
+    static void MeasureRun(World world)
+    {
+        PlayerInfo.Instance.tutorialCompleted = true;
+        LocalDB.UpdateTutorialStep(18);
+        var game = Game.Instance;
+        KeepRunning();
+        Figures.PrintFrames("run_", () => world.Step(1 / 60f), KeepRunning);
+
+        void KeepRunning()
+        {
+            if (game.IsInRunningMode) return;
+            if (!world.RunUntil(() => game.IsInTopMenu)) throw new InvalidOperationException("The run does not end in the menu.");
+            game.StartGame();
+            if (!world.RunUntil(() => game.IsInRunningMode)) throw new InvalidOperationException("The run does not start.");
+            world.Run(2);
+        }
     }
 }
