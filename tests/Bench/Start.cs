@@ -41,22 +41,29 @@ static class Start
         Directory.Delete(folder, true);
     }
 
-    /// <summary>A minute of running, spread over as many runs as it takes somebody who never steers.</summary>
+    /// <summary>A minute of running through the city, played by the bot.</summary>
     static void MeasureRun(World world)
     {
         PlayerInfo.Instance.tutorialCompleted = true;
         LocalDB.UpdateTutorialStep(18);
         var game = Game.Instance;
+        var bot = new Bots.Bot();
         KeepRunning();
         Figures.PrintFrames("run_", () => world.Step(1 / 60f), KeepRunning);
+        Figures.Print("run_metres", GameStats.Instance.meters, "m");
 
         void KeepRunning()
         {
+            bot.Play();
             if (game.IsInRunningMode) return;
             if (!world.RunUntil(() => game.IsInTopMenu)) throw new InvalidOperationException("The run does not end in the menu.");
             game.StartGame();
             if (!world.RunUntil(() => game.IsInRunningMode)) throw new InvalidOperationException("The run does not start.");
-            world.Run(2);
+            for (int i = 0; i < 600; i++)
+            {
+                world.Step(1 / 60f);
+                bot.Play();
+            }
         }
     }
 }
