@@ -25,10 +25,10 @@ if (window == null)
     Console.Error.WriteLine(problem);
     return 1;
 }
-foreach (var (name, set) in Sets.All.Concat(DrawingSets.All).Concat(InterfaceSets.All).Concat(WordSets.All))
+foreach (var (name, set) in Sets.All.Concat(CharacterSets.All).Concat(DrawingSets.All).Concat(InterfaceSets.All).Concat(WordSets.All))
 {
     if (names.Count > 0 && !names.Contains(name)) continue;
-    using var world = new World(new() { HasWindow = true });
+    using var world = new World(new() { HasWindow = true, Content = typeof(LarderLane.Game).Assembly });
     Drawing.Quality = shadows ? Quality.High : Quality.Low;
     window.Feed();
     set();

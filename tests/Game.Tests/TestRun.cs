@@ -7,7 +7,9 @@ public sealed class TestRun : IDisposable
 
     readonly GameWorld _game = GameWorld.InMenu();
 
-    public TestRun(params SceneObject[] things)
+    public TestRun(params SceneObject[] things) : this(CharacterType.Quillo, things) { }
+
+    public TestRun(CharacterType who, params SceneObject[] things)
     {
         PlayerInfo.Instance.tutorialCompleted = true;
         LocalDB.UpdateTutorialStep(18);
@@ -22,6 +24,8 @@ public sealed class TestRun : IDisposable
             Children = [left, right, Piece(), Piece(), Piece()],
         });
         foreach (var thing in things) Game.World.Add(thing);
+        PlayerInfo.Instance.currentCharacter = (int)who;
+        CharacterRendering.Instance.characterModel.ChangeCharacterOfPlayByPlayerInfo();
         Start();
     }
 

@@ -10,6 +10,7 @@ public sealed partial class CharacterScreenManager : Component
     {
         PlayerInfo.Instance.currentCharacter = (int)charType;
         PlayerInfo.Instance.currentThemeIndex = themeIndex;
+        CharacterRendering.Instance?.characterModel.ChangeCharacterOfPlayByPlayerInfo();
     }
 
     protected override void Awake() => instance.Value = this;

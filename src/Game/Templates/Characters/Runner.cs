@@ -42,7 +42,10 @@ static partial class Templates
         var control = new CustomizeControl();
         var switcher = new ChangeCharModel { mainModel = model, characterAnimation = player, defaultAnimations = DefaultClips(body), defaultAudioScurceInfos = Voices(voice) };
         switcher.SuperShoesAnimations.run.AddRange(ClipsOf(body, "shoes_run"));
-        var set = new SceneObject(who.ToString()) { Components = [player, control, switcher] };
+        var source = new AudioSource { Volume = 0.25f };
+        var steps = new Footsteps { source = source, steps = [.. Enumerable.Range(1, 4).Select(static n => Resources.Load<AudioClip>("Sounds/step_soft_" + n)!)] };
+        AddSteps(body);
+        var set = new SceneObject(who.ToString()) { Components = [player, control, switcher, source, steps] };
         var bones = body.BonesBelow(set);
         for (int i = 0; i < skins.Length; i++)
         {
@@ -70,6 +73,13 @@ static partial class Templates
             if (model.Clip(name) is { } clip) clips.Add(clip);
             else Log.Error($"{model.Name} has no clip \"{name}\".");
         return clips;
+    }
+
+    /// <summary>Every round of a run is two steps.</summary>
+    static void AddSteps(Model model)
+    {
+        foreach (string name in (string[])["Run1", "run", "speed_up", "shoes_run"])
+            if (model.Clip(name) is { Events.Count: 0 } run) run.AddEvent(0, nameof(Footsteps.Step)).AddEvent(run.Length / 2, nameof(Footsteps.Step));
     }
 
     static AnimationClipLists DefaultClips(Model model) => new()

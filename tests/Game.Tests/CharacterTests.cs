@@ -1,0 +1,89 @@
+using static LarderLane.Tests.TestRun;
+
+namespace LarderLane.Tests;
+
+/// <summary>How the runner looks and sounds.</summary>
+public class CharacterTests
+{
+    [Theory, InlineData(CharacterType.Quillo, 'Q'), InlineData(CharacterType.Bexel, 'B'), InlineData(CharacterType.Tamsy, 'T')]
+    public void EveryMoveHasItsClipAndItsVoice(CharacterType who, char voice)
+    {
+        using var run = new TestRun(who, Block(1, 2600), Barrier(1, 3000));
+        var show = CharacterRendering.Instance;
+        Assert.Equal(who.ToString(), show.characterModel.currentRender!.Object.Parent!.Name);
+        run.Seconds(0.5f);
+        Expect("", "Run1");
+
+        run.Swipe(SwipeDir.Up);
+        Expect("jump", "jump", "jump2", "jump_salto");
+        run.Game.Until(() => run.Runner.isFalling);
+        Expect("", "hangtime");
+        run.Game.Until(() => run.Runner.IsGrounded);
+        Expect("", "landing");
+        run.Seconds(4.5f);                                              // nobody comments on each of many quick moves
+        Expect("", "Run1");
+
+        run.Swipe(SwipeDir.Down);
+        Expect("slide", "roll");
+        run.Game.Until(() => !run.Runner.isRolling, 0.8f);              // for as long as the clip lasts
+        run.Seconds(4.5f);
+        run.Swipe(SwipeDir.Left);
+        Expect("move", "dodgeLeft");
+        run.Seconds(0.6f);
+        run.Swipe(SwipeDir.Right);
+        Expect("", "dodgeRight");
+        run.Seconds(0.6f);
+        Expect("", "Run1");
+
+        run.Game.Until(() => run.Runner.isStumbling);
+        Expect("stumble", "stumble_mix");
+        Assert.True(run.Game.Shows("Dizzy"));
+        run.Game.Until(() => run.Run.isDead);
+        Expect("", "hitMid", "hitLower", "hitUpper");
+        run.Seconds(2);
+        Expect("", "hitMid", "hitLower", "hitUpper");                   // he stays where he fell
+
+        void Expect(string sound, params string[] clips)
+        {
+            Assert.True(clips.Any(show.characterAnimation.IsPlayingClip), $"{string.Join(" or ", clips)}, not {string.Join(", ", show.characterAnimation.States.Where(static s => s.Enabled))}");
+            if (sound != "") Assert.True(AudioPlayer.Instance!.IsPlaying($"sfx_Char{voice}_Game_{sound}"), sound);
+        }
+    }
+
+    /// <summary>Nobody runs in a skin without a model, or draws a movement that his player doesn't know.</summary>
+    [Fact]
+    public void EverySkinAndEveryClipIsThere()
+    {
+        using var game = GameWorld.InMenu();
+        var model = CharacterRendering.Instance.characterModel;
+        foreach (var custom in model.characterCustomization.Customs)
+        {
+            for (int skin = 0; skin < custom.customSets.Skins.Count; skin++)
+            {
+                model.ChangeCharacterModel(custom.name, skin);
+                Assert.True(model.currentRender is { IsActiveAndEnabled: true, Model.IsSkinned: true }, $"{custom.name} {skin}");
+            }
+            var (switcher, player) = (custom.customSets.Get<ChangeCharModel>()!, custom.curAnimation!);
+            foreach (var list in typeof(AnimationClipLists).GetFields().Where(static f => f.FieldType == typeof(List<Clip>) && !f.Name.StartsWith("curved") && f.Name != "attackUfo"))
+                Assert.NotEmpty((List<Clip>)list.GetValue(switcher.defaultAnimations)!);
+            string[] unlisted = ["hold_magnet", "shoes_run", "run_side_L_UP", "run_side_L", "run_side_L_DOWN", "run_side_R_UP", "run_side_R", "run_side_R_DOWN"];
+            Assert.Empty(unlisted.Where(clip => !player.HasClip(clip)));
+            foreach (var list in typeof(AudioSourceInfos).GetFields()) Assert.NotEmpty((List<AudioClip>)list.GetValue(switcher.defaultAudioScurceInfos)!);
+        }
+        Assert.Equal([11, 8, 7], model.characterCustomization.Customs.Select(static custom => custom.customSets.Skins.Count));
+    }
+
+    [Fact]
+    public void CoinsOfOneJumpClimbAScaleAndTheGroundBeginsItAnew()
+    {
+        using var game = GameWorld.InMenu();
+        var (pickups, pool) = (Character.Instance.CharacterPickupParticleSystem!, AudioPlayer.Instance!.GetOrNewAudioSourceRecycle("Zintra_Hr_coin")!);
+        foreach (var (height, pitch) in ((float, double)[])[(0, 1), (5, 1.0595), (12, 1.1225), (20, 1.1892), (8.8f, 1), (80, 1.0595), (81, 1), (81, Math.Pow(2, 1 / 48.0)), (0, 1)])
+        {
+            var coin = game.World.Add(new SceneObject("coin") { LocalPosition = new(0, height, 0), Components = [new Coin()] });
+            pickups.PickedupCoin(coin.Get<Coin>()!, false);
+            Assert.Equal(pitch, pool.recycleItems.Last(static item => item.IsUsing).audio.Pitch, 0.001);
+            game.Run(1);                                                // the copies are free again
+        }
+    }
+}
