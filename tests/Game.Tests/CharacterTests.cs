@@ -67,7 +67,7 @@ public class CharacterTests
             foreach (var list in typeof(AnimationClipLists).GetFields().Where(static f => f.FieldType == typeof(List<Clip>) && !f.Name.StartsWith("curved") && f.Name != "attackUfo"))
                 Assert.NotEmpty((List<Clip>)list.GetValue(switcher.defaultAnimations)!);
             string[] unlisted = ["hold_magnet", "shoes_run", "run_side_L_UP", "run_side_L", "run_side_L_DOWN", "run_side_R_UP", "run_side_R", "run_side_R_DOWN"];
-            Assert.Empty(unlisted.Where(clip => !player.HasClip(clip)));
+            Assert.All(unlisted, clip => Assert.True(player.HasClip(clip), clip));
             foreach (var list in typeof(AudioSourceInfos).GetFields()) Assert.NotEmpty((List<AudioClip>)list.GetValue(switcher.defaultAudioScurceInfos)!);
         }
         Assert.Equal([11, 8, 7], model.characterCustomization.Customs.Select(static custom => custom.customSets.Skins.Count));
@@ -80,8 +80,8 @@ public class CharacterTests
         var (pickups, pool) = (Character.Instance.CharacterPickupParticleSystem!, AudioPlayer.Instance!.GetOrNewAudioSourceRecycle("Zintra_Hr_coin")!);
         foreach (var (height, pitch) in ((float, double)[])[(0, 1), (5, 1.0595), (12, 1.1225), (20, 1.1892), (8.8f, 1), (80, 1.0595), (81, 1), (81, Math.Pow(2, 1 / 48.0)), (0, 1)])
         {
-            var coin = game.World.Add(new SceneObject("coin") { LocalPosition = new(0, height, 0), Components = [new Coin()] });
-            pickups.PickedupCoin(coin.Get<Coin>()!, false);
+            var coin = game.World.Add(new SceneObject("coin") { LocalPosition = new(0, height, 0), Components = [new CoinMagnetPickup()] });
+            pickups.PickedupCoin(coin.Get<IPickup>()!, false);
             Assert.Equal(pitch, pool.recycleItems.Last(static item => item.IsUsing).audio.Pitch, 0.001);
             game.Run(1);                                                // the copies are free again
         }
