@@ -22,18 +22,19 @@ public sealed partial class XGlobal
 
     public static bool adShowing { get => adverts.Value.Showing; set => adverts.Value.Showing = value; }
 
-    Action? rewardAdSuccessAction;
+    Action? rewardAdSuccessAction, rewardAdFailureAction;
 
-    /// <summary>Plays a video; the action runs only when it was watched to its end.</summary>
-    public void ShowRewardAd(Action? success)
+    /// <summary>Plays a video; one action runs when it was watched to its end, the other one when it wasn't or there is none.</summary>
+    public void ShowRewardAd(Action? success, Action? failure = null)
     {
         RemoveAllRewardListener();
         if (!LumoSdk.Instance.HasRewardAd(rewardVideoTag))
         {
             TipManager.ShowTip(TipMode.NetError);
+            failure?.Invoke();
             return;
         }
-        rewardAdSuccessAction = success;
+        (rewardAdSuccessAction, rewardAdFailureAction) = (success, failure);
         LumoSdkListener.OnAdEvent += ShowRewardAdResult;
         LumoSdk.Instance.ShowRewardAd(rewardVideoTag, RewardId);
     }
@@ -51,6 +52,7 @@ public sealed partial class XGlobal
                 break;
             case AdEventType.RewardAdShowFailed or AdEventType.RewardAdClosed:
                 RemoveAllRewardListener();
+                rewardAdFailureAction?.Invoke();
                 break;
         }
     }

@@ -198,7 +198,7 @@ public static partial class LocalDB
     /// <summary>Whether the campaign data lists an activity that goes on now.</summary>
     public static bool isInActivityTime() => HasNetwork && CurrentActivities().Any();
 
-    static IEnumerable<JsonObject> CurrentActivities() =>
+    public static IEnumerable<JsonObject> CurrentActivities() =>
         CampaignDict?["msg"] is JsonValue message && message.ToString() == "success" && CampaignDict["data"] is JsonArray entries
             ? entries.OfType<JsonObject>().Where(static e => e["title"]?.ToString().Contains(Activekey) == true) : [];
 

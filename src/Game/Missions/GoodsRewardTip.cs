@@ -1,16 +1,84 @@
 namespace LarderLane;
 
-/// <summary>The popup through which almost every reward reaches the player.</summary>
+/// <summary>
+/// The popup through which almost every reward reaches the player. Rewards queue up; each is granted when it is claimed, once, and flies to
+/// the counters that it feeds. What it flies to is in a file of its own, and so is what outlives the program.
+/// </summary>
 public sealed partial class GoodsRewardTip : Component
 {
-    /// <summary>Callers of level rewards and of bought ingredients have granted the goods already.</summary>
+    const float MostWidth = 560, CellStep = 170;
+
+    public SceneObject? freeDoubleRewardBtn, levelRewardMask;
+    public LoopList goodsList = null!;
+
+    /// <summary>Where the goods of levels and of bought ingredients fly to.</summary>
+    public Transform? levelRewarFlyTrans;
+
+    /// <summary>It is the tip of the social login.</summary>
+    public bool IsFacebookreward;
+
+    List<RewardGoodsData> rewardDataList = [];
+
+    public bool IsLevel => rewardDataList is [{ isLevel: true }, ..];
+    public bool IsLackIngredient => rewardDataList is [{ isLackIngredient: true }, ..];
+
     public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction, bool isleve, bool lackingredient)
     {
-        if (!show) return;
-        claimAction?.Invoke();                          // [Later] shows the goods and waits for the claim
-        if (goods != null && !isleve && !lackingredient) XGlobal.instance.ClaimGoodsReward(goods, rewardPos);
-        UIScreenController.Instance?.RefreshTopUICoinGemNum();
+        freeDoubleRewardBtn?.SetActive(false);
+        Object.Active = show;
+        if (show) UpdateState(goods, rewardPos, freeDoubleReward, claimAction, isleve, lackingredient);
     }
 
-    public void OnBack() { }                            // [Later] claims
+    void UpdateState(List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction, bool isleve, bool lackingredient)
+    {
+        if (goods != null)
+        {
+            var added = new RewardGoodsData { goodsDataList = goods, rewardClaimAction = claimAction, rewardPos = rewardPos, isLevel = isleve, isLackIngredient = lackingredient, freeDoubleReward = freeDoubleReward };
+            rewardDataList.Add(added);
+            Keep(added);
+        }
+        goodsList.Clear();
+        levelRewardMask?.SetActive(IsLevel);
+        if (rewardDataList is not [var first, ..])
+        {
+            Close();
+            return;
+        }
+        goodsList.Count = first.goodsDataList.Count;
+        goodsList.Rect.Width = Math.Min(MostWidth, goodsList.Count * CellStep + 2 * goodsList.Padding);
+        goodsList.Refill();
+        freeDoubleRewardBtn?.SetActive(first.freeDoubleReward);
+        if (first.goodsDataList.Count == 0) OnClaimReward();
+    }
+
+    void Close() => TipManager.CloseTip(IsFacebookreward ? TipMode.ClaimReward_facebookreward : TipMode.ClaimReward);
+
+    public GoodsData? GetCurGoodsDataListData(int itemIdx) => rewardDataList is [var first, ..] && itemIdx >= 0 && itemIdx < first.goodsDataList.Count ? first.goodsDataList[itemIdx] : null;
+
+    // ---- claiming
+
+    public void OnBack() => OnClaimReward();
+
+    public void OnClaimReward()
+    {
+        Close();
+        if (rewardDataList is [var first, ..]) Claim(first, false);
+    }
+
+    void Claim(RewardGoodsData reward, bool doubled)
+    {
+        if (!rewardDataList.Remove(reward)) return;
+        reward.rewardClaimAction?.Invoke();
+        ClaimReward(reward, doubled);
+        ShowNext();
+    }
+
+    void ShowNext() => UpdateData(true, null, GoodsRewardPos.None, false, null, false, false);
+
+    /// <summary>The reward leaves the queue only when the video has been watched.</summary>
+    public void OnClaimFreeDoubleReward()
+    {
+        Close();
+        if (rewardDataList is [var first, ..]) XGlobal.instance.ShowRewardAd(() => Claim(first, true), ShowNext);
+    }
 }

@@ -15,7 +15,12 @@ public sealed partial class XGlobal
     public static bool fbLoginState { get => online.Value.FbLoginState; set => online.Value.FbLoginState = value; }
 
     /// <summary>The player's own record, none before he has logged in.</summary>
-    public VornPlayer? myselfPlayer => null;            // [Later]
+    public VornPlayer? myselfPlayer;
+
+    /// <summary>The week's ranking, best first.</summary>
+    public List<VornPlayer> highScoreRankDataList = [];
+
+    public void RequestMailData() { }                                   // [Later] looks for new mail
 
     public string myFbName = "", myFbImgUrl = "";
 

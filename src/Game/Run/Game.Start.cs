@@ -15,6 +15,7 @@ partial class Game
         LumoSdk.curAdType = AdType.Gameover_open;
         LocalDB.SetNextADinterTime_Gameover();
         StartNewRun(false);
+        if (IngameScreen.instance is { } shown) shown.initPower = false;
         UIScreenController.Instance?.PushScreen(nameof(UITypeName.IngameUI));
         if (IngameScreen.instance is { } screen) screen.panel.LocalScale = Vector3.Zero;
         SaveMeManager.ResetSaveMeForNewRun();

@@ -8,6 +8,11 @@ public sealed class Tutorial : Component
 {
     const float ArrowDistance = 20, ArrowWay = 5, ArrowScroll = -0.035f;
 
+    /// <summary>
+    /// The tutorial's step after the first run. The steps from 2 on lead through the city map, the box screen and the skills.
+    /// </summary>
+    const int StepAfterFirstRun = 18;           // [Later] 2, when all three can be visited
+
     /// <summary>Show an arrow, turned by this angle, that takes this many seconds for its way.</summary>
     public bool displayMesh;
     public float meshDir, time = 1;
@@ -64,7 +69,7 @@ public sealed class Tutorial : Component
             XGlobal.AllowBonusTrack = true;
             TrackController.Instance.IsRunningOnTutorialTrack = false;
             player.tutorialCompleted = true;
-            LocalDB.UpdateTutorialStep(2);
+            LocalDB.UpdateTutorialStep(StepAfterFirstRun);
         }
         TipManager.ShowTip(TipMode.WallWalkNewTip);
     }
@@ -78,6 +83,7 @@ public sealed class Tutorial : Component
         }
         showMeshCoroutine?.Stop();
         Mesh?.SetActive(false);
+        IngameScreen.instance?.lesson.Hide();
         Game.Instance.characterState?.HandleSwipe(needSwipeDir, true);
         Game.tutorialSwipeDir = SwipeDir.None;
         yield return null;
@@ -90,11 +96,12 @@ public sealed class Tutorial : Component
     IEnumerator ShowMesh()
     {
         if (Mesh is not { } arrow) yield break;
-        var turn = Maths.Euler(0, 180, 0) * Maths.Euler(0, 0, meshDir);
+        var turn = Maths.Euler(0, 0, meshDir) * Maths.Euler(0, 180, 0);
         var middle = new Vector3(0, 0, ArrowDistance);
         var up = Vector3.Transform(Vector3.UnitY, turn) * ArrowWay;
         arrow.Transform.LocalRotation = turn;
         arrow.SetActive(true);
+        if (needPause) IngameScreen.instance?.lesson.Show(needSwipeDir, arrow.Transform);
         do yield return needPause ? myTween.RealtimeTo(time, 0, 1, Move) : myTween.To(time, Move);
         while (needPause);
         arrow.SetActive(false);

@@ -1,8 +1,193 @@
 namespace LarderLane;
 
-/// <summary>The result of a run.</summary>
-public sealed partial class GameOverScreen : UIBaseScreen
+/// <summary>
+/// The result of a run. It counts up points and coins and pays the coins once: as they are, or more after a video. The counting and the
+/// paying are in files of their own.
+/// </summary>
+public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
 {
-    public void SetupBeforeChest() { }                  // [Later] the score
-    public void SetupAfterChest() { }                   // [Later] the coins
+    const int LastTutorialStep = 18, HighestBooster = 150;
+    const float SecondsToModel = 1, SecondsToSave = 2, SecondsToHint = 2.2f;
+
+    static readonly Scoped<GameOverScreen?> _instance = new();
+    public static GameOverScreen? instance => _instance.Value;
+
+    public Text scoreLabel = null!, scoreBoosterTxt = null!, collectedCoinLabel = null!, claimBtnCion = null!, doubleClaimBtnCion = null!;
+
+    /// <summary>The best of the week that an ordinary run has not reached.</summary>
+    public LanguageLocal? weekBest;
+
+    /// <summary>It lies in the layer of popups, above the character.</summary>
+    public RectTransform panelRTrans = null!;
+    public StateAnimator startShowAnimator = null!;
+    public SceneObject ClaimBtn = null!, DoubleBtn = null!, add500Coin = null!, x2Coin = null!, source = null!, highScoreTip = null!, normalScoreTip = null!, videoLoadingMaskObj = null!, tutorialMask = null!;
+    public Button claimBtn = null!, doubleBtn = null!;
+
+    ScoreCounterSoundPlayer? scoreCounterSoundPlayer;
+    int requestMailCount = 1;
+    bool hasSetNotch;
+    static readonly Vector3 no_bannerTop = new(0, -65, 0);
+
+    static void Track(string name, int number = 0) => NexoCloud.Instance.Statistics(name, number);
+
+    protected override void Awake()
+    {
+        _instance.Value ??= this;
+        MsgFacade.registorMediator(this);
+    }
+
+    protected override void OnDestroy() => MsgFacade.removeMediator(this);
+
+    protected override void OnEnable()
+    {
+        doubleBtn.Interactable = false;
+        SettingsPopup.IsInGameOver = true;
+        FreshCoin();
+    }
+
+    protected override void OnDisable()
+    {
+        LumoSdk.Instance.CloseNativeAd("loading");
+        SettingsPopup.IsInGameOver = false;
+    }
+
+    public override void Init()
+    {
+        if (hasInit) return;
+        base.Init();
+        scoreCounterSoundPlayer = Get<ScoreCounterSoundPlayer>();
+        panelRTrans.Object.SetParent(UIScreenController.Instance!.popupAnchor!, false);
+        panelRTrans.AnchoredPosition = Vector2.Zero;
+        panelRTrans.Object.LocalScale = Vector3.One;
+        panelRTrans.Object.Active = startShowAnimator.Enabled = false;
+    }
+
+    // ---- coming and going
+
+    public override void Show()
+    {
+        int step = LocalDB.GetTutorialStep();
+        if (step > LastTutorialStep) PlayerPrefsSelfSelf.SetInt("GameoverCount", PlayerPrefsSelfSelf.GetInt("GameoverCount") + 1);
+        if (step <= 2 && !PlayerPrefsSelfSelf.HasKey("ToStep_2_1stEnd"))
+        {
+            PlayerPrefsSelfSelf.SetInt("ToStep_2_1stEnd", 1);
+            Track("ToStep_2_1stEnd");
+        }
+        CoinPool.Instance?.OpencloseUpdate(false);
+        AdvanceFunnel(7, 7, 8, 9, 16, 17);
+        base.Show();
+        if (requestMailCount++ % 2 == 0) XGlobal.instance.RequestMailData();
+        TrackController.Instance.FoceToExitGoFast();
+        OpenStartInitBtn();
+        RefreshMainScreenToturailStep();
+        if (UISliderInController.Instance is { } banners) banners.Stop = true;
+
+        var game = Game.Instance;
+        scoreBoosterTxt.SetNumber(Math.Clamp(XGlobal.playerScoreBooster + game.scoreLotteryAdd, 1, HighestBooster), "x");
+        SubmitScore(GameStats.Instance.score + GameStats.CoinToScoreConversion(GameStats.Instance.coins));
+        panelRTrans.Object.Active = false;
+        panelRTrans.Object.SetFirst();
+        StartRoutine(ShowCharacter());
+        AudioPlayer.instance?.StopCurrentMusic();
+        ShowHeadflyVideo();
+        LocalDB.SaveMissionProgressData();
+        DelayInvoke.delayDo(static () => GameCloudDataManager.Instance.SendLocalGameData(false), SecondsToSave);
+        InitBannerUI();
+        game.SetMaincharacterRootShow(false);
+    }
+
+    /// <summary>Moves on the count of how far new players get.</summary>
+    static void AdvanceFunnel(int from, int to, int next, int laterFrom, int laterTo, int laterNext)
+    {
+        int track = PlayerPrefsSelfSelf.GetInt("TutorialStepTrack");
+        if (track >= from && track <= to) LocalDB.TrackTutorialStep(next);
+        else if (LocalDB.GetTutorialStep() > 13 && track >= laterFrom && track <= laterTo) LocalDB.TrackTutorialStep(laterNext);
+    }
+
+    static IEnumerator ShowCharacter()
+    {
+        yield return Wait.Seconds(SecondsToModel);
+        UIModelController.Instance?.ActivateGameOverModel();
+        XGlobal.instance.CheckMissionProgress();
+    }
+
+    public void InitBannerUI()
+    {
+        XGlobal.instance.ShowBanner(false);
+        if (levelHelper?.Object.Parent?.Parent is { } bar) bar.LocalPosition = no_bannerTop - new Vector3(0, Widgets.TopBarPlace, 0);
+        if (!hasSetNotch && LumoSdk.Instance.HasNotch()) ((RectTransform)Transform).OffsetMax -= new Vector2(0, LumoSdk.Instance.GetNotchHeight());
+        hasSetNotch = true;
+    }
+
+    public override void GainFocus()
+    {
+        base.GainFocus();
+        XGlobal.instance.ShowBanner(false);
+        RefreshMainScreenToturailStep();
+    }
+
+    public override void LooseFocus()
+    {
+        base.LooseFocus();
+        TipManager.CloseTip(TipMode.TutorialHandTip);
+        LumoSdk.Instance.CloseNativeAd("loading");
+    }
+
+    public override void Hide()
+    {
+        XGlobal.instance.ShowBanner(false);
+        base.Hide();
+        coinClaimed = true;
+        TipManager.CloseTip(TipMode.TutorialHandTip);
+        if (UISliderInController.Instance is { } banners) banners.Stop = false;
+        panelRTrans.Object.Active = false;
+        UIModelController.Instance?.ClearModels();
+    }
+
+    public override void SetRootScale(Vector3 scale) => Object.LocalScale = panelRTrans.Object.LocalScale = scale;
+
+    // ---- the first result of all
+
+    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
+    {
+        if (type == MsgType.GameDataDownloadSuccess && isActive) RefreshMainScreenToturailStep();
+    }
+
+    /// <summary>Points a new player to the claim button.</summary>
+    public void RefreshMainScreenToturailStep()
+    {
+        tutorialMask.Active = LocalDB.GetTutorialStep() <= 2;
+        if (tutorialMask.Active) DelayInvoke.delayDo(() =>
+        {
+            if (isActive && !coinClaimed && ClaimBtn.Active) TipManager.ShowTip(TipMode.TutorialHandTip, ClaimBtn.Position, TutorialArrowDir.Dir_up, ClaimBtn);
+        }, SecondsToHint);
+    }
+
+    // ---- the week's best
+
+    void SubmitScore(int final)
+    {
+        var player = PlayerInfo.Instance;
+        int best = player.WeekhighestScore;
+        bool isBest = final > best;
+        if (isBest)
+        {
+            TasksManager.Instance.PlayerDidThis(MissionType.BeatOwnHighscore, 1, -1);
+            Submit(XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG, final, answer =>
+            {
+                player.WeekhighestScore = final;
+                player.highestScore = final;
+                XGlobal.newHighScore = true;
+                GlobalInit.Log("Submit Normal Global High Score back data: " + answer);
+            });
+            XGlobal.instance.myselfPlayer?.SubUserRunInfo((int)Game.gameRunningSeconds, GameStats.Instance.coins, XGlobal.instance.GetPlayerCurLevel(),
+                Game.gamereviveTimes, Game.gameHeadflyType, Game.gamedoubleCoinTimes, Game.gamedoubleScoreTimes);
+        }
+        Submit(XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG, isBest ? final : best, null);
+        highScoreTip.Active = isBest;
+        normalScoreTip.Active = !isBest;
+        weekBest?.ReplaceText("Result_Week", Math.Max(best, final).ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
+    }
+
+    static void Submit(string tag, int score, Action<string>? answer) => VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, "", VornCloud.Instance.GetDeviceUid(), tag, RankType.week, LocalDB.GetWeekTimes().ToString(), score, -1, 1);
 }

@@ -1,27 +1,194 @@
+using System.Text.Json.Nodes;
+
 namespace LarderLane;
 
-/// <summary>What is shown during a run.</summary>
-public sealed partial class IngameScreen : Component
+/// <summary>What is shown during a run. It also drives the score, which moves only while this screen does.</summary>
+public sealed partial class IngameScreen : UIBaseScreen
 {
+    const int ScoreDigits = 6, FirstStepWithCollection = 18;
+
     static readonly Scoped<IngameScreen?> _instance = new();
     public static IngameScreen? instance => _instance.Value;
 
-    public SceneObject panel = null!;
+    public SceneObject panel = null!, pauseButton = null!;
+    public Text scoreLabel = null!, scoreMultiplierLabel = null!, coinLabel = null!;
+    public Text? coinMultiplierLabel;
+    public QuilloHighScoreHandler highScoreHandler = null!;
+    public GestureLesson lesson = null!;
+    public Transform Topui = null!, TopuiparentBanner = null!, TopuiparentNormal = null!;
+    bool hasSetNotch;
+
+    public bool start;
+    int score = -1;
 
     /// <summary>The counter of the campaign's collection, and which one it is.</summary>
     public SceneObject? collectionReward;
+    public Image? collectionIcon;
+    public List<Sprite?> collectionSprite = [];
+    public Text? collectionNum;
     public int curCollectionId = -1;
 
-    public void CountDown()
+    public StateAnimator? GetBOX;
+    public InterfaceParticles? GetBOXpS;
+
+    GameStats gameStats = null!;
+    Game? game;
+    PlayerInfo playerinfo = null!;
+    TasksManager taskman = null!;
+
+    protected override void Awake()
     {
-        Game.Instance.TriggerPause(true);
-        Game.Instance.TriggerPause(false);
+        _instance.Value ??= this;
+        TakeReferences();
     }
 
-    public void SetPauseButtonVisibility(bool isActive) { }         // [Later]
+    void TakeReferences() => (gameStats, game, playerinfo, taskman) = (GameStats.Instance, Game.Instance, PlayerInfo.Instance, TasksManager.Instance);
 
-    public void OnPickBox() { }                                     // [Later] the box flies to its place
-    public void OnPickCollection() { }                              // [Later] counts
+    protected override void OnEnable() => highScoreHandler.Hide();
 
-    protected override void Awake() => _instance.Value = this;
+    public override void Init()
+    {
+        if (hasInit) return;                            // what follows listens for good
+        base.Init();
+        TakeReferences();
+        resetMultiplierLabel();
+        scoreLabel.SetNumber(gameStats.score);
+        playerinfo.onScoreMultiplierChanged += resetMultiplierLabel;
+        gameStats.OnCoinsChanged += OnCoinsChanged;
+        if (game != null) game.OnGameStarted += OnGameStarted;
+    }
+
+    // ---- coming and going
+
+    public override void Show()
+    {
+        base.Show();
+        if (!initPower) BeginHeadStarts();
+        InitTopUI();
+        OnCoinsChanged();
+        highScoreHandler.InitShow();
+        coinMultiplierLabel?.Object.SetActive(false);
+        if (game == null) GlobalInit.LogError("You must be running the wrong scene");
+        else
+        {
+            if (game.isPaused && UIScreenController.Instance is { GameIsFocused: true })
+            {
+                ResumeGame(true);
+                game.character.sameLaneTimeStamp = Time.Now;
+            }
+            taskman.inRun = true;
+            SetPauseButtonVisibility(true);
+        }
+        OnPickCollection();
+        ShowCollection();
+    }
+
+    public override void GainFocus()
+    {
+        base.GainFocus();
+        highScoreHandler.Hide();
+        InitTopUI();
+    }
+
+    public override void LooseFocus()
+    {
+        base.LooseFocus();
+        resetMultiplierLabel();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        resetMultiplierLabel();
+        highScoreHandler.Hide();
+        lesson.Hide();
+    }
+
+    /// <summary>A banner or a notch needs its room.</summary>
+    void InitTopUI()
+    {
+        if (XGlobal.curDeviceType == DeviceType.iPhoneX) Topui.Object.SetParent(TopuiparentBanner.Object, false);
+        else
+        {
+            Topui.Object.SetParent(TopuiparentNormal.Object, false);
+            if (!hasSetNotch && LumoSdk.Instance.HasNotch()) ((RectTransform)Transform).OffsetMax -= new Vector2(0, LumoSdk.Instance.GetNotchHeight());
+            hasSetNotch = true;
+        }
+        Topui.LocalPosition = Vector3.Zero;
+    }
+
+    // ---- pause
+
+    public override void OnBack() => OnPause();
+
+    public void OnPause()
+    {
+        if (game is { isDead: false }) UIScreenController.Instance?.PushPopup(nameof(UITypeName.PausePopup));
+    }
+
+    public void ResumeGame(bool resume) => game?.TriggerPause(!resume);
+
+    /// <summary>After a revive the world gathers speed again, as after a pause.</summary>
+    public void CountDown()
+    {
+        ResumeGame(false);
+        ResumeGame(true);
+    }
+
+    public void SetPauseButtonVisibility(bool isActive) => pauseButton.Active = isActive;
+
+    /// <summary>The same from outside, where the screen may not exist.</summary>
+    public static void ShowPauseButton(bool shown)
+    {
+        if (UIScreenController.Instance?.GetScreenFromCache(nameof(UITypeName.IngameUI)) is IngameScreen screen) screen.SetPauseButtonVisibility(shown);
+        else GlobalInit.LogError("IngameScreen == NULL");
+    }
+
+    // ---- score and coins
+
+    protected override void Update()
+    {
+        if (!start || Time.Frame % 2 == 0) return;
+        FlashMultiplier();
+        gameStats.CalculateScore();
+        if (gameStats.score != score) DrawScore();
+    }
+
+    void DrawScore()
+    {
+        score = gameStats.score;
+        scoreLabel.SetNumber(score, digits: ScoreDigits);
+        if (TrackController.Instance.IsRunningOnTutorialTrack) return;
+        highScoreHandler.Object.Active = true;
+        highScoreHandler.UpdateScore(score);
+    }
+
+    void OnGameStarted()
+    {
+        start = true;
+        if (!TrackController.Instance.IsRunningOnTutorialTrack) highScoreHandler.GameStartShow();
+    }
+
+    void OnCoinsChanged() => coinLabel.SetNumber(gameStats.coins);
+
+    // ---- what is picked up
+
+    public void OnPickBox()
+    {
+        GetBOX?.Play("Base Layer.InGameFly");
+        GetBOXpS?.Play();
+    }
+
+    public void OnPickCollection() => collectionNum?.SetNumber(game?.onceRunGetCollection ?? 0);
+
+    void ShowCollection()
+    {
+        collectionReward?.SetActive(false);
+        if (!Device.IsOnline && !LumoSdk.Instance.IsNetworkConnected()) return;
+        if (LocalDB.CurrentActivities().FirstOrDefault() is not { } campaign) return;
+        if (campaign["cgid"] is not JsonValue id || !int.TryParse(id.ToString(), out int collection) || collection < 0 || collection >= collectionSprite.Count) return;
+        curCollectionId = collection;
+        if (collectionIcon != null) collectionIcon.Sprite = collectionSprite[collection];
+        collectionReward?.SetActive(LocalDB.GetTutorialStep() >= FirstStepWithCollection);
+    }
 }

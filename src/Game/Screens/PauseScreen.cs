@@ -1,10 +1,96 @@
 namespace LarderLane;
 
-/// <summary>The popup of a paused run.</summary>
-public sealed partial class PauseScreen
+/// <summary>The popup of a paused run: go on, leave, music and sound.</summary>
+public sealed class PauseScreen : UIBaseScreen
 {
+    /// <summary>In the very first run nobody leaves before he has learnt to run.</summary>
+    const int FirstStepToLeave = 2;
+
     static readonly Scoped<bool> _pause2GameOver = new();
 
     /// <summary>The run was left through the menu: no offer to go on.</summary>
     public static bool pause2GameOver { get => _pause2GameOver.Value; set => _pause2GameOver.Value = value; }
+
+    public SceneObject exitBtn = null!, MusicBtn = null!, SoundBtn = null!;
+
+    protected override void OnEnable()
+    {
+        SettingsPopup.IsInPause = true;
+        FreshSoundMusicState();
+    }
+
+    protected override void OnDisable() => SettingsPopup.IsInPause = false;
+
+    public override void Show()
+    {
+        base.Show();
+        if (Game.Instance is { } game)
+        {
+            game.TriggerPause(true);
+            game.character.sameLaneTimeStamp = Time.Now;
+            game.curNoSwipeDir = SwipeDir.None;
+        }
+        ShowExit();
+    }
+
+    public override void GainFocus()
+    {
+        base.GainFocus();
+        ShowExit();
+    }
+
+    void ShowExit() => exitBtn.Active = LocalDB.GetTutorialStep() >= FirstStepToLeave;
+
+    public override void OnBack() => OnContinue();
+
+    /// <summary>The run's display lets the game go on when it is shown again.</summary>
+    public void OnContinue()
+    {
+        if (Game.Instance is { } game) game.isPauseOutctl = true;
+        var screens = UIScreenController.Instance;
+        screens?.ClosePopup();
+        screens?.PushScreen(nameof(UITypeName.IngameUI));
+    }
+
+    public void OnMenuClick()
+    {
+        var screens = UIScreenController.Instance;
+        screens?.ClosePopup();
+        screens?.GoToMainMenuFromGame(this);
+        if (Game.Instance is not { } game) return;
+        pause2GameOver = true;
+        game.WillDie();
+        screens?.GameOverTriggered();
+    }
+
+    // ---- music and sound
+
+    public void FreshSoundMusicState()
+    {
+        ShowState(MusicBtn, LocalDB.musicOn);
+        ShowState(SoundBtn, LocalDB.soundOn);
+    }
+
+    static void ShowState(SceneObject button, bool on)
+    {
+        button.Find("On")?.SetActive(on);
+        button.Find("Off")?.SetActive(!on);
+    }
+
+    public void OnClickMusic()
+    {
+        LocalDB.musicOn = !LocalDB.musicOn;
+        LocalDB.SaveAudioSet();
+        FreshSoundMusicState();
+        if (LocalDB.musicOn) AudioPlayer.instance?.PlayMusicCur();
+        else AudioPlayer.instance?.StopCurrentMusic();
+    }
+
+    public void OnClickSound()
+    {
+        LocalDB.soundOn = !LocalDB.soundOn;
+        LocalDB.SaveAudioSet();
+        FreshSoundMusicState();
+        XAudioPlayer.Instance.updateSoundState(LocalDB.soundOn);
+    }
 }

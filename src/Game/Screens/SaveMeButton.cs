@@ -1,8 +1,98 @@
 namespace LarderLane;
 
-/// <summary>A button of the offer to go on after a crash.</summary>
-public sealed partial class SaveMeButton
+/// <summary>The ways back into a run after a crash: gems, a video, or what the skin gives for free.</summary>
+public sealed class SaveMeButton : Component
 {
+    const int LastTutorialStep = 18;
+    const float LastSecondForKeys = 1, LastSecondForVideo = 1.5f, SecondsOfLoadingMask = 3;
+
     static readonly Scoped<bool> _videoRevived = new();
+
+    /// <summary>A video has been watched to its end and waits to be paid with a revive.</summary>
     public static bool videoRevived { get => _videoRevived.Value; set => _videoRevived.Value = value; }
+
+    public Text? saveMePrice;
+    public SaveMeCancelButton? cancleBtn;
+    public SaveMePopup saveMePopup = null!;
+    public SceneObject? videoLoadingMaskObj;
+
+    Routine? videoLoadingCoroutine;
+
+    protected override void OnEnable() => saveMePrice?.SetNumber(SaveMeManager.GetNumberOfKeysToSaveMe());
+
+    public void OnClick()
+    {
+        if (!GlobalInit.Instance.ShowNoNetWorkGetPopup() || saveMePopup.timeLeft < LastSecondForKeys) return;
+        Game.Instance.wasButtonClicked = true;
+        var player = PlayerInfo.Instance;
+        int price = SaveMeManager.GetNumberOfKeysToSaveMe();
+        if (price > player.amountOfKeys)
+        {
+            if (LocalDB.GetTutorialStep() >= LastTutorialStep) OfferGems(price - player.amountOfKeys);
+            return;
+        }
+        player.curSpend_itemName = "saveme";
+        player.amountOfKeys -= price;
+        NexoCloud.Instance.Statistics("GemCost_save", price);
+        ReviveGameSuc();
+    }
+
+    static void OfferGems(int missing)
+    {
+        (XGlobal.coinNotEnough, XGlobal.gemNotEnough, XGlobal.buildNotEnough) = (false, true, false);
+        Game.Instance.isMainScreenPushShop = false;
+        UIScreenController.Instance?.PushPopup(nameof(UITypeName.NotEnoughCoinKeyPopup));
+        NotEnoughMoneyPopUp.instance?.SetInfo(missing);
+    }
+
+    public void WatchVideoOnClick()
+    {
+        if (saveMePopup.timeLeft < LastSecondForVideo) return;
+        Game.Instance.wasButtonClicked = true;
+        LumoSdk.Instance.TrackEvent("Video_SaveMe_Click");
+        NexoCloud.Instance.Statistics("Video_SaveMe_Click");
+        if (LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag))
+        {
+            SaveMeCancelButton.IsInAd = true;
+            XGlobal.instance.AdPause();
+            XGlobal.instance.ShowRewardAd(() =>
+            {
+                videoRevived = true;
+                rewardCheck();
+            }, static () => SaveMeCancelButton.IsInAd = false);
+            return;
+        }
+        videoLoadingMaskObj?.SetActive(true);
+        videoLoadingCoroutine?.Stop();
+        videoLoadingCoroutine = DelayInvoke.delayDo(() => videoLoadingMaskObj?.SetActive(false), SecondsOfLoadingMask, true);
+    }
+
+    bool rewardCheck()
+    {
+        if (!videoRevived) return false;
+        videoRevived = SaveMeCancelButton.IsInAd = false;
+        ReviveGameSuc();
+        LocalDB.UpdateaddShowToGetRemoteConfig(RemoteConfigVideoAndBilling.Video_SaveMe_Enable);
+        LumoSdk.Instance.TrackEvent("Video_SaveMe_Success");
+        return true;
+    }
+
+    public void OnClickSkillFree()
+    {
+        ReviveGameSuc();
+        Game.Instance.UseOneTimesRevive--;
+        SaveMeManager.ResetSaveMeForNewRun();
+    }
+
+    /// <summary>The runner gets up again, whatever has paid for it.</summary>
+    public static void ReviveGameSuc()
+    {
+        IngameScreen.ShowPauseButton(true);
+        Revive.Instance?.SendRevive();
+        SaveMeManager.IncrementNumberOfUsedKeys();
+        UIScreenController.Instance?.ClosePopup();
+        SaveMeManager.IS_PURCHASE_RUNNING_INGAME = false;
+        TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, SaveMeManager.GetNumberOfKeysToSaveMe(), -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.UseSaveMe, 1, -1);
+    }
 }

@@ -12,5 +12,8 @@ public sealed partial class UIModelController : Component
 
     public void ActivateAnchors(bool shown) { }                     // [Later] hides the models while a popup is in front
 
+    public void ActivateGameOverModel() { }                         // [Later] the runner beside the result
+    public void ClearModels() { }                                   // [Later] takes away what screens show
+
     protected override void Awake() => instance.Value = this;
 }

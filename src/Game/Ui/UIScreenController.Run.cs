@@ -16,6 +16,7 @@ public sealed partial class UIScreenController
     {
         while (!LoadScene.finished) yield return null;
         _ActivateScreen(nameof(UITypeName.FrontUI));
+        GoodsRewardTip.ShowKept();
     }
 
     public void ShowUnlockAnimationForCharacter(CharacterType character, int themeIndex) => RewardManager.AddRewardToUnlock(new CelebrationReward

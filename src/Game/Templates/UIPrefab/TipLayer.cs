@@ -20,18 +20,18 @@ static partial class Templates
                 Widgets.Button("GoToUpgrade", 0, -138, 290, 92, Skins.GreenButton, tips.OnGoToUpgradeLevel, "Tip_UpgradeGo")),
             cards = MakeQuestion("NoSymbolTip", TipMode.NoSymbolTip, "Tip_NoCardsTitle", "Tip_NoCards", Widgets.Picture("SymbolIcon", 0, 92, 140, 140, Icons.Get("cards")),
                 Widgets.Button("GoToShop", 0, -138, 290, 92, Skins.GreenButton, tips.OnGoToShopInCardBag, "Tip_ToShop"));
-        var reward = new GoodsRewardTip();
+        var reward = MakeRewardTip();
 
         (tips.normalTip, tips.netErrorTip, tips.WallWalkTip, tips.bounsCardBagTip, tips.dinnerFinishTip) = (toast.Transform, net.Transform, wall.Transform, bonus.Transform, dinner.Transform);
         (tips.taskTip, tips.achieveTip, tips.achieveTipIcon, tips.unlockCharacterTip, tips.TutorialTip) = (task.Transform, achievement.Transform, achievement.Find("Image")!.Get<Image>(), card.Transform, hand.Transform);
         (tips.cdkeyErrorTip, tips.upgradeLevelTip, tips.noSymbolTIP) = (code.Transform, level.Transform, cards.Transform);
         tips.BubbleVideo_Tip = MakeBubbleOffer().Transform;
         tips.closeShopVideoTip = MakeShopVideo();
-        tips.claimRewardTip = reward;
+        tips.claimRewardTip = reward.Get<GoodsRewardTip>();
 
         return Engine.Ui.Stretched("Tips").With(tips).Holding(
             Widgets.Shade("MaskBg").With(new Button { Clicked = tips.OnCloseTopTip, Give = 0, Sound = "" }),
-            Hidden(code), Hidden(level), Hidden(cards), Hidden(tips.BubbleVideo_Tip.Object), Hidden(tips.closeShopVideoTip.Object), Hidden(Engine.Ui.Stretched("ClaimRewardTip").With(reward)),
+            Hidden(code), Hidden(level), Hidden(cards), Hidden(tips.BubbleVideo_Tip.Object), Hidden(tips.closeShopVideoTip.Object), Hidden(reward),
             Hidden(bonus), Hidden(dinner), Hidden(task), Hidden(achievement), Hidden(card), Hidden(wall), Hidden(net), Hidden(hand), toast);
     }
 

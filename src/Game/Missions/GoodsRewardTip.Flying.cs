@@ -1,0 +1,95 @@
+namespace LarderLane;
+
+// What happens at a claim: icons fly, the goods are granted, and bags lead on to where they are opened.
+partial class GoodsRewardTip
+{
+    const int Icons = 8;
+    const float Rate = 0.03f;
+
+    static UIScreenController? Screens => UIScreenController.Instance;
+
+    void ClaimReward(RewardGoodsData reward, bool doubled)
+    {
+        var goods = reward.goodsDataList;
+        Action? complete = CompletionOf(reward, doubled);
+        Action? counters = reward.isLackIngredient && goods.Count == 1 ? null : RefreshCounters;
+
+        var flights = new List<(fly_type Icon, Vector3 Target)>();
+        if (Screens?.GetCurrentPopupName() != nameof(UITypeName.BattlePassPopUp) || reward.IsGrantedAlready)
+            for (int i = 0; i < goods.Count; i++)
+                if (FlightOf(goods[i], reward.isLevel || reward.isLackIngredient && i == 0, reward.isLackIngredient) is { } flight) flights.Add(flight);
+
+        if (flights.Count == 0 || goods[^1].goodsType is GoodsType.HeadSprint or GoodsType.HeadMultiple or GoodsType.HeadCointoBag)
+        {
+            complete();
+            counters?.Invoke();
+            complete = counters = null;
+        }
+        int inTheAir = flights.Count;
+        for (int i = 0; i < flights.Count; i++)
+            CoinsAnimation.Play(flights[i].Icon, Transform.Position, flights[i].Target, Icons, Rate, i == 0 ? complete : null, false, () =>
+            {
+                if (--inTheAir == 0) counters?.Invoke();
+            });
+    }
+
+    static void RefreshCounters()
+    {
+        Screens?.RefreshTopUICoinGemNum();
+        MsgFacade.sendMsg(MsgType.UpdateNums);
+    }
+
+    // ---- completions
+
+    Action CompletionOf(RewardGoodsData reward, bool doubled)
+    {
+        bool holdsBag = reward.goodsDataList.Exists(static line => line.goodsType == GoodsType.CardBag);
+        if (reward.isLevel) return () => CompleteLevel(holdsBag);
+        if (reward.isLackIngredient) return () =>
+        {
+            Screens?.RefreshTopUICoinGemNum();
+            OpenCardShop(holdsBag);
+        };
+        bool endsWithBag = reward.goodsDataList is [.., { goodsType: GoodsType.CardBag }];
+        return () =>
+        {
+            Grant(reward, doubled);
+            if (!endsWithBag) return;
+            XGlobal.curReadyCardBagType = CardBagType.BoxBagNormal;
+            Screens?.PushPopup(nameof(UITypeName.OpenCard));
+        };
+    }
+
+    static void CompleteLevel(bool holdsBag)
+    {
+        if (Game.Instance is { isUnlockToLevelInfo: true }) TipManager.CloseTip(TipMode.LevelInfo);     // [Later] and the tab of a newly unlocked screen
+        OpenCardShop(holdsBag);
+    }
+
+    static void OpenCardShop(bool holdsBag)
+    {
+        if (holdsBag && Game.Instance.BuyGetCardBagShowopencardshop()) Screens?.PushPopup(nameof(UITypeName.OpenCardPopup));
+    }
+
+    // ---- flights
+
+    /// <summary>The icon of a line and where it flies; none for what has no icon.</summary>
+    (fly_type, Vector3)? FlightOf(GoodsData line, bool toLevelRoad, bool isIngredient)
+    {
+        var icon = line.goodsType == GoodsType.Exp ? fly_type.Exp : XGlobal.ConvertEnumType<fly_type>(line.goodsId.ToString());
+        if (toLevelRoad) return line.goodsType == GoodsType.CardBag ? null : (icon, isIngredient && line.goodsType != GoodsType.Exp ? Bag : levelRewarFlyTrans?.Position ?? default);
+        return line.goodsType switch
+        {
+            GoodsType.CardBag or GoodsType.HeadSprint or GoodsType.HeadMultiple or GoodsType.HeadCointoBag => null,
+            GoodsType.Exp => (icon, Screens?.TopScreenName == nameof(UITypeName.FrontUI) ? MainScreen.instance?.levelHelper?.Transform.Position ?? default : CoinCounter),
+            GoodsType.Money => (icon, line.goodsId == GoodsId.Gem ? GemCounter : CoinCounter),
+            GoodsType.BoxKey => (icon, GemCounter),
+            GoodsType.Ingredient or GoodsType.Symbol or GoodsType.BuildIngredient => (icon, Bag),
+            _ => (icon, default),
+        };
+    }
+
+    static Vector3 CoinCounter => Screens?.GetTopUICoinTxt()?.Transform.Position ?? default;
+    static Vector3 GemCounter => Screens?.GetTopUIGemTxt()?.Transform.Position ?? default;
+    static Vector3 Bag => MainButtomButtonCtrl.instance?.Transform.Position ?? default;           // [Later] the bag of the dinner screen, or the button to it
+}

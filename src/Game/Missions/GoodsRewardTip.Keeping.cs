@@ -1,0 +1,51 @@
+namespace LarderLane;
+
+// Whoever gives a reward has stored that it is given before the player claims it. Who closes the game in between finds it in the menu.
+partial class GoodsRewardTip
+{
+    const string KeptKey = "UngrantedGoods";
+
+    /// <summary>A reward without its action, which does not outlive the program.</summary>
+    sealed class KeptReward
+    {
+        public GoodsRewardPos source;
+        public List<GoodsData> goods = [];
+    }
+
+    List<RewardGoodsData> ungranted = [];
+
+    void Keep(RewardGoodsData reward)
+    {
+        if (reward.IsGrantedAlready || reward.goodsDataList.Count == 0) return;
+        ungranted.Add(reward);
+        StoreUngranted();
+    }
+
+    void Grant(RewardGoodsData reward, bool doubled)
+    {
+        XGlobal.instance.ClaimGoodsReward(reward.goodsDataList, reward.rewardPos, doubled);
+        PlayerInfo.Instance.SaveIfDirty();              // first there, then no longer waiting
+        ungranted.Remove(reward);
+        StoreUngranted();
+    }
+
+    void StoreUngranted()
+    {
+        if (ungranted.Count == 0) PlayerPrefsSelfSelf.DeleteKey(KeptKey);
+        else PlayerPrefsSelfSelf.SetString(KeptKey, Json.Write(ungranted.ConvertAll(static reward => new KeptReward { source = reward.rewardPos, goods = reward.goodsDataList })));
+        PlayerPrefsSelfSelf.Save();
+    }
+
+    /// <summary>Offers again what the last session left unclaimed.</summary>
+    public static void ShowKept()
+    {
+        string kept = PlayerPrefsSelfSelf.GetString(KeptKey);
+        if (kept == "") return;
+        PlayerPrefsSelfSelf.DeleteKey(KeptKey);
+        try
+        {
+            foreach (var reward in Json.Read<List<KeptReward>>(kept)) TipManager.ShowTip(TipMode.ClaimReward, reward.goods, reward.source, false);
+        }
+        catch (System.Text.Json.JsonException fault) { GlobalInit.LogError("The goods that were not claimed can't be read: " + fault.Message); }
+    }
+}

@@ -1,0 +1,171 @@
+namespace LarderLane;
+
+// The run's coins are paid once.
+partial class GameOverScreen
+{
+    const int CoinsWorthDoubling = 500, MostDoublingsADay = 3;
+    const float SecondsBetweenDoublings = 180, SecondsOfLoadingMask = 3, SecondsToMenu = 0.5f;
+
+    bool coinClaimed;
+    float lastGetDoubleTime = -1000;
+    Routine? loadingMaskTimer;
+
+    /// <summary>A video gives 500 more where doubling would give less.</summary>
+    public bool IsFewCoins => addtionCoinsTo < CoinsWorthDoubling;
+
+    int DoubledCoins => IsFewCoins ? addtionCoinsTo + CoinsWorthDoubling : 2 * addtionCoinsTo;
+
+    // ---- the buttons
+
+    public void OpenStartInitBtn()
+    {
+        int coins = GameStats.Instance.coins;
+        if (coins == 0)
+        {
+            ShowLotteryBtn();
+            return;
+        }
+        ClaimBtn.Active = startShowAnimator.Enabled = true;
+        ForgetDoublingsOfOtherDays();
+        DoubleBtn.Active = PlayerPrefsSelfSelf.GetInt("LastGetDoubleDay") != Time.UtcDate.DayOfYear && PlayerPrefsSelfSelf.GetInt("DayGetDoubleNum") <= MostDoublingsADay
+            && Time.Now - lastGetDoubleTime > SecondsBetweenDoublings;
+        add500Coin.Active = coins < CoinsWorthDoubling;
+        x2Coin.Active = coins >= CoinsWorthDoubling;
+    }
+
+    static void ForgetDoublingsOfOtherDays()
+    {
+        string today = Utils.DateTimeToString(Time.UtcDate.Date);
+        if (PlayerPrefsSelfSelf.GetString("DayOfDoubles") == today) return;
+        PlayerPrefsSelfSelf.SetString("DayOfDoubles", today);
+        PlayerPrefsSelfSelf.SetInt("DayGetDoubleNum", 0);
+        PlayerPrefsSelfSelf.DeleteKey("LastGetDoubleDay");
+    }
+
+    public void ShowLotteryBtn() => NOshowLottertybtn();
+    public void NOshowLottertybtn() => startShowAnimator.Enabled = ClaimBtn.Active = DoubleBtn.Active = false;
+    public void SetClaimbtnActive(bool active) => claimBtn.Interactable = active && collectedCoinsTo > 0;
+    public void SetDoubleBtnActive(bool active) => doubleBtn.Interactable = active && collectedCoinsTo > 0;
+
+    // ---- as they are
+
+    public void ClaimClick()
+    {
+        if (coinClaimed) return;
+        coinClaimed = true;
+        AdvanceFunnel(7, 8, 9, 10, 17, 18);
+        TipManager.CloseTip(TipMode.TutorialHandTip);
+        PlayerInfo.Instance.amountOfCoins += addtionCoinsTo;
+        Track("CoinGet_in_game_run", addtionCoinsTo);
+        FlyCoin();
+    }
+
+    public void FlyCoin()
+    {
+        if (addtionCoinsTo == 0) return;
+        CoinsAnimation.Play(fly_type.Coin, source.Position, coinAmount?.Transform.Position ?? Vector3.Zero, 8, 0.03f, null, true, PlayGetEXpEffect);
+        NOshowLottertybtn();
+    }
+
+    public void PlayGetEXpEffect()
+    {
+        if (coinAmount != null && UIEffectsManage.Instance?.GetCoin_Get(fly_type.Coin) is { } sparks)
+        {
+            sparks.Object.Position = coinAmount.Transform.Position;
+            sparks.Play();
+        }
+        FreshCoin();
+        DelayInvoke.delayDo(GoToMainMenu, SecondsToMenu, true);
+    }
+
+    // ---- more of them, for a video
+
+    public void DoubleOnClick()
+    {
+        if (coinClaimed) return;
+        if (!LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag))
+        {
+            TrackVideo("Video_GameOver_Click");
+            videoLoadingMaskObj.Active = true;
+            loadingMaskTimer?.Stop();
+            loadingMaskTimer = DelayInvoke.delayDo(() => videoLoadingMaskObj.Active = false, SecondsOfLoadingMask, true);
+        }
+        else if (LocalDB.IsRemindGameoverVideo()) UIScreenController.Instance?.PushPopup(nameof(UITypeName.ReminderVideoPopup));
+        else PlayVideo(true);
+    }
+
+    /// <summary>The reminder's own button. Its videos are not counted.</summary>
+    public void VideoTipBack() => PlayVideo(false);
+
+    void PlayVideo(bool counted)
+    {
+        TrackVideo("Video_GameOver_Click");
+        XGlobal.instance.ShowRewardAd(() =>
+        {
+            if (coinClaimed) return;
+            coinClaimed = true;
+            AdvanceFunnel(7, 8, 9, 10, 17, 18);
+            if (counted) CountDoubling();
+            GiveDoubled();
+        });
+    }
+
+    void CountDoubling()
+    {
+        LocalDB.UpdateaddShowToGetRemoteConfig(RemoteConfigVideoAndBilling.Video_GameOver_Enable);
+        lastGetDoubleTime = Time.Now;
+        int today = PlayerPrefsSelfSelf.GetInt("DayGetDoubleNum") + 1;
+        PlayerPrefsSelfSelf.SetInt("DayGetDoubleNum", today);
+        if (today >= MostDoublingsADay) PlayerPrefsSelfSelf.SetInt("LastGetDoubleDay", Time.UtcDate.DayOfYear);
+    }
+
+    void GiveDoubled()
+    {
+        int amount = DoubledCoins;
+        LocalDB.UpdateVideoClickLastTime();
+        Track("CoinGet_in_game_run", amount);
+        counting?.Stop();
+        EndCount();
+        collectedCoinLabel.SetNumber(amount);
+        collectedCoinLabel.Color = "FFDF0C";
+        doubleBtn.Interactable = false;
+        TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, amount) }, GoodsRewardPos.GameOverVideo, false, () =>
+        {
+            NOshowLottertybtn();
+            GoToMainMenu();
+        });
+        TrackVideo("Video_GameOver_Success");
+    }
+
+    static void TrackVideo(string name)
+    {
+        LumoSdk.Instance.TrackEvent(name);
+        Track(name);
+    }
+
+    /// <summary>A head start that was taken without its video: it is shown now.</summary>
+    public void ShowHeadflyVideo()
+    {
+        if (XGlobal.HeadFlyTagConfig != 2 || !XGlobal.IsUseHeadFlyNoWatchVideo || !LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)) return;
+        XGlobal.IsUseHeadFlyNoWatchVideo = false;
+        XGlobal.instance.ShowRewardAd(static () => LumoSdk.Instance.TrackEvent("Video_HeadFly_GameOver_Successs"));
+    }
+
+    // ---- to the menu
+
+    public void OnClose() => GoToMainMenu();
+
+    public override void OnBack()
+    {
+        ClaimClick();
+        OnClose();
+    }
+
+    /// <summary>Several things end with this, and the player may have gone on before the last of them has.</summary>
+    void GoToMainMenu()
+    {
+        if (UIScreenController.Instance is not { TopScreenName: nameof(UITypeName.GameoverUI) } screens) return;
+        Game.Instance.isGameOverToMain = true;
+        screens.PushScreen(nameof(UITypeName.FrontUI));
+    }
+}

@@ -1,0 +1,9 @@
+namespace LarderLane;
+
+/// <summary>Shows the player's best score of all time.</summary>
+public sealed class NewHighScoreHandler : Component
+{
+    public Text? _highScoreLbl, _Title;
+
+    protected override void Awake() => _highScoreLbl?.SetNumber(PlayerInfo.Instance.highestScore);
+}

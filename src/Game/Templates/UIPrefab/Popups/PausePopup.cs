@@ -1,0 +1,31 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+static partial class Templates
+{
+    [Template("UIPrefab/Popups/PausePopup")]
+    static SceneObject MakePausePopup()
+    {
+        const float width = 540, height = 560;
+        var pause = new PauseScreen();
+        pause.MusicBtn = MakeSoundSwitch("MusicBtn", -90, "music", pause.OnClickMusic);
+        pause.SoundBtn = MakeSoundSwitch("SoundBtn", 90, "sound", pause.OnClickSound);
+        pause.exitBtn = Button("ExitBtn", 0, 0, 360, 92, Skins.CoralButton, pause.OnMenuClick, "Pause_Leave", Icons.Get("home"));
+        return Engine.Ui.Stretched("PausePopup").With(pause).Holding(Shade(), Panel("Panel", 0, 30, width, height, "Pause_Title").Holding(
+            pause.MusicBtn, pause.SoundBtn,
+            Engine.Ui.Box("Ways", 0, -90, width, 240).With(new ColumnLayout { Spacing = 14 }).Holding(HeroButton("ContinueBtn", 0, 0, 400, 118, pause.OnContinue, "Pause_Continue", Icons.Get("play")), pause.exitBtn)));
+    }
+
+    /// <summary>A round switch; off, it has lost its colours and is crossed out.</summary>
+    static SceneObject MakeSoundSwitch(string name, float x, string icon, Action clicked) =>
+        Engine.Ui.Box(name, x, 130, 118, 118).With(new Image(), new Button { Clicked = clicked }).Holding(
+            Picture("On", 0, 0, 118, 118, Skins.Rounds[Tones.Sky]).Holding(Picture("Icon", 0, 3, 66, 66, Icons.Get(icon))),
+            Grey(Picture("Off", 0, 0, 118, 118, Skins.Rounds[Tones.Sky])).Holding(Grey(Picture("Icon", 0, 3, 66, 66, Icons.Get(icon))), Picture("Cross", 36, -34, 48, 48, Icons.Get("close"))));
+
+    static SceneObject Grey(SceneObject picture)
+    {
+        picture.Get<Image>()!.Grey = true;
+        return picture;
+    }
+}

@@ -1,0 +1,50 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+static partial class Templates
+{
+    [Template("UIPrefab/Popups/SaveMePopup")]
+    static SceneObject MakeSaveMePopup()
+    {
+        const float width = 560, height = 600;
+        var popup = new SaveMePopup();
+        popup.cancelSaveMeBtn = new SaveMeCancelButton { saveMePopup = popup };
+        SaveMeButton video = new() { saveMePopup = popup, cancleBtn = popup.cancelSaveMeBtn }, keys = new() { saveMePopup = popup, cancleBtn = popup.cancelSaveMeBtn }, free = new() { saveMePopup = popup, cancleBtn = popup.cancelSaveMeBtn };
+
+        var ring = Picture("Ring", 0, 0, 210, 210, Skins.Ring, "FFB02E");
+        var seconds = Label("Seconds", 0, 4, 120, 110, Lettering.Huge);
+        popup.saveMeAnimateClock = new SaveMeAnimateClock { clockSprite = ring.Get<Image>(), timeLabel = seconds.Get<Text>() };
+        popup.saveMeAnimateClock.clockSprite!.Fill = FillMode.Radial;
+
+        var left = Label("Left", 0, 1, 44, 40, Lettering.Count);
+        popup.saveMeNum = left.Get<Text>()!;
+        popup.WatchVideoBtn = Button("WatchVideoBtn", 0, 0, 400, 112, Skins.HeroButton, video.WatchVideoOnClick, "SaveMe_Free", Icons.Get("video"), Lettering.Title).With(video, new Breathes { Depth = 0.02f })
+            .Holding(Picture("LeftField", 184, 42, 56, 56, Skins.Rounds[Tones.Coral]).Holding(left), video.videoLoadingMaskObj = MakeLoadingMask());
+        popup.UseKeysBtn = PriceButton("UseKeysBtn", 0, 0, 300, 96, PriceType.gems, 0, keys.OnClick).With(keys);
+        keys.saveMePrice = popup.UseKeysBtn.Find("Price")!.Get<PriceTag>()!.Amount;
+        popup.SkillFreeBtn = Button("SkillFreeBtn", 0, 0, 400, 112, Skins.HeroButton, free.OnClickSkillFree, "SaveMe_Free", Icons.Get("heart"), Lettering.Title).With(free);
+        popup.SkillFreeBtn.Active = false;
+
+        popup.ui_Ani = new StateAnimator
+        {
+            RealTime = true,
+            States = [new("SaveMe_Open", Arrival(0.5f)), new("SaveMe_Open_Banner", Arrival(0.6f))],
+        };
+        return Engine.Ui.Stretched("SaveMePopup").With(popup, popup.ui_Ani).Holding(Shade(alpha: 0.45f), Panel("Panel", 0, 20, width, height, "SaveMe_Title").Holding(
+            Engine.Ui.Box("Clock", 0, 112, 230, 230).With(popup.saveMeAnimateClock).Holding(Picture("Back", 0, 0, 226, 226, Skins.RingBack), ring, seconds),
+            Engine.Ui.Box("Ways", 0, -146, 440, 220).With(new ColumnLayout { Spacing = 6 }).Holding(popup.WatchVideoBtn, popup.SkillFreeBtn, popup.UseKeysBtn),
+            RoundButton("Cancel", width / 2 - 26, height / 2 - 26, 76, Tones.Coral, Icons.Get("close"), popup.OnBack).With(popup.cancelSaveMeBtn)));
+
+        static Clip Arrival(float seconds) => new Clip("", seconds, WrapMode.Hold).Scale("Clock", Easing.OutElastic, (0, 0.4f), (seconds, 1f));
+    }
+
+    /// <summary>Covers a video button while there is no video.</summary>
+    static SceneObject MakeLoadingMask()
+    {
+        var mask = Engine.Ui.Stretched("Loading").With(new Image { Sprite = Skins.GreyButton })
+            .Holding(Picture("Icon", 0, 4, 60, 60, Icons.Get("Loading")).With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true }));
+        mask.Active = false;
+        return mask;
+    }
+}

@@ -1,0 +1,117 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+/// <summary>The run's display. It keeps to the upper edge and the corners: the lanes belong to the runner.</summary>
+static partial class Templates
+{
+    const float TopPlace = -58;
+
+    [Template("UIPrefab/Screens/IngameUI")]
+    static SceneObject MakeIngameScreen()
+    {
+        var screen = new IngameScreen();
+        var top = Engine.Ui.Box("Topui", 0, 0, Canvas.Width, 100);
+        SceneObject banner = Engine.Ui.At(new(0.5f, 1), "Below Banner", 0, TopPlace - 90, Canvas.Width, 100), normal = Engine.Ui.At(new(0.5f, 1), "At Edge", 0, TopPlace, Canvas.Width, 100);
+
+        SceneObject score = Label("Score", 0, 0, 250, 66, Lettering.Score), multiplier = Label("Multiplier", 0, 0, 84, 54, Lettering.Big), coins = Label("Coins", 12, 1, 96, 44, Lettering.Count);
+        score.Get<Text>()!.AlignX = coins.Get<Text>()!.AlignX = Align.End;
+        score.Get<Text>()!.Wraps = coins.Get<Text>()!.Wraps = false;
+        score.LocalPosition = new(212, 6, 0);
+        screen.pauseButton = RoundButton("Pause", -304, 0, 84, Tones.Sky, Icons.Get("pause"), screen.OnPause);
+        screen.highScoreHandler = MakeChaser();
+        var collection = Picture("Collection", 264, -122, 150, 50, Skins.Pill).Holding(Picture("Icon", -50, 2, 52, 52, Icons.Get("SnowGlobe")), Label("Amount", 20, 2, 84, 40, Lettering.Count));
+        collection.Active = false;
+        top.Holding(
+            screen.pauseButton,
+            Picture("MultiplierField", 50, 6, 82, 60, Skins.Pill).Holding(multiplier), score,
+            Picture("CoinField", 264, -58, 150, 50, Skins.Pill).Holding(Picture("Icon", -50, 2, 54, 54, Icons.Get("coin")), coins),
+            screen.highScoreHandler.Object, collection);
+
+        screen.scoreLabel = score.Get<Text>()!;
+        screen.scoreMultiplierLabel = multiplier.Get<Text>()!;
+        screen.coinLabel = coins.Get<Text>()!;
+        (screen.collectionReward, screen.collectionIcon, screen.collectionNum) = (collection, collection.Find("Icon")!.Get<Image>(), collection.Find("Amount")!.Get<Text>());
+        screen.collectionSprite = [Icons.Get("SnowGlobe"), Icons.Get("Lantern"), Icons.Get("Seashell")];
+        (screen.Topui, screen.TopuiparentBanner, screen.TopuiparentNormal) = (top.Transform, banner.Transform, normal.Transform);
+
+        screen.sprintButton = MakeHeadStart("Sprint", -150, "HeadStart", "coin", 600, screen.OnClickUseSprint, out screen.sprintNum, out screen.sprintBuy, out screen.sprintAni);
+        screen.multipleButton = MakeHeadStart("Multiple", 0, "ScoreBooster", "coin", 600, screen.OnClickUseMultiple, out screen.multipleNum, out screen.multipleBuy, out screen.multipleAni);
+        screen.coinToBagButton = MakeHeadStart("CoinToBag", 150, "CoinsToBag", "gem", 5, screen.OnClickUseCoinToBag, out screen.coinToBagNum, out screen.coinToBagBuy, out screen.coinToBagAni);
+
+        var lesson = MakeGestureLesson();
+        screen.lesson = lesson.Get<GestureLesson>()!;
+        screen.panel = Engine.Ui.Stretched("Panel").Holding(banner, normal.Holding(top),
+            Engine.Ui.At(new(0.5f, 0), "HeadStarts", 0, 92, 0, 0).Holding(screen.sprintButton, screen.multipleButton, screen.coinToBagButton),
+            MakeBoxFlight(screen), lesson);
+        return Engine.Ui.Stretched("IngameUI").With(screen).Holding(screen.panel);
+    }
+
+    /// <summary>A round button with its stock or its price, and a hand the first time.</summary>
+    static SceneObject MakeHeadStart(string name, float x, string icon, string money, int price, Action clicked, out Text stock, out SceneObject buy, out SceneObject hint)
+    {
+        stock = new Text { Style = Lettering.Count, Wraps = false };
+        buy = Picture("Price", 0, -50, 104, 40, Skins.Pill).Holding(Picture("Icon", -32, 2, 38, 38, Icons.Get(money)), Label("Amount", 16, 1, 60, 34, Lettering.Label, $"{price}"));
+        hint = Engine.Ui.Box("Hint", 26, 76, 92, 92).With(new Image { Sprite = Icons.Get("HandPress"), TakesTaps = false }, new Breathes { Depth = 0.12f, Speed = 8 });
+        hint.LocalAngles = new(0, 0, 180);
+        var button = RoundButton(name, x, 0, 112, Tones.Yellow, Icons.Get(icon), clicked).With(new Appears { From = 0.3f })
+            .Holding(Engine.Ui.Box("Stock", 0, -50, 90, 40).With(stock), buy, hint);
+        button.Active = false;
+        return button;
+    }
+
+    /// <summary>Who is next in the ranking, and how many points away. It slides in from the left.</summary>
+    static QuilloHighScoreHandler MakeChaser()
+    {
+        SceneObject avatar = Picture("Avatar", -72, 0, 58, 58, null), score = Label("Points", 26, -13, 128, 30, Lettering.Count);
+        SceneObject Caption(string name, string key) => Saying(name, 26, 14, 128, 24, Lettering.Small, key);
+        Vector3 home = new(-238, -92, 0), away = home - new Vector3(330, 0, 0);
+        var chaser = new QuilloHighScoreHandler
+        {
+            scoreTxt = score.Get<Text>()!, avatarImg = avatar.Get<Image>(),
+            lastBestObj = Caption("Week", "Chase_Week"), newBestObj = Caption("New", "Chase_New"), nextRankObj = Caption("Next", "Chase_Next"),
+        };
+        Clip leap = new Clip("", 0.7f, WrapMode.Hold).Scale("", (0, 1), (0.15f, 1.25f), (0.35f, 1), (0.7f, 1)).Move("", Easing.InCubic, (0, home), (0.4f, home), (0.7f, away));
+        chaser.anim = new StateAnimator
+        {
+            States =
+            [
+                new("InGame_HighScore_Close", new Clip("", 0.3f, WrapMode.Hold).Move("", Easing.InCubic, (0, away), (0.3f, away))),
+                new("InGame_HighScore_Show", new Clip("", 0.45f, WrapMode.Hold).Move("", Easing.OutBack, (0, away), (0.45f, home))),
+                new("InGame_HighScore_Overtake", leap), new("InGame_HighScore_Overtake_Show", leap),
+            ],
+        };
+        Engine.Ui.Box("Chaser", away.X, away.Y, 206, 68).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, chaser.anim, chaser)
+            .Holding(avatar, chaser.lastBestObj, chaser.newBestObj, chaser.nextRankObj, score);
+        return chaser;
+    }
+
+    /// <summary>A box that was picked up flies from the runner to the upper edge.</summary>
+    static SceneObject MakeBoxFlight(IngameScreen screen)
+    {
+        screen.GetBOXpS = new InterfaceParticles
+        {
+            Sprites = [Skins.Spark], Colors = ["FFE27A", "FFFFFF"], Burst = 18, Emission = 0, Loops = false, Duration = 0.1f, PlaysOnEnable = false, Life = (0.4f, 0.8f), Speed = (100, 340), Size = (18, 44), Drag = 2.4f, Glows = true,
+        };
+        screen.GetBOX = new StateAnimator
+        {
+            States =
+            [
+                new("Rest", new Clip("", 0.1f, WrapMode.Hold).Scale("Box", (0, 0f))),
+                new("InGameFly", new Clip("", 0.9f, WrapMode.Hold).Scale("Box", (0, 0.2f), (0.2f, 1.3f), (0.6f, 1), (0.9f, 0f)).Move("Box", (0, new(0, -220, 0)), (0.25f, new(0, -60, 0)), (0.9f, new(0, 560, 0)))),
+            ],
+        };
+        return Engine.Ui.Box("GetBOX", 0, 0, 0, 0).With(screen.GetBOX).Holding(Picture("Box", 0, 0, 120, 120, Icons.Get("box")), Engine.Ui.Box("Sparks", 0, -160, 30, 30).With(screen.GetBOXpS));
+    }
+
+    static SceneObject MakeGestureLesson()
+    {
+        SceneObject words = Saying("Words", 0, 4, 520, 84, Lettering.Title, ""), keyArrow = Picture("Arrow", 0, 6, 62, 62, Icons.Get("arrow"));
+        var hand = new SceneObject("Hand", new RectTransform { Pivot = new(0.45f, 0.9f), SizeDelta = new(170, 170) }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("HandPress"), TakesTaps = false });
+        var lesson = Engine.Ui.Stretched("Lesson").With(new GestureLesson { hand = hand, keyArrow = keyArrow, words = words.Get<LanguageLocal>()! })
+            .Holding(Picture("Banner", 0, 330, 600, 108, Skins.Pill).With(new Appears()).Holding(words), hand,
+                Picture("Key", 0, -430, 112, 112, Skins.Card).With(new Breathes { Depth = 0.05f, Speed = 6 }).Holding(keyArrow));
+        lesson.Active = false;
+        return lesson;
+    }
+}
