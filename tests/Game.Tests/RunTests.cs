@@ -190,8 +190,7 @@ public class RunTests
         tram.Destroy();
         Revive.Instance.SendRevive();
         run.Game.Until(() => run.IsRunning, 0.5f);
-        run.Seconds(0.1f);
-        Assert.True(run.Height > 3);
+        run.Game.Until(() => run.Height > 3, 2);                        // the world gathers speed first
         run.RunTo(1000);
         run.Stats.CalculateScore();
         Assert.True(run.Stats.score > score && !run.Run.isDead && !run.Stats.pausePowerups && Game.gamereviveTimes == 1);

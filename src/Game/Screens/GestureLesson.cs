@@ -6,6 +6,9 @@ public sealed class GestureLesson : Component
     public SceneObject hand = null!, keyArrow = null!;
     public LanguageLocal words = null!;
 
+    /// <summary>The finger touches the tail of the arrow.</summary>
+    static readonly Vector3 tail = new(0, -2.3f, 0);
+
     Transform? _arrow;
 
     public void Show(SwipeDir gesture, Transform arrow)
@@ -22,7 +25,7 @@ public sealed class GestureLesson : Component
     protected override void LateUpdate()
     {
         if (_arrow == null || Camera.Main is not { } camera) return;
-        var place = camera.WorldToScreen(_arrow.Position);
+        var place = camera.WorldToScreen(_arrow.ToWorld(tail));
         hand.Position = InterfaceSystem.FromScreen(new(place.X, place.Y));
     }
 }

@@ -106,10 +106,10 @@ static partial class Templates
 
     static SceneObject MakeGestureLesson()
     {
-        SceneObject words = Saying("Words", 0, 4, 520, 84, Lettering.Title, ""), keyArrow = Picture("Arrow", 0, 6, 62, 62, Icons.Get("arrow"));
-        var hand = new SceneObject("Hand", new RectTransform { Pivot = new(0.45f, 0.9f), SizeDelta = new(170, 170) }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("HandPress"), TakesTaps = false });
+        SceneObject words = Saying("Words", 0, 3, 490, 76, Lettering.Title, ""), keyArrow = Picture("Arrow", 0, 6, 62, 62, Icons.Get("arrow"));
+        var hand = new SceneObject("Hand", new RectTransform { Pivot = new(0.45f, 0.9f), SizeDelta = new(150, 150) }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("HandPress"), TakesTaps = false });
         var lesson = Engine.Ui.Stretched("Lesson").With(new GestureLesson { hand = hand, keyArrow = keyArrow, words = words.Get<LanguageLocal>()! })
-            .Holding(Picture("Banner", 0, 330, 600, 108, Skins.Pill).With(new Appears()).Holding(words), hand,
+            .Holding(Picture("Banner", 0, 330, 560, 88, Skins.Pill).With(new Appears()).Holding(words), hand,
                 Picture("Key", 0, -430, 112, 112, Skins.Card).With(new Breathes { Depth = 0.05f, Speed = 6 }).Holding(keyArrow));
         lesson.Active = false;
         return lesson;
