@@ -16,6 +16,8 @@ public sealed partial class VornCloud
     public void RequestCampaignDataAES(int language, Action<string> answer) => answer(Ask(RequestCommand.GetCampaignInfo));
     public void RequestBattlePassDataAES(Action<string> answer) { }
 
+    public void VerifyCDKey(string userId, string code, Action<string> answer) => answer(Ask(RequestCommand.VerifyCDKey));
+
     public IEnumerator RequestCountryCode(string? address, Action<string> answer)
     {
         yield break;        // [Later] asks a public service where this address is

@@ -9,6 +9,9 @@ public sealed class VornPlayer
     public string avatarUrl = "";
 
     public void SaveUserCharacterIndex(int character, Action? done) { }     // [Later] tells the service
+    public string name = "";
+
+    public void SaveUserName(string name, Action? done) => this.name = name;     // [Later] tells the service
     public void SaveUserLevel(int level, Action? done) { }          // [Later] tells the service
 
     /// <summary>Tells the service about a run.</summary>

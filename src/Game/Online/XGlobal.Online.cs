@@ -22,13 +22,10 @@ public sealed partial class XGlobal
 
     public void RequestMailData() { }                                   // [Later] looks for new mail
 
-    public string myFbName = "", myFbImgUrl = "";
-
     public void SetMySelfLanguageCode() { }                             // [Later] saves the language in the player's public record
     public void GetWeekStart_SetRankTag() { }                           // [Later] stores the server's week
     public void requestReturnGift(string notification) { }              // [Later] reads a friend's gift
-    public void LoginFB(Action? completed) => completed?.Invoke();      // [Later] logs in
-    static void OnSnsResult(SnsEventType type, int count) { }           // [Later] the login's answer
+    public void RequestMailData(Action<string>? answer) { }             // [Later] reads the mail
 
     /// <summary>The service's number of the chosen language; English when it has none.</summary>
     public int GetLocalLang() => countryLanguageToid.GetValueOrDefault(LanguageManager.instance?.CurrentLanguage ?? "", 4);

@@ -52,8 +52,10 @@ sealed class LocalSdk : ISdkLayer
             case "isNetworkConnected": return _settings.network == "online" || _settings.network != "offline" && Device.IsOnline;
             case "hasNotch": return false;
             case "getNotchHeight": return 0;
-            case "isLogin": return false;
-            case "login": Answer("onReceiveLoginResult", "1"); return null;
+            case "isLogin": return TestLogin.IsLoggedIn;
+            case "login": TestLogin.Show(entered => Answer("onReceiveLoginResult", entered ? "0" : "1")); return null;
+            case "logout": TestLogin.IsLoggedIn = false; return null;
+            case "me": return TestLogin.Profile;
             case "encodeParams": return Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes((string)arguments[0]!));
             case "toast": TipManager.ShowTip(TipMode.Normal, arguments[0]); return null;
             case "rate": if (_settings.storePage != "") Browser.Open(_settings.storePage); return null;

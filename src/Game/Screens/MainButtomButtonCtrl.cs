@@ -10,5 +10,7 @@ public sealed partial class MainButtomButtonCtrl : Component
 
     public void RefreshToturailStep() { }                           // [Later] locks and unlocks the tabs
 
+    public void ResetBtnLanguage() { }                              // [Later] names the chosen tab
+
     protected override void Awake() => _instance.Value = this;
 }

@@ -1,13 +1,242 @@
 namespace LarderLane;
 
-/// <summary>The settings.</summary>
-public sealed partial class SettingsPopup
+/// <summary>Music and sounds, the language, the player's name, gift codes, and the social login.</summary>
+public sealed partial class SettingsPopup : UIBaseScreen
 {
+    const string FollowReward = "GetFirstFbFollowReward";
+
     static readonly Scoped<bool> isInPause = new(), isInGameOver = new();
 
-    /// <summary>The pause popup is open.</summary>
     public static bool IsInPause { get => isInPause.Value; set => isInPause.Value = value; }
-
-    /// <summary>The result of a run is shown.</summary>
     public static bool IsInGameOver { get => isInGameOver.Value; set => isInGameOver.Value = value; }
+
+    /// <summary>The languages in the order of their captions.</summary>
+    public static readonly string[] LanguageOrder =
+    [
+        "Chinese(Simplified)", "Chinese(Traditional)", "English", "French", "Indonesian", "German", "Spanish", "Italian", "Portuguese", "Russian", "Turkish",
+        "Japanese", "Korean", "Arabic", "Thai",
+    ];
+
+    public Image? countryImg;
+    public TextField? nameInputField, redeemInputField;
+    public Button? fbBtn, fbBtn_Reward, MusicBtn, SoundBtn;
+    public SceneObject? cdkeyPanel, renameBtnObj, LanguagePop;
+    public List<SettingLanguageToggleItem> LanguageItem = [];
+    public List<Text> strinTexts = [];
+    public Text? languageText;
+
+    static bool IsLoggedIn => XGlobal.fbLoginState || LumoSdk.Instance.IsLogin();
+
+    public override void Show()
+    {
+        base.Show();
+        CountFollowing();
+        LocalDB.UpdateLocalLanguage(LanguageManager.instance!.CurrentLanguage);
+        if (nameInputField != null) nameInputField.ReadOnly = !LocalDB.IsAdult();
+        if (redeemInputField != null) redeemInputField.ReadOnly = false;
+        ShowRename();
+        GetLanguageStringByCountry(LanguageManager.instance.CurrentLanguage);
+        cdkeyPanel?.SetActive(true);
+        FreshSoundMusicState();
+        UpdateFBState();
+    }
+
+    public void OnClose()
+    {
+        if (LanguagePop is { Active: true })
+        {
+            XGlobal.instance.RequestMailData(null);
+            LanguagePop.Active = false;
+        }
+        else UIScreenController.Instance?.ClosePopup();
+        MsgFacade.sendMsg(MsgType.LanguageChange);
+        MainButtomButtonCtrl.instance?.ResetBtnLanguage();
+    }
+
+    public override void OnBack() => OnClose();
+
+    // ---- language
+
+    public void GetLanguageStringByCountry(string language)
+    {
+        int place = Math.Max(0, Array.IndexOf(LanguageOrder, language));
+        if (languageText == null || place >= strinTexts.Count) return;
+        (languageText.Value, languageText.Language) = (strinTexts[place].Value, strinTexts[place].Language);
+    }
+
+    public void OnLanguage()
+    {
+        LanguagePop?.SetActive(true);
+        if (LanguageItem.Find(static item => item.languageKey == LocalDB.GetLocalLanguage()) is { languageToggle: { } toggle }) toggle.IsOn = true;
+    }
+
+    /// <summary>The texts on the screen change when the list is closed.</summary>
+    public void OnLanguageToggleChange(string language)
+    {
+        if (LanguageManager.instance is not { } manager) return;
+        manager.CurrentLanguage = language;
+        LocalDB.UpdateLocalLanguage(language);
+        GetLanguageStringByCountry(language);
+    }
+
+    // ---- music and sounds
+
+    public void FreshSoundMusicState()
+    {
+        ShowSwitch(MusicBtn, LocalDB.musicOn);
+        ShowSwitch(SoundBtn, LocalDB.soundOn);
+    }
+
+    static void ShowSwitch(Button? button, bool on)
+    {
+        button?.Object.Find("On")?.SetActive(on);
+        button?.Object.Find("Off")?.SetActive(!on);
+    }
+
+    public void OnClickMusic()
+    {
+        LocalDB.musicOn = !LocalDB.musicOn;
+        LocalDB.SaveAudioSet();
+        FreshSoundMusicState();
+        if (AudioPlayer.Instance is not { } run) return;
+        if (LocalDB.musicOn) run.PlayMusicCur();
+        else
+        {
+            run.StopCurrentMusic();
+            run.StopNewCurrentMusic();
+        }
+    }
+
+    public void OnClickSound()
+    {
+        LocalDB.soundOn = !LocalDB.soundOn;
+        LocalDB.SaveAudioSet();
+        FreshSoundMusicState();
+    }
+
+    // ---- the name
+
+    void ShowRename() => renameBtnObj?.SetActive(nameInputField is { ReadOnly: false });
+
+    public void ReName() => nameInputField?.Focus();
+
+    public void OnNameEndEdit(string text)
+    {
+        string name = text.Trim();
+        var record = XGlobal.instance.myselfPlayer;
+        if (name == "" || name == LocalDB.playerChangedName)
+        {
+            if (nameInputField != null) nameInputField.Value = record?.name ?? LocalDB.playerChangedName;
+        }
+        else
+        {
+            LocalDB.UpdatePlayerChangedName(name);
+            record?.SaveUserName(name, null);
+        }
+        ShowRename();
+    }
+
+    // ---- gift codes
+
+    public void OnRedeemEndEdit(string text)
+    {
+        if (text != "" && text == GameSettings.Current.debugCode) GlobalInit.showDebugUnEditor = true;
+        string code = text.Trim();
+        if (code == "" || redeemInputField is not { } field) return;
+        field.ReadOnly = true;
+        XGlobal.instance.VerifyCDKey(code, () => field.ReadOnly = false);
+    }
+
+    // ---- the social login
+
+    public void UpdateFBState()
+    {
+        SetLoginUsable(true);
+        bool isOffered = LocalDB.IsAdult() && XGlobal.purchaseEnabled;
+        fbBtn?.Object.SetActive(isOffered);
+        fbBtn_Reward?.Object.SetActive(false);
+        if (countryImg != null) countryImg.Sprite = GlobalData.Instance.GetCountryIcon(LocalDB.countryCode);
+        bool isLoggedIn = IsLoggedIn;
+        if (nameInputField != null)
+        {
+            nameInputField.ReadOnly = isLoggedIn || !LocalDB.IsAdult();
+            nameInputField.Value = isLoggedIn ? XGlobal.instance.myFbName : LocalDB.playerChangedName;
+        }
+        ShowRename();
+        if (!isLoggedIn && !LocalDB.IsGetFirstFBloginReward())
+        {
+            fbBtn?.Object.SetActive(false);
+            fbBtn_Reward?.Object.SetActive(isOffered);
+            return;
+        }
+        fbBtn?.Object.Find("Login")?.SetActive(!isLoggedIn);
+        fbBtn?.Object.Find("Logout")?.SetActive(isLoggedIn);
+    }
+
+    void SetLoginUsable(bool usable)
+    {
+        foreach (var button in (ReadOnlySpan<Button?>)[fbBtn, fbBtn_Reward])
+            if (button != null) button.Interactable = usable;
+    }
+
+    public void OnFBBtn()
+    {
+        if (!GlobalInit.Instance.ShowNoNetWorkGetPopup()) return;
+        SetLoginUsable(false);
+        ShowRename();
+        if (!IsLoggedIn || XGlobal.instance.myFbName == "")
+        {
+            Track("Facebook_Login_Option_Click");
+            XGlobal.instance.LoginFB(OnLoginEnded);
+            return;
+        }
+        Track("Facebook_Logout_Option_Click");
+        XGlobal.instance.LogoutFB(null);
+        UpdateFBState();
+    }
+
+    void OnLoginEnded()
+    {
+        if (LumoSdk.Instance.IsLogin() && !LocalDB.IsGetFirstFBloginReward())
+        {
+            LocalDB.SetGetFirstFBloginReward();
+            const int gems = 10;
+            NexoCloud.Instance.Statistics("GemGet_fb_login", gems);
+            TipManager.ShowTip(TipMode.ClaimReward_facebookreward, (List<GoodsData>)[new(GoodsType.Money, GoodsId.Gem, gems)], GoodsRewardPos.FbLoginReward);
+        }
+        UpdateFBState();
+    }
+
+    static void Track(string name)
+    {
+        LumoSdk.Instance.TrackEvent(name, null);
+        NexoCloud.Instance.Statistics(name);
+    }
+
+    // ---- pages
+
+    public void OnClickFBFollow()
+    {
+        if (!LumoSdk.Instance.IsNetworkConnected())
+        {
+            TipManager.ShowTip(TipMode.NetError);
+            return;
+        }
+        if (!PlayerPrefsSelfSelf.HasKey(FollowReward)) PlayerPrefsSelfSelf.SetInt(FollowReward, 1);
+        Browser.Open(GameSettings.Current.followPage);
+    }
+
+    protected override void OnApplicationFocus(bool focused)
+    {
+        if (focused) CountFollowing();
+    }
+
+    /// <summary>Who comes back from the page has followed.</summary>
+    static void CountFollowing()
+    {
+        if (PlayerPrefsSelfSelf.GetInt(FollowReward) == 1) PlayerPrefsSelfSelf.SetInt(FollowReward, 2);
+    }
+
+    public void OnPrivacy() => WebPage.OpenPrivacy();
+    public void OnCoppa() => OnPrivacy();
 }

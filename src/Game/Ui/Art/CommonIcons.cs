@@ -331,6 +331,13 @@ public static class CommonIcons
         new("arrow", t => t.Solid(Plump("M64 22L100 58H76V102H52V58H28Z", 10), Leaf, 8)),
         new("pause", t => { t.Solid(Box(28, 20, 28, 84, 11), Tones.White, 7); t.Solid(Box(72, 20, 28, 84, 11), Tones.White, 7); }),
         new("play", t => t.Solid(Plump("M42 28L98 62L42 96Z", 15), Tones.White, 8)),
+        new("pencil", t =>
+        {
+            t.Solid(Turn(Plump("M50 92H78L64 118Z", 3), 40), Cream, 4);
+            t.Flat(Turn(Svg("M58 108H70L64 119Z"), 40), Toy.Ink);
+            t.Solid(Turn(Box(47, 24, 34, 72, 3), 40), Tones.White, 6);
+            t.Solid(Turn(Box(47, 6, 34, 24, 8), 40), Coral, 5);
+        }),
         new("info", t => { t.Solid(Circle(64, 26, 14), Tones.White, 5); t.Solid(Box(51, 48, 26, 62, 11), Tones.White, 6); }),
     ];
 

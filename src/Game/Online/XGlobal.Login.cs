@@ -1,0 +1,68 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace LarderLane;
+
+// The social login, which a player may have beside his account.
+public sealed partial class XGlobal
+{
+    const float SecondsToLogin = 2.5f, SecondsToLogout = 0.5f;
+
+    public string myFbName = "", myFbImgUrl = "";
+
+    Action? loginFBCallBack;
+    Routine? loginFBCor;
+
+    /// <summary>Lets the player log in. The action runs when that has ended, however it did.</summary>
+    public void LoginFB(Action? completed)
+    {
+        fbLoginState = LumoSdk.Instance.IsLogin();
+        loginFBCallBack = completed;
+        if (!fbLoginState) LumoSdk.Instance.Login();
+        loginFBCor?.Stop();
+        loginFBCor = StartRoutine(DelayInvoke.start(() =>
+        {
+            fbLoginState = LumoSdk.Instance.IsLogin();
+            if (fbLoginState) FBLoginCallBack();
+        }, SecondsToLogin));
+    }
+
+    void OnSnsResult(SnsEventType type, int count) => FBLoginCallBack();
+
+    void FBLoginCallBack()
+    {
+        loginFBCor?.Stop();
+        fbLoginState = LumoSdk.Instance.IsLogin();
+        LocalDB.UpdateFbUserState(fbLoginState);
+        InitMyFbData();                                                 // [Later] and the account follows the social one
+        var completed = loginFBCallBack;
+        loginFBCallBack = null;
+        completed?.Invoke();
+        MsgFacade.sendMsg(MsgType.FacebookLoginResult);
+    }
+
+    public void LogoutFB(Action? completed)
+    {
+        fbLoginState = false;
+        LocalDB.UpdateFbUserState(false);
+        LumoSdk.Instance.Logout();
+        DelayInvoke.delayDo(() =>
+        {
+            completed?.Invoke();
+            MsgFacade.sendMsg(MsgType.FacebookLoginResult);
+        }, SecondsToLogout);
+    }
+
+    /// <summary>Reads who has logged in.</summary>
+    void InitMyFbData()
+    {
+        if (!fbLoginState) return;
+        try
+        {
+            if (Json.Parse(LumoSdk.Instance.Me()) is not JsonObject me) return;
+            myFbName = me["name"]?.ToString() ?? "";
+            myFbImgUrl = me["picture"]?.ToString() ?? "";
+        }
+        catch (JsonException fault) { Log.Error("The social profile can't be read: " + fault.Message); }
+    }
+}

@@ -1,0 +1,38 @@
+using System.Text.Json.Nodes;
+
+namespace LarderLane;
+
+/// <summary>A social login of our own: whoever says so is logged in, under the name that he has in the game.</summary>
+sealed class TestLogin : Component
+{
+    const string Key = "TestLogin";
+
+    Action<bool> _done = null!;
+
+    public static bool IsLoggedIn { get => Storage.GetInt(Key) == 1; set => Storage.SetInt(Key, value ? 1 : 0); }
+
+    public static string Profile => !IsLoggedIn ? "" : Json.Write(new JsonObject { ["id"] = Device.Id, ["name"] = LocalDB.playerChangedName });
+
+    public static void Show(Action<bool> done)
+    {
+        var login = new TestLogin { _done = done };
+        World.Current.Add(Engine.Ui.Box("TestLogin", 0, 0, 0, 0).With(new Canvas { Order = 1000 }, login).Holding(
+            Widgets.Shade(),
+            Widgets.Panel("Panel", 0, 0, 580, 480, "Login_Title").Holding(
+                Widgets.Picture("Face", 0, 82, 130, 130, Icons.Get("character")),
+                Widgets.Label("Name", 0, -6, 480, 44, Lettering.Head, LocalDB.playerChangedName),
+                Widgets.Saying("Note", 0, -52, 500, 44, Lettering.Body, "Login_Note"),
+                Widgets.Button("LoginCancel", -126, -142, 240, 88, Skins.BlueButton, () => login.End(false), "Store_Cancel"),
+                Widgets.Button("LoginEnter", 126, -142, 240, 88, Skins.GreenButton, () => login.End(true), "Set_Login"))));
+    }
+
+    protected override void Awake() => Time.Halt(this);
+    protected override void OnDestroy() => Time.Release(this);
+
+    void End(bool entered)
+    {
+        IsLoggedIn = entered;
+        Object.Destroy();
+        _done(entered);
+    }
+}
