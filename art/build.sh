@@ -3,6 +3,7 @@
 #
 #   world west canal relic forest props    models; names: parts of their names, or a kind (art/build.sh world tram coin)
 #   characters                             names: quillo, or quillo:pirate for a costume
+#   waiting                                the characters' clips for the menus; names: quillo bexel tamsy
 #   map                                    city maps, ten minutes each; names: harbour west canal relic wall forest market clouds
 #   sound                                  names of sounds or tunes
 #   font
@@ -29,13 +30,15 @@ part=$1
 [ $# -eq 0 ] || shift
 case $part in
     '')
-        for p in world west canal relic forest props characters icons tables font sound; do "$art/build.sh" $p; done
+        for p in world west canal relic forest props characters waiting icons tables font sound; do "$art/build.sh" $p; done
         ;;
     world | west | canal | relic | forest | props)
         blend tools/build.py "$part" "$@" ;;
     characters)
         [ $# -gt 0 ] || set -- $(cd "$art/characters/outfits" && ls quillo_* bexel_* tamsy_* | grep -v shared | sed 's/\.py$//; s/_/:/')
         blend characters/build.py "$@" ;;
+    waiting)
+        blend characters/menu.py "$@" ;;
     map)
         for city in "${@:-harbour}"; do
             if [ "$city" = clouds ]; then blend map/clouds.py "$assets/Maps" 32; else blend map/map.py "$city" "$assets/Maps" 48; fi
@@ -51,7 +54,7 @@ case $part in
         "$python" "$art/font/build.py" "$assets/Fonts"
         exec "$python" "$art/font/check.py" "$assets/Fonts" ;;
     *)
-        sed -n '2,14s/^# \{0,1\}//p' "$0"
+        sed -n '2,15s/^# \{0,1\}//p' "$0"
         exit 1 ;;
 esac
 "$python" "$art/check.py"

@@ -22,7 +22,7 @@ def faults(path):
         raw = f.read()
     size = struct.unpack_from('<I', raw, 12)[0]
     doc, blob = json.loads(raw[20:20 + size]), memoryview(raw)[28 + size:]
-    for mesh in doc['meshes']:
+    for mesh in doc.get('meshes', []):               # a file of clips has none
         if len(mesh['primitives']) != 1:
             yield f"{mesh['name']}: {len(mesh['primitives'])} primitives"
         for part in mesh['primitives']:

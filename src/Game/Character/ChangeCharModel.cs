@@ -174,6 +174,7 @@ public sealed partial class ChangeCharModel : Component
         if (game != null)
         {
             game.topMenu.StopPlayIdleRummagesAnimation();
+            if (game.topMenu.player.TargetAnim is { } walker) walker.anim = characterAnimation;
             game.topMenu.ResetIdelLoop();
             game.characterAnimation = characterAnimation;
         }
@@ -235,7 +236,7 @@ public sealed partial class ChangeCharModel : Component
         rendering.SetXuanYunPos(xuanyun_Pos);
         rendering.SetZhaoHuoPos(zhaohuo_Pos);
         rendering.SetXiaHuaPos(xiahua_Pos);
-        game?.topMenu.StartPlayIdleRummagesAnimation();
+        if (game is { IsInTopMenu.Value: true }) game.topMenu.StartPlayIdleRummagesAnimation();      // a run may have begun meanwhile
         CoinMagnet.Instance.ReSetCoinMagnet(characterAnimation);
         game?.curMainPlayer?.setCurAvatarAni(avatar);
     }

@@ -3,10 +3,7 @@ namespace LarderLane;
 /// <summary>What the figure does in menus: the movements belong to the skin it wears, and so do the props.</summary>
 partial class CharacterModel
 {
-    public SceneObject? Quillo_Dish, Quillo_Food, Quillo_spacemanother;
-    public ClipPlayer? Clownball1, Clownball2, MaskEarKwillo, ArmourBot_Idle2_Hand_left, ArmourBot_Idle2_Hand_right, ArmourBot_Idle1_Hand_Screen, ArmourBot_Idle1_Hand,
-        ArmourBot_Idle2_Hand_atk, NewYearidle1, NewYearidle2, TamsyMirrorLeft, TamsyMirrorRight, TamsyChristmas1, TamsyChristmas2, QuillaChristmas;
-    public ParticleSystem? NewYearidle1_effect, NewYearidle2_effect, NewYearidle1_effect_main, NewYearidle2_effect_main, QuilloCharistmasEffect, QuilloCharistmasEffectChild;
+    public SceneObject? Quillo_Dish, Quillo_Food;
 
     AvatarAnimations? Avatar => currentRender?.Get<AvatarAnimations>();
 

@@ -5,7 +5,7 @@ namespace LarderLane;
 /// copied here from the set of the character it shows, so that others find it in one place. The menu, the rival and the roofs have
 /// copies of their own.
 /// </summary>
-public sealed partial class CharacterModel : Component, ICharacterModel
+public sealed partial class CharacterModel : MenuFigure, ICharacterModel
 {
     const int CapeSkin = 9;
     const string CapeWearer = "Quillo";
@@ -24,7 +24,6 @@ public sealed partial class CharacterModel : Component, ICharacterModel
     /// <summary>The jetpack that drops after a flight, and the cart that stays behind after a ride.</summary>
     public SceneObject? boomFlypack, leaveMineCar;
     public SceneObject? currentRaft, currentHelmet;
-    public SceneObject? Cape;
     public Transform? raftRoot;
 
     // ---- shadows and effects
@@ -37,7 +36,7 @@ public sealed partial class CharacterModel : Component, ICharacterModel
     // ---- bones
 
     public Transform? spineTransform, shoulderTransform, headJoint, rightHand, leftFoot, rightFoot;
-    public Transform? maskEar_L, maskEar_R, flypackCloudPosition, sharkLine_L, sharkLine_R;
+    public Transform? flypackCloudPosition, sharkLine_L, sharkLine_R;
 
     // ---- the characters
 

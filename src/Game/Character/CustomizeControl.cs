@@ -47,7 +47,9 @@ public sealed class CustomizeControl : Component
     public void ChangeSkinPro(int index)
     {
         foreach (var skin in Skins) skin.Enabled = false;
-        if (index < Skins.Count) Skins[index].Enabled = true;
+        if (index >= Skins.Count) return;
+        Skins[index].Get<Skin>()?.Wear();
+        Skins[index].Enabled = true;
     }
 
     public void ResetTransform()

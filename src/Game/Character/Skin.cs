@@ -5,5 +5,10 @@ public sealed class Skin : Component
 {
     public string model = "";
 
-    protected override void Awake() => Get<SkinnedRenderer>()!.Model ??= Resources.Load<Model>(model);
+    protected override void Awake()
+    {
+        if (Get<SkinnedRenderer>() is { Enabled: true }) Wear();
+    }
+
+    public void Wear() => Get<SkinnedRenderer>()!.Model ??= Resources.Load<Model>(model);
 }

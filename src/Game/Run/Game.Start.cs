@@ -3,7 +3,8 @@ namespace LarderLane;
 /// <summary>From the start button through the camera pan to the first step.</summary>
 partial class Game
 {
-    const float PanSpeed = 0.6f, SecondsToWiden = 0.6f, SecondsToPanel = 0.2f;
+    internal const float PanSpeed = 0.6f;
+    const float SecondsToWiden = 0.6f, SecondsToPanel = 0.2f;
     const float TabletView = 71;
 
     public void StartGame()

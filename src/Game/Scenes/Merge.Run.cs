@@ -9,8 +9,9 @@ static partial class Scenes
         {
             Components = [new TrackController(), MakeSkies(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager(), new ReleaseManager()],
         };
-        yield return MakeRunController();
-        yield return MakeRunner();
+        var runner = MakeRunner();
+        yield return MakeRunController(runner);
+        yield return runner;
         yield return MakeRunCamera();
     }
 
@@ -25,7 +26,7 @@ static partial class Scenes
         BangOkCity = ScreenShaderColor.Of(Looks.FloatingMarket),
     };
 
-    static SceneObject MakeRunController()
+    static SceneObject MakeRunController(SceneObject runner)
     {
         var menu = new TopMenuAnimations();
         var scenery = new FollowZ();
@@ -43,6 +44,7 @@ static partial class Scenes
                     ],
                 },
                 new("Follow Z") { Components = [scenery] },
+                MakeMenuWalkers(menu, runner),
             ],
         };
     }

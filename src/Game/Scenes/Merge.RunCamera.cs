@@ -5,7 +5,7 @@ static partial class Scenes
 {
     const float PanSeconds = 1.2f;
 
-    static readonly Vector3 menuPlace = new(0, 13, 34), menuLook = new(0, 8.5f, 0);
+    static readonly Vector3 menuPlace = new(-12, 8, -251), menuLook = new(-22, 7.2f, -276);
 
     static CameraFollowPlayerConfig MakeFramings() => new()
     {
@@ -58,7 +58,7 @@ static partial class Scenes
         {
             LocalPosition = menuPlace,
             LocalAngles = Maths.Angles(Maths.LookRotation(menuLook - menuPlace, Vector3.UnitY)),
-            Components = [new ClipPlayer { Clips = [MakePan("startPan_0_Quillo", 1, 0), MakePan("startPan_1_Bexel", -1, 0), MakePan("startPan_2_Tamsy", 1, 10)] }],
+            Components = [new ClipPlayer { Clips = [MakePan("startPan_0_Quillo", 0, 0), MakePan("startPan_1_Bexel", 8, -6), MakePan("startPan_2_Tamsy", 14, 4)] }],
             Children =
             [
                 new("Run Camera")
@@ -104,22 +104,30 @@ static partial class Scenes
         };
     }
 
-    /// <summary>From the runner's face around his side to the place behind him where the run is seen from.</summary>
-    static Clip MakePan(string name, int side, float climb)
+    /// <summary>
+    /// From the runner's face around his right side to the place behind him where the run is seen from, while he sets out. What the
+    /// clip lasts is played at <see cref="Game.PanSpeed"/>.
+    /// </summary>
+    static Clip MakePan(string name, float wider, float climb)
     {
-        const int keys = 36;
+        const int keys = 72;
+        const float seconds = PanSeconds / Game.PanSpeed, turned = MathF.PI;
         var run = MakeFramings().NormalConfig;
+        Vector3 start = StartScenesCtl.CharacterPlace, end = start * (1 - (seconds - GestureSeconds) / WaySeconds), first = menuPlace - start;
+        float firstAngle = MathF.Atan2(first.X, first.Z), firstDistance = new Vector2(first.X, first.Z).Length();
         var places = new (float, Vector3)[keys + 1];
         var turns = new (float, Vector4)[keys + 1];
         for (int i = 0; i <= keys; i++)
         {
-            float time = PanSeconds * i / keys, t = Maths.SmoothStep(0, 1, i / (float)keys);
-            float angle = MathF.PI * t * side, distance = Maths.Lerp(menuPlace.Z, -run.PositionOffset.Z, t);
-            float height = Maths.Lerp(menuPlace.Y, run.PositionOffset.Y, t) + climb * MathF.Sin(MathF.PI * t);
-            var place = new Vector3(MathF.Sin(angle) * distance, height, MathF.Cos(angle) * distance);
-            var turn = Maths.LookRotation(Maths.Lerp(menuLook, run.LookAtOffset, Maths.SmoothStep(0, 1, 2 * t - 1)) - place, Vector3.UnitY);
-            places[i] = (time, place);
-            turns[i] = (time, turn.AsVector4());
+            float now = seconds * i / keys, t = Maths.SmoothStep(0, 1, i / (float)keys);
+            float way = Maths.Clamp01((now - GestureSeconds) / (seconds - GestureSeconds));
+            var followed = Vector3.Lerp(start, end, way * way * (2 - way));          // sets out softly, and keeps his speed in the end
+            float angle = Maths.Lerp(firstAngle, turned, t), bow = MathF.Sin(MathF.PI * t);
+            float distance = Maths.Lerp(firstDistance, -run.PositionOffset.Z, t) + wider * bow, height = Maths.Lerp(first.Y, run.PositionOffset.Y, t) + climb * bow;
+            var place = followed + new Vector3(MathF.Sin(angle) * distance, height, MathF.Cos(angle) * distance);
+            var look = Vector3.Lerp(menuLook - start, run.LookAtOffset, t) + followed;
+            places[i] = (PanSeconds * i / keys, place);
+            turns[i] = (PanSeconds * i / keys, Maths.LookRotation(look - place, Vector3.UnitY).AsVector4());
         }
         for (int i = 1; i <= keys; i++)                             // neighbours on the same half of the sphere of turns
             if (Vector4.Dot(turns[i].Item2, turns[i - 1].Item2) < 0) turns[i].Item2 = -turns[i].Item2;

@@ -1,13 +1,206 @@
 namespace LarderLane;
 
-/// <summary>The city in which runs begin.</summary>
-public sealed partial class StartScenesCtl
+/// <summary>
+/// The streets behind the menu, one behind the other on a strip, and the city in which the next run begins. Choosing a city rolls the
+/// strip along until it stands behind the chosen character.
+/// </summary>
+public sealed partial class StartScenesCtl : Component
 {
-    static readonly Scoped<StartScenesCtl> instance = new(() => new StartScenesCtl());
-    public static StartScenesCtl Instance => instance.Value;
+    const float WayToGrey = 100, WayToColour = 300;
+
+    public static readonly Vector3 CharacterPlace = new(-20, 0, -270);
+
+    static readonly Scoped<StartScenesCtl?> instance = new();
+
+    /// <summary>None until the menu's part of the scene is there.</summary>
+    public static StartScenesCtl Instance => (instance.Value ??= World.Current.Find<StartScenesCtl>(true))!;
+
+    public SceneObject City = null!, West = null!, Venice = null!, Relic = null!, GreatWall = null!, ComeSoon = null!;
+
+    /// <summary>What hides the seam between two neighbours while they roll past.</summary>
+    public List<SceneObject> effectScene = [];
+
+    /// <summary>Points at the city map.</summary>
+    public SceneObject? effectHand;
+    public Material? westLightMaterial, veniceLightMaterial, relicLightMaterial, greatWallLightMaterial;
 
     public int m_startScene;
+    public int lastStartScene = -1;
+    public Vector3 objPos;
+    public bool IsLoadShark;
+    public float moveSceneTime = 1.5f, moveCharTime = 0.5f;
 
-    public void LoadShark() { }                                     // [Later] the shark of the canals
-    public void Run() { }                                           // [Later] hides the menu's street when the run leaves it
+    /// <summary>How far the strip has come when the character sets out.</summary>
+    public float charmovedis = 480;
+    public Curve moveSpeed = Curve.Linear(0, 1), moveSpeed_char = Curve.Linear(0, 1);
+
+    /// <summary>The cities in the order of the strip.</summary>
+    StartCity[] _places = [];
+
+    public int StartScene
+    {
+        get => m_startScene;
+        set
+        {
+            lastStartScene = m_startScene;
+            m_startScene = value;
+            PlayerPrefsSelfSelf.SetInt("StartScene", value);
+        }
+    }
+
+    public int GetLastScene() => lastStartScene;
+
+    /// <summary>The city shown now; none for a number without a place on the strip.</summary>
+    public StartCity? Shown => Array.Find(_places, city => city.Id == m_startScene);
+
+    public IReadOnlyList<StartCity> Places => _places;
+
+    public static bool GetCurLevelLock() => Instance.Shown?.IsOpen ?? true;
+
+    protected override void Awake()
+    {
+        instance.Value ??= this;
+        _places =
+        [
+            new(0, City), new(2, West, "UnlockWestInfo", "Unlock_Text_1", "Game_UnlockWesternWorld", westLightMaterial), new(3, Venice, "UnlockVeniceInfo", "Unlock_Text_2", "Game_UnlockWaterCity", veniceLightMaterial),
+            new(4, Relic, "UnlockRelicInfo", "Unlock_Text_3", "Game_UnlockRelic", relicLightMaterial), new(6, GreatWall, "UnlockGreatWallInfo", "Unlock_Text_4", "Game_UnlockGreatWall", greatWallLightMaterial),
+            new(7, ComeSoon, "", "COMING_SOON"),
+        ];
+        ResetLights();
+    }
+
+    protected override void Start()
+    {
+        m_startScene = PlayerPrefsSelfSelf.GetInt("StartScene", 0);
+        if (!GetCurLevelLock()) StartScene = m_startScene = 0;
+        SetShowPlace(true);
+        ResetScene();
+    }
+
+    // ---- choosing
+
+    public bool ChangeSceneNext() => Step(1);
+    public bool ChangeSceneLast() => Step(-1);
+
+    bool Step(int way)
+    {
+        int at = Array.FindIndex(_places, city => city.Id == m_startScene);
+        if (at < 0 || at + way < 0 || at + way >= _places.Length) return false;
+        StartScene = _places[at + way].Id;
+        return true;
+    }
+
+    public void SetShowPlace(bool IsNow)
+    {
+        if (Shown is { } city)
+        {
+            int place = Array.IndexOf(_places, city);
+            objPos = new(0, 0, -Scenery.Length * place);
+            StopRoutine(nameof(MoveScene));
+            if (IsNow) Object.LocalPosition = objPos;
+            else
+            {
+                StartRoutine(nameof(MoveScene), MoveScene());
+                for (int i = 0; i < effectScene.Count; i++) effectScene[i].SetActive(i == place || i == place - 1);
+            }
+        }
+        InitAssets.Instance.SetStartSceneCityShader(1, false);
+    }
+
+    public IEnumerator MoveScene()
+    {
+        yield return null;                                          // the menu puts the character aside first
+        var runner = CharacterRendering.Instance;
+        float from = Object.LocalPosition.Z, way = objPos.Z - from;
+        float runnerFrom = runner.Object.LocalPosition.Z, runnerWay = CharacterPlace.Z - runnerFrom;
+        bool open = GetCurLevelLock(), grey = false, coloured = false;
+        float runnerTime = -1;
+        for (float time = 0; time < moveSceneTime;)
+        {
+            time += Time.Delta;
+            float moved = way * moveSpeed.Evaluate(MathF.Min(1, time / moveSceneTime)), far = MathF.Abs(moved);
+            Object.LocalPosition = new(0, 0, from + moved);
+            if (!grey && far > WayToGrey) InitAssets.SetTrackShaderColor(!(grey = true));
+            else if (!coloured && far > WayToColour)
+            {
+                coloured = true;
+                InitAssets.SetTrackShaderColor(open);
+            }
+            if (open && far > charmovedis) MoveRunner();
+            if (time < moveSceneTime) yield return null;
+        }
+        Object.LocalPosition = objPos;
+        while (open && runnerTime < moveCharTime)
+        {
+            MoveRunner();
+            yield return null;
+        }
+        if (open) PlaceRunner(CharacterPlace.Z);
+        HideEffects();
+        yield return null;
+
+        void MoveRunner()
+        {
+            if (runnerTime < 0)
+            {
+                runnerTime = 0;
+                if (runnerWay > 0) Game.Instance.curMainPlayer?.PlaySwitchSceneRightAnimation();
+                else Game.Instance.curMainPlayer?.PlaySwitchSceneLeftAnimation();
+            }
+            runnerTime += Time.Delta;
+            PlaceRunner(runnerFrom + runnerWay * moveSpeed_char.Evaluate(MathF.Min(1, runnerTime / moveCharTime)));
+        }
+    }
+
+    public static void PlaceRunner(float z) => CharacterRendering.Instance?.SetCharLocalPosition(CharacterPlace.X, CharacterPlace.Y, z);
+
+    // ---- the two looks of the strip
+
+    /// <summary>All cities stand in a row.</summary>
+    public void ResetScene()
+    {
+        foreach (var city in _places) city.Scenery.SetActive(true);
+        SetTheStage();
+    }
+
+    /// <summary>Only the street in which the run begins is left.</summary>
+    public void Run()
+    {
+        foreach (var city in _places) city.Scenery.SetActive(city.Id == m_startScene);
+        if (m_startScene == (int)CityTransitionType.WaterCity_Enter) LoadShark();
+        if (m_startScene != 0) Game.Instance.SetTransitionCityOrder((CityTransitionType)m_startScene);
+        SetTheStage();
+    }
+
+    void SetTheStage()
+    {
+        Relic.Find("shaokao")?.SetActive(m_startScene == (int)CityTransitionType.FallingCity_Enter && GetCurLevelLock());
+        PlaceRunner(CharacterPlace.Z);
+        lastStartScene = m_startScene;
+        CharacterCamera.Instance?.SetCharCamView(true);
+        HideEffects();
+        OnHandShow(false);
+    }
+
+    void HideEffects()
+    {
+        foreach (var effect in effectScene) effect.SetActive(false);
+    }
+
+    public void OnHandShow(bool show) => effectHand?.SetActive(show);
+
+    public void ResetLights()
+    {
+        foreach (var city in _places) city.Shine(1);
+    }
+
+    /// <summary>The shark of the canals follows the runner, out of sight until it is called.</summary>
+    public void LoadShark()
+    {
+        if (IsLoadShark) return;
+        IsLoadShark = true;
+        if (!Resources.HasTemplate("Prefabs/dynamicload/Shark") || Resources.Instantiate("Prefabs/dynamicload/Shark", Character.Instance.Object) is not { } shark) return;    // [Later] its template
+        shark.LocalPosition = Vector3.Zero;
+        shark.Transform.LocalRotation = Quaternion.Identity;
+    }
 }

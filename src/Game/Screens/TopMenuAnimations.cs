@@ -6,17 +6,52 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class TopMenuAnimations : Component
 {
-    event Action? _playerStopped;
+    public PointsManager[] managers = [];
+    public PointsManager player = null!;
+    public PointsManager? enemy;
 
-    public void AddPlayerOnStopEvent(Action action) => _playerStopped += action;
-    public void RemovePlayerOnStopEvent(Action action) => _playerStopped -= action;
+    /// <summary>A way for each character that the player can have chosen.</summary>
+    public PointList[] PlayersList = [], EnemyList = [];
 
-    public void OnNewGameStart() { }                                // [Later] breaks the walkers' idle loops
-    public void StopPlayIdleRummagesAnimation() { }                 // [Later]
-    public void ResetIdelLoop() { }                                 // [Later]
-    public void StartPlayIdleRummagesAnimation()                    // [Later] lets them walk
+    static int Chosen => PlayerInfo.Instance.currentCharacter;
+
+    public void AddPlayerOnStopEvent(Action action) => player.onStop += action;
+    public void RemovePlayerOnStopEvent(Action action) => player.onStop -= action;
+
+    public void AddEnemyOnStopEvent(Action action)
     {
-        if (Character.Instance is { } runner) runner.Transform.Position = Vector3.Zero;
+        if (enemy != null) enemy.onStop += action;
     }
-    public void Continue() => _playerStopped?.Invoke();             // [Later] when the runner has walked to his place
+
+    public void RemoveEnemyOnStopEvent(Action action)
+    {
+        if (enemy != null) enemy.onStop -= action;
+    }
+
+    public void StartPlayIdleRummagesAnimation()
+    {
+        Enabled = true;
+        player.list = PlayersList.ElementAtOrDefault(Chosen);
+        if (enemy != null) enemy.list = EnemyList.ElementAtOrDefault(Chosen);
+        foreach (var walker in managers) walker.Play();
+        player.Play();
+        Game.Instance.InStartGameTime = true;                       // [Later] stops the rival
+        enemy?.Play();
+    }
+
+    public void StopPlayIdleRummagesAnimation() => Enabled = false;
+
+    public void OnNewGameStart()
+    {
+        foreach (var walker in managers) walker.BreakLoop();
+        player.BreakLoop();
+        enemy?.BreakLoop();
+    }
+
+    public void Continue()
+    {
+        foreach (var walker in managers) walker.Wait = false;
+    }
+
+    public void ResetIdelLoop() => Game.Instance.curMainPlayer = PlayersList.ElementAtOrDefault(Chosen)?.GetInChildren<IdelLoopRandomAnimation>();
 }

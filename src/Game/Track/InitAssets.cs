@@ -57,7 +57,7 @@ public sealed partial class InitAssets : Component
 
     public void SetStartSceneCityShader(float rate, bool forceToCity)
     {
-        int start = forceToCity ? 0 : StartScenesCtl.Instance.m_startScene;
+        int start = forceToCity ? 0 : StartScenesCtl.Instance?.m_startScene ?? 0;
         switch (start)
         {
             case 0: Show(MainCity, rate); break;

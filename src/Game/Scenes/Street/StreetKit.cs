@@ -14,6 +14,7 @@ sealed record StreetKit(string Folder)
     /// <summary>Trams; each also has carriages, "…_middle".</summary>
     public string[] Trams { get; init; } = ["tram_blue", "tram_teal", "tram_violet"];
 
+    public bool Has(string name) => Resources.Existing(Path.Combine(Resources.AssetsFolder, "Models", Folder, name), ".glb") != null;
     public Model? Model(string name) => Resources.Load<Model>($"Models/{Folder}/{name}");
 
     public SceneObject Show(string model, Vector3 at, float turn = 0, bool casts = true, float size = 1) => new(model)

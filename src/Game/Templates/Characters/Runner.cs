@@ -46,14 +46,8 @@ static partial class Templates
         var steps = new Footsteps { source = source, steps = [.. Enumerable.Range(1, 4).Select(static n => Resources.Load<AudioClip>("Sounds/step_soft_" + n)!)] };
         AddSteps(body);
         var set = new SceneObject(who.ToString()) { Components = [player, control, switcher, source, steps] };
-        var bones = body.BonesBelow(set);
-        for (int i = 0; i < skins.Length; i++)
-        {
-            var mesh = new SkinnedRenderer { Skeleton = set, Hidden = ["eyes_closed"] };
-            new SceneObject(SkinName(skins[i])) { Active = i == 0, Components = [new Skin { model = skins[i] == "" ? path : $"{path}_{skins[i]}" }, mesh, new AvatarAnimations()] }.SetParent(set, false);
-            control.Skins.Add(mesh);
-        }
-        control.body = control.Skins[0];
+        body.BonesBelow(set);
+        Dress(control, model, player, who, voice, skins);
         Equip(switcher, set, path);
         return control;
     }

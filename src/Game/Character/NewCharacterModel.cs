@@ -1,0 +1,69 @@
+namespace LarderLane;
+
+/// <summary>One character as the screens show it. It is lent out of a pool, put onto an anchor and dressed.</summary>
+public sealed class NewCharacterModel : MenuFigure
+{
+    const int CapeSkin = 9;
+    const string CapeWearer = "Quillo";
+
+    static readonly Vector3 parkingPlace = new(0, 1000, 0);
+
+    public CharacterCustomization characterCustomization = null!;
+    public ClipPlayer? characterAnimation;
+    public CharacterType charactertype;
+    public Transform? helmetRoot;
+    public bool IsUse;
+
+    /// <summary>One for each skin.</summary>
+    public List<AvatarAnimations> avatar = [];
+    public int curThemeIdx;
+
+    protected override bool IsOnScreen => true;
+
+    protected override void Awake() => characterCustomization = Get<CharacterCustomization>()!;
+
+    public void OnActive(SceneObject parent)
+    {
+        IsUse = true;
+        Object.SetParent(parent);
+        Transform.LocalRotation = Quaternion.Identity;
+    }
+
+    public void OnDisActive()
+    {
+        IsUse = false;
+        Object.Position = parkingPlace;
+        Object.SetParent(CoinPool.Instance?.Object);
+    }
+
+    public void ChangeCharacterModel(string modelName, int skin)
+    {
+        characterCustomization.CustomOnly(skin);
+        Object.Active = true;
+        if (modelName == CapeWearer) Cape?.SetActive(skin == CapeSkin);
+    }
+
+    // ---- the skin that is worn does the acting
+
+    AvatarAnimations? Actor
+    {
+        get
+        {
+            foreach (var each in avatar) each.StopAllLoopAnimations();
+            return avatar.ElementAtOrDefault(curThemeIdx);
+        }
+    }
+
+    public void StopIdleAnimations()
+    {
+        foreach (var each in avatar) each.StopAllLoopAnimations();
+        foreach (var each in avatar) each.StopIdleAnimations();
+    }
+
+    public void StartIdleAnimations(UIModelController.ModelScreen screen, bool IsShowTime, bool speedZero) => Actor?.StartIdleAnimations(IsShowTime, speedZero);
+    public void CharacterScreenBreathAnimation(bool speedZero) => Actor?.StartCharacterScreenBreathAnimation(speedZero);
+    public void CharacterScreenUpgradeAnimation() => Actor?.StartUpgradeCharAnimation();
+    public void CharacterScreenChooseAnimation() => Actor?.StartChooseCharAnimation();
+    public void StartGameOverAnimations() => Actor?.StartGameOverAnimations();
+    public void HideAllPowerups() { }
+}

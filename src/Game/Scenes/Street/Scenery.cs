@@ -1,0 +1,75 @@
+namespace LarderLane;
+
+/// <summary>
+/// A street that is only looked at: the menu stands in one, and a run begins in it. Rows are laid from the end where the run's track
+/// joins on, so that what comes first in a list stands next to it. A city with twins has models of its own for the left side,
+/// "…_left", instead of turning those of the right.
+/// </summary>
+sealed class Scenery(StreetKit kit, string name, bool twins = false)
+{
+    public const float Length = 540;
+    const float Tile = 240;
+
+    readonly SceneObject _root = new(name);
+
+    /// <summary>Tiles without a gap; the last one is cut short.</summary>
+    public Scenery Ground(string model, float x = 0, float y = 0, int side = 1)
+    {
+        for (float end = Length; end > 0; end -= Tile)
+        {
+            float way = MathF.Min(Tile, end);
+            var tile = Show(model, side, x, y, end - way, way, false);
+            tile.LocalScale = new(1, 1, way / Tile);
+        }
+        return this;
+    }
+
+    /// <summary>The same ground on both sides of the lanes.</summary>
+    public Scenery Beside(string model, float x = 0, float y = 0) => Ground(model, x, y).Ground(model, x, y, -1);
+
+    /// <summary>Houses in a row, again and again from the first until the side is full.</summary>
+    public Scenery Row(int side, float x, float y, float gap, params ReadOnlySpan<string> models)
+    {
+        int next = 0;
+        for (float z = Length; ; next++)
+        {
+            string model = models[next % models.Length];
+            float width = WidthOf(model);
+            if ((z -= width + gap) < 0) return this;
+            Show(model, side, x, y, z, width);
+        }
+    }
+
+    /// <summary>Small things at even distances; an empty name leaves a gap.</summary>
+    public Scenery Things(int side, float x, float y, float every, params ReadOnlySpan<string> models)
+    {
+        int next = 0;
+        for (float z = Length - every / 2; z > 0; z -= every, next++)
+            if (models[next % models.Length] is { Length: > 0 } model) Show(model, side, x, y, z, 0);
+        return this;
+    }
+
+    public Scenery Put(string model, float x, float y, float z, float turn = 0, float size = 1, bool casts = false)
+    {
+        kit.Show(model, new(x, y, z), turn, casts, size).SetParent(_root, false);
+        return this;
+    }
+
+    public SceneObject Build()
+    {
+        new SceneObject("Floor") { Tag = "Ground", Components = [new BoxCollider { Center = new(0, -5, Length / 2), Size = new(240, 10, Length) }] }.SetParent(_root, false);
+        return _root;
+    }
+
+    SceneObject Show(string model, int side, float x, float y, float z, float width, bool casts = true)
+    {
+        bool turned = side < 0 && !twins;
+        if (side < 0 && twins && kit.Has(model + "_left")) model += "_left";
+        var thing = kit.Show(model, new(side * x, y, turned ? z + width : z), turned ? 180 : 0, casts);
+        thing.SetParent(_root, false);
+        return thing;
+    }
+
+    /// <summary>The room a house takes in its row; the overhang of its roof may touch the next one.</summary>
+    float WidthOf(string model) => kit.Model(model) is { Bounds: var bounds } ? bounds.Min.Z + bounds.Max.Z : Tile;
+}
