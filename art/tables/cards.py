@@ -14,8 +14,8 @@ HEADSTART_SPEED = dict(headstart500=(440, 0), headstart2000=(440, .1), headstart
 PRICES = [100, 250, 500, 900, 1500, 2300, 3400, 5000, 7500, 11000, 15000]
 CONSUMABLES = dict(helmet=300, headstart500=400, headstart2000=1500, scorebooster=600, chest=500)
 
-PROP_ORDER = ('helmet headstart500 headstart2000 chest reserved5 flypack supershoes coinmagnet letters doubleMultiplier reserved11 reserved12 '
-              'reserved13 doubleCoins scorebooster reserved16 gem springJump reserved19 headstartLong headstart reserved22 reserved23 reserved24 '
+PROP_ORDER = ('helmet headstart500 headstart2000 chest reserved5 flypack supershoes coinmagnet letters doubleMultiplier skiptask1 skiptask2 '
+              'skiptask3 doubleCoins scorebooster reserved16 gem springJump reserved19 headstartLong headstart reserved22 reserved23 reserved24 '
               'reserved25 coin reserved27 cardbag addExp addCoins addScore countType headcointobag').split()
 
 

@@ -19,7 +19,7 @@ public sealed class ChangeFont : Component
         foreach (var text in changeFontRoot.Object.GetAllInChildren<Text>())
         {
             text.Style = newFont;
-            cout++;
+            GlobalInit.LogError(++cout);
         }
     }
 }

@@ -99,7 +99,7 @@ public sealed partial class LoadScene : Component
         else EnterGame();
     }
 
-    /// <summary>Another tip every second, never the same twice in a row.</summary>
+    /// <summary>Another tip every second, not the same twice in a row.</summary>
     IEnumerator LoadTipShow()
     {
         yield return Wait.Seconds(0.1f);

@@ -3,8 +3,8 @@ namespace LarderLane;
 /// <summary>One value of the remote configuration: its key there, and what the game does without an answer.</summary>
 sealed class RemoteSetting(string key, string fallback, RemoteSetting.Copy copied)
 {
-    /// <summary>Whether an empty answer replaces the game's own value.</summary>
-    public enum Copy { Always, IfSet, Never }
+    /// <summary>Which answers replace the game's own value: every text, only one that isn't empty, none, or every whole number.</summary>
+    public enum Copy { Always, IfSet, Never, Number }
 
     static readonly Scoped<Dictionary<RemoteSetting, string>> values = new(() => []);
     static readonly List<RemoteSetting> all = [];
@@ -32,13 +32,12 @@ sealed class RemoteSetting(string key, string fallback, RemoteSetting.Copy copie
         SubScene = Make("Subscene_AB_Enable", "A", Copy.IfSet),
         FriendRewardsCoins = Make("FriendRewards_Coins", "-1,100"),
         BubbleVideo = Make("BubbleVideo_Enable", "0,5,6"),
-        // whole numbers
-        AdTag = Make("ad_tag_config", "1"),
-        BubbleVideoGems = Make("BubbleVideo_GemNum", "2"),
-        HeadFlyTag = Make("HeadFly_tag_config", "1"),
-        CloseShopB2V = Make("CloseShop_B2V_Enable", "6"),
-        StartAdvert = Make("Show_inter_start_20s_config", "1"),
-        SwitchScreenAdvert = Make("Show_inter_switch_screen_config", "1");
+        AdTag = Make("ad_tag_config", "1", Copy.Number),
+        BubbleVideoGems = Make("BubbleVideo_GemNum", "2", Copy.Number),
+        HeadFlyTag = Make("HeadFly_tag_config", "1", Copy.Number),
+        CloseShopB2V = Make("CloseShop_B2V_Enable", "6", Copy.Number),
+        StartAdvert = Make("Show_inter_start_20s_config", "1", Copy.Number),
+        SwitchScreenAdvert = Make("Show_inter_switch_screen_config", "1", Copy.Number);
 
     static RemoteSetting Make(string key, string fallback, Copy copied = Copy.Always)
     {
@@ -65,8 +64,8 @@ sealed class RemoteSetting(string key, string fallback, RemoteSetting.Copy copie
         foreach (var setting in all)
         {
             if (setting._copied == Copy.Never) continue;
-            string answer = LumoSdk.Instance.GetRemoteConfigString(setting.Key);
-            if (answer != "" || setting._copied == Copy.Always) setting.Text = answer;
+            if (setting._copied == Copy.Number) setting.Number = LumoSdk.Instance.GetRemoteConfigInt(setting.Key);
+            else if (LumoSdk.Instance.GetRemoteConfigString(setting.Key) is var answer && (answer != "" || setting._copied == Copy.Always)) setting.Text = answer;
         }
     }
 }

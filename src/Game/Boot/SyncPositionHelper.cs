@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-/// <summary>Moves one object along with another over the ground.</summary>
+/// <summary>Keeps one object abreast of another: only sideways does it follow.</summary>
 public sealed class SyncPositionHelper : Component
 {
     public SceneObject? fromObject, toObject;
@@ -14,7 +14,7 @@ public sealed class SyncPositionHelper : Component
 
     protected override void LateUpdate()
     {
-        var from = fromObject!.Position;
-        toObject!.Position = new(from.X, toObject.Position.Y, from.Z);
+        var place = toObject!.Position;
+        toObject.Position = place with { X = fromObject!.Position.X };
     }
 }

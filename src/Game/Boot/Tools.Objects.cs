@@ -7,7 +7,7 @@ public static partial class Tools
     public static bool FloatFlagEqual(float l, float r) => l > 0 && r > 0 || l < 0 && r < 0;
     public static void Swap(ref int a, ref int b) => (a, b) = (b, a);
 
-    public static VectorDir GetVectorDir(Vector3 v) => v.X > v.Y && v.X > v.Z ? VectorDir.X : v.Y > v.X && v.Y > v.Z ? VectorDir.Y : VectorDir.Z;
+    public static VectorDir GetVectorDir(Vector3 v) => v.X > v.Y && v.X > v.Z ? VectorDir.X : v.Y > v.X && v.Z > v.X ? VectorDir.Y : VectorDir.Z;
 
     // ---- clones
 

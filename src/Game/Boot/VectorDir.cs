@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-/// <summary>The axis along which a vector is longest.</summary>
+/// <summary>How a vector lies: X leads, X trails both others, or neither.</summary>
 public enum VectorDir
 {
     X, Y, Z,

@@ -28,7 +28,7 @@ public sealed partial class XGlobal
     public static bool isLackOneIngredient { get => shared.Value.IsLackOneIngredient; set => shared.Value.IsLackOneIngredient = value; }
     public static int curSelectFoodIdx { get => shared.Value.CurSelectFoodIdx; set => shared.Value.CurSelectFoodIdx = value; }
 
-    /// <summary>When the super sale closes, in seconds of the local clock.</summary>
+    /// <summary>When the super sale closes, in seconds since 1970.</summary>
     public float activityEndTime;
 
     // the shop and its offers

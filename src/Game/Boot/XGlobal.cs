@@ -6,11 +6,17 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class XGlobal : Component, MsgMediator
 {
-    static readonly Scoped<XGlobal> _instance = new(() => Kept.Make<XGlobal>("XGlobal"));
-    public static XGlobal instance => _instance.Value;
+    static readonly Scoped<XGlobal?> _instance = new();
+    public static XGlobal instance => _instance.Value ??= Kept.Make<XGlobal>("XGlobal");
 
     protected override void Awake()
     {
+        if (_instance.Value != null)
+        {
+            GlobalInit.LogError("Already has XGlobal object.");
+            Object.Destroy();
+            return;
+        }
         _instance.Value = this;                 // what starts below already asks for the hub
         curDeviceType = DeviceType.Android;
         MsgFacade.registorMediator(this);
@@ -54,6 +60,7 @@ public sealed partial class XGlobal : Component, MsgMediator
 
     protected override void OnDestroy()
     {
+        if (_instance.Value != this) return;
         try
         {
             PlayerInfo.Instance.SaveIfDirty();

@@ -63,8 +63,7 @@ public static partial class LocalDB
     /// <summary>True while the sale is open. Asking opens the next one when it is due.</summary>
     public static bool IsOverSuperSaleEndtime()
     {
-        var date = Time.Date;
-        float now = (float)(date.AddTicks(-(date.Ticks % TimeSpan.TicksPerMinute)) - DateTime.UnixEpoch).TotalSeconds;
+        float now = GetCurTimeSeconds() / 60 * 60;              // screens count the sale down by whole minutes
         float end = GetSuperSaleEndtime();
         bool isDue = end == 0 || end < now && now >= end + Remote(SuperSalePopup_Enable, SecondsBetween) * SecondsADay;
         if (!isDue) return end >= now;

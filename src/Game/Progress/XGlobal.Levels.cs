@@ -3,14 +3,19 @@ namespace LarderLane;
 /// <summary>The player's level, which follows from experience alone. An older, gentler curve stays to carry old players over.</summary>
 public sealed partial class XGlobal
 {
-    const int FirstLevelCost = 3;
-
     /// <summary>How steep each stretch of levels is: the last level of the stretch, and the rates of both curves.</summary>
     static readonly (int LastLevel, int Rate, int OlderRate)[] stretches =
         [(2, 1, 1), (10, 3, 2), (30, 5, 3), (50, 7, 4), (70, 10, 5), (90, 15, 6), (99, 20, 7), (int.MaxValue, 300, 100)];
 
-    public int GetLevelRateByLevel(int level) => Array.Find(stretches, stretch => level <= stretch.LastLevel).Rate;
-    public int GetOlderLeveRateByLevel(int level) => Array.Find(stretches, stretch => level <= stretch.LastLevel).OlderRate;
+    public static int GetLevelRateByLevel(int level) => stretches[StretchOf(level)].Rate;
+    public static int GetOlderLeveRateByLevel(int level) => stretches[StretchOf(level)].OlderRate;
+
+    static int StretchOf(int level)
+    {
+        int i = 0;
+        while (level > stretches[i].LastLevel) i++;
+        return i;
+    }
 
     /// <summary>The experience that leads from the level before to this one.</summary>
     public int CalcExpOneLevel(int level) => Cost(level, GetLevelRateByLevel);

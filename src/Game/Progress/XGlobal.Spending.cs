@@ -187,6 +187,9 @@ public sealed partial class XGlobal
                 ReportCoins(price);
                 TasksManager.Instance.PlayerDidThis(MissionType.BuyMysterybox, 1, -1);
                 break;
+            case PropType.skiptask1 or PropType.skiptask2 or PropType.skiptask3:
+                ReportCoins(price, taskToIgnore: 0);
+                break;
             case PropType.letters:
             case var _ when ConvertPropTypeToAttributeType(prop) != AttributeType.None:
                 PlayerInfo.Instance.curSpend_itemName = prop.ToString();
