@@ -8,7 +8,7 @@ public static partial class Widgets
     {
         const float height = 48;
         float right = plus == null ? 18 : 42;
-        var amount = Engine.Ui.Box("Amount", (42 - right) / 2, 2, width - 42 - right, height - 10).With(new Text { Style = Lettering.Count, AlignX = Align.End, Wraps = false }, new CountingLabel());
+        var amount = Engine.Ui.Box("Amount", (42 - right) / 2, 2, width - 42 - right, height - 10).With(new Text { Style = Lettering.Count, Wraps = false }, new CountingLabel());
         var counter = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Counter, TakesTaps = false }).Holding(amount, Picture("Icon", -width / 2 + 20, 2, 56, 56, Icons.Get(icon)));
         return plus == null ? counter : counter.Holding(RoundButton("Plus", width / 2 - 18, 1, 40, Tones.Leaf, Icons.Get("plus"), plus));
     }

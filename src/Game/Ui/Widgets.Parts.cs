@@ -56,6 +56,13 @@ public static partial class Widgets
             .Holding(hint, Engine.Ui.Stretched("Text", 22, 8, 22, 4).With(text));
     }
 
+    /// <summary>A picture on a coloured field with turning rays, the eye-catcher of a small popup.</summary>
+    public static SceneObject Stage(float x, float y, float width, float height, Tone tone, SceneObject thing) => Picture("Stage", x, y, width, height, Skins.Wells[tone]).Holding(
+        Engine.Ui.Stretched("Light").With(new ClipMask { Radius = 16 }).Holding(
+            Picture("Rays", 0, 0, width, width, Skins.Rays, new Color(1, 1, 1, 0.55f)).With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 12, ignoreTimeScale = true }),
+            Picture("Glow", 0, 0, height * 1.7f, height * 1.7f, Skins.Glow, new Color(1, 1, 1, 0.6f))),
+        thing);
+
     /// <summary>A cream card to put things on.</summary>
     public static SceneObject Card(string name, float x, float y, float width, float height) => Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Card, TakesTaps = false });
 

@@ -67,5 +67,5 @@ public static partial class Widgets
 
     /// <summary>Darkens everything behind it and keeps taps from it.</summary>
     public static SceneObject Shade(string name = "Shade", float alpha = 0.62f) =>
-        Engine.Ui.Stretched(name, -400, -400, -400, -400).With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, alpha), KeepsShape = false }, new CanvasGroup(), new Appears { From = 1 });
+        Engine.Ui.Stretched(name, -400, -400, -400, -400).With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, 0), KeepsShape = false }, new Dims { Depth = alpha });
 }

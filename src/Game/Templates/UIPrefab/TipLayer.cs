@@ -4,7 +4,7 @@ namespace LarderLane;
 static partial class Templates
 {
     const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns", ToastState = "Tip", NoticeSparks = "VFX_UI_GetBouns";
-    const float NoticeSeconds = 3, ToastSeconds = 1.2f, NoticePlace = 410;
+    const float NoticeSeconds = 3, ToastSeconds = 1.2f, NoticePlace = 285;
 
     [Template("UIPrefab/TipLayer")]
     internal static SceneObject MakeTipLayer()
@@ -14,12 +14,12 @@ static partial class Templates
             dinner = MakeNotice("DinnerFinishTip", "cereal", "Tip_DinnerReady", Tones.Orange), task = MakeNotice("TaskTip", "tasks", "Tip_TaskDone", Tones.Sky),
             achievement = MakeNotice("AchieveTip", "trophy", "Tip_AchievementDone", Tones.Violet), card = MakeNotice("UnlockCharacterTip", "cards", "Tip_CardUnlocked", Tones.Coral),
             bonus = MakeBonus(), hand = MakeHand(),
-            code = MakeQuestion("CDKeyErrorTip", TipMode.CDKeyError, "Tip_CodeTitle", "Tip_CodeError", Widgets.Picture("Icon", 0, 92, 130, 130, Icons.Get("gift")),
-                Widgets.Button("Ok", 0, -138, 250, 92, Skins.GreenButton, static () => TipManager.CloseTip(TipMode.CDKeyError), "Tip_Ok")),
-            level = MakeQuestion("UpgradeLevelTip", TipMode.UpgradeLevelTip, "Tip_UpgradeTitle", "Tip_Upgrade", Widgets.Picture("Icon", 0, 92, 140, 140, Icons.Get("LevelBadge")),
-                Widgets.Button("GoToUpgrade", 0, -138, 290, 92, Skins.GreenButton, tips.OnGoToUpgradeLevel, "Tip_UpgradeGo")),
-            cards = MakeQuestion("NoSymbolTip", TipMode.NoSymbolTip, "Tip_NoCardsTitle", "Tip_NoCards", Widgets.Picture("SymbolIcon", 0, 92, 140, 140, Icons.Get("cards")),
-                Widgets.Button("GoToShop", 0, -138, 290, 92, Skins.GreenButton, tips.OnGoToShopInCardBag, "Tip_ToShop"));
+            code = MakeQuestion("CDKeyErrorTip", TipMode.CDKeyError, "Tip_CodeTitle", "Tip_CodeError", Stage(Tones.Coral, "Icon", "gift"),
+                Widgets.Button("Ok", 0, -150, 250, 92, Skins.GreenButton, static () => TipManager.CloseTip(TipMode.CDKeyError), "Tip_Ok")),
+            level = MakeQuestion("UpgradeLevelTip", TipMode.UpgradeLevelTip, "Tip_UpgradeTitle", "Tip_Upgrade", Stage(Tones.Orange, "Icon", "LevelBadge"),
+                Widgets.Button("GoToUpgrade", 0, -150, 290, 92, Skins.GreenButton, tips.OnGoToUpgradeLevel, "Tip_UpgradeGo")),
+            cards = MakeQuestion("NoSymbolTip", TipMode.NoSymbolTip, "Tip_NoCardsTitle", "Tip_NoCards", Stage(Tones.Sky, "SymbolIcon", "cards"),
+                Widgets.Button("GoToShop", 0, -150, 290, 92, Skins.GreenButton, tips.OnGoToShopInCardBag, "Tip_ToShop"));
         var reward = MakeRewardTip();
 
         (tips.normalTip, tips.netErrorTip, tips.WallWalkTip, tips.bounsCardBagTip, tips.dinnerFinishTip) = (toast.Transform, net.Transform, wall.Transform, bonus.Transform, dinner.Transform);
@@ -97,18 +97,20 @@ static partial class Templates
     // ---- questions
 
     static SceneObject MakeQuestion(string name, TipMode mode, string titleKey, string textKey, params ReadOnlySpan<SceneObject> parts) =>
-        Widgets.Panel(name, 0, 0, 600, 470, titleKey).Holding(Widgets.Saying("Text", 0, -26, 520, 104, Lettering.Head with { Size = 33 }, textKey)).Holding(parts)
-            .Holding(Widgets.CloseButton(600, 470, () => TipManager.CloseTip(mode)));
+        Widgets.Panel(name, 0, 0, 600, 500, titleKey).Holding(Widgets.Saying("Text", 0, -36, 520, 88, Lettering.Head with { Size = 33 }, textKey)).Holding(parts)
+            .Holding(Widgets.CloseButton(600, 500, () => TipManager.CloseTip(mode)));
+
+    static SceneObject Stage(Tone tone, string name, string icon) => Widgets.Stage(0, 96, 530, 164, tone, Widgets.Picture(name, 0, 2, 134, 134, Icons.Get(icon)));
 
     static SceneObject MakeBubbleOffer()
     {
         var video = new RewardBubbleVideoBtnHelper();
-        return MakeQuestion("BubbleVideoTip", TipMode.BubbleVideo_Tip, "Tip_BubbleTitle", "Tip_Bubble", Widgets.Splendour("Splendour", 0, 100, 330), Widgets.Picture("Icon", 0, 100, 130, 130, Icons.Get("gem")),
-            WatchButton("VideoBtn", 0, -138, video.OnClick, "gem").With(video));
+        return MakeQuestion("BubbleVideoTip", TipMode.BubbleVideo_Tip, "Tip_BubbleTitle", "Tip_Bubble", Stage(Tones.Teal, "Icon", "gem"),
+            WatchButton("VideoBtn", 0, -150, video.OnClick, "gem").With(video));
     }
 
     static SceneObject WatchButton(string name, float x, float y, Action clicked, string icon) => Engine.Ui.Box(name, x, y, 320, 96).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = clicked })
-        .Holding(Widgets.Picture("Video", -104, 4, 74, 74, Icons.Get("video")), Widgets.Label("Text", 16, 4, 110, 70, Lettering.Big), Widgets.Picture("Prize", 108, 4, 64, 64, Icons.Get(icon)));
+        .Holding(Widgets.Picture("Video", -104, 4, 74, 74, Icons.Get("video")), Widgets.Label("Text", 14, 4, 100, 70, Lettering.Big), Widgets.Picture("Prize", 92, 4, 66, 66, Icons.Get(icon)));
 
     static CloseShopVideoTip MakeShopVideo()
     {
@@ -119,8 +121,8 @@ static partial class Templates
         SceneObject Offer(string name, string icon, string amount, out SceneObject? cover)
         {
             cover = Hidden(Engine.Ui.Stretched("Loading").With(new Image { Sprite = Skins.GreyButton }).Holding(Widgets.Picture("Icon", 0, 4, 60, 60, Icons.Get("Loading")).With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true })));
-            return Engine.Ui.Stretched(name).Holding(Widgets.Picture("Icon", -50, 92, 130, 130, Icons.Get(icon)), Widgets.Label("Amount", 76, 92, 180, 80, Lettering.Title, amount),
-                Widgets.Button("Watch", 0, -138, 300, 92, Skins.BlueButton, tip.OnClick, "Tip_Watch", Icons.Get("video")).Holding(cover));
+            return Engine.Ui.Stretched(name).Holding(Stage(icon == "gem" ? Tones.Teal : Tones.Sky, "Icon", icon), Widgets.Label("Amount", 170, 60, 170, 70, Lettering.Title, amount),
+                Widgets.Button("Watch", 0, -150, 300, 92, Skins.BlueButton, tip.OnClick, "Tip_Watch", Icons.Get("video")).Holding(cover));
         }
     }
 }
