@@ -62,9 +62,11 @@ public sealed partial class UIScreenController
         {
             game.isGameOverCounted = true;
             PlayerInfo.Instance.RunCompleted();
+            TasksManager.Instance.inRun = false;
             game.OncePlayNum++;
             game.HandleGameover(false);
         }
-        InitAssets.Instance.SetStartSceneCityShader(1, true);           // [Later] also the runner's shadow
+        InitAssets.Instance.SetStartSceneCityShader(1, true);
+        game.characterRendering.CtlCharacterShadow(true);
     }
 }
