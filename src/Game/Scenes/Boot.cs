@@ -21,7 +21,10 @@ static partial class Scenes
         var bar = Widgets.Picture("Bar", 0, -500, 560, 38, Skins.Track).With(slider).Holding(Engine.Ui.Stretched("Inner", 5, 7, 5, 6).Holding(fill));
         var tip = Widgets.Saying("LevelTip", 0, -566, 660, 76, Lettering.Label, loadingTips[0]);
         var load = new LoadScene { slider = slider, levelTip = tip, tipLanguageKeys = [.. loadingTips] };
-        load.ageScreen = MakeAgeScreen(load, out var ageScreen);
+        var ageScreen = Templates.MakeAgeScreen();
+        ageScreen.Active = false;
+        load.ageScreen = ageScreen.Get<AgeScreen>()!;
+        load.ageScreen.loadScreen = load;
         return new("LoadScene")
         {
             Components = [load],
@@ -77,30 +80,5 @@ static partial class Scenes
             word.LocalAngles = new(0, 0, degrees);
             return word;
         }
-    }
-
-    static AgeScreen MakeAgeScreen(LoadScene load, out SceneObject screen)
-    {
-        var age = new AgeScreen { loadScreen = load };
-        var typed = Widgets.Label("Age", 0, 196, 190, 92, Lettering.Title, "");
-        age.ageText = typed.Get<Text>();
-        var panel = Widgets.Panel("Panel", 0, -40, 600, 880, "Age_Title").Holding(
-            Widgets.Saying("Question", 0, 298, 500, 70, Lettering.Head with { Size = 36 }, "Age_Question"),
-            Widgets.Picture("Field", 0, 196, 220, 96, Skins.Counter), typed);
-        for (int digit = 0; digit <= 9; digit++)
-        {
-            int pressed = digit, place = digit == 0 ? 10 : digit - 1;
-            float x = (place % 3 - 1) * 150, y = 86 - place / 3 * 104;
-            var cover = Engine.Ui.Stretched("Cover").With(new Image { Sprite = Skins.GreyButton, TakesTaps = false });
-            age.InputAgeBtnNotImage.Add(cover);
-            panel.Holding(Engine.Ui.Box("Digit" + digit, x, y, 136, 92).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = () => age.OnClickInputAgeBtn(pressed) })
-                .Holding(cover, Widgets.Label("Text", 0, 4, 100, 70, Lettering.Big, digit.ToString())));
-        }
-        age.OkBtn = Widgets.Button("AgeOk", 0, -346, 420, 104, Skins.HeroButton, age.OnClose, "Age_Ok");
-        age.NotOkBtn = Engine.Ui.Box("AgeNotOk", 0, -346, 420, 104).With(new Image { Sprite = Skins.GreyButton }).Holding(Widgets.Saying("Text", 0, 4, 380, 80, Lettering.Button, "Age_Ok"));
-        panel.Holding(Widgets.RoundButton("AgeClear", 150, 86 - 3 * 104, 92, Tones.Coral, Icons.Get("back"), age.OnClickClearAgeBtn), age.NotOkBtn, age.OkBtn);
-        screen = Engine.Ui.Stretched("AgeScreen").With(age).Holding(Widgets.Shade(alpha: 0.35f), panel);
-        screen.Active = false;
-        return age;
     }
 }

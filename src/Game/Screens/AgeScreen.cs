@@ -9,13 +9,26 @@ public sealed class AgeScreen : UIBaseScreen
     public LoadScene? loadScreen;
     public SceneObject? OkBtn, NotOkBtn, privacyobj;
     public Text? ageText;
+
+    /// <summary>The keys for the digits, and what covers them when no more are taken.</summary>
+    public List<Button> InputAgeBtn = [];
     public List<SceneObject> InputAgeBtnNotImage = [];
+    public Button? clearAgeNumBtn;
 
     int ageNum, selectedYear;
 
     int selectedBornYear => Time.Date.Year - selectedYear - 1;
 
-    protected override void Awake() => UpdateInputAgeButtonEnable();
+    protected override void Awake()
+    {
+        for (int i = 0; i < InputAgeBtn.Count; i++)
+        {
+            int digit = i;
+            InputAgeBtn[i].Clicked = () => OnClickInputAgeBtn(digit);
+        }
+        if (clearAgeNumBtn != null) clearAgeNumBtn.Clicked = OnClickClearAgeBtn;
+        UpdateInputAgeButtonEnable();
+    }
 
     public override void Show()
     {
@@ -23,6 +36,15 @@ public sealed class AgeScreen : UIBaseScreen
         privacyobj?.SetActive(false);
         UpdateInputAgeButtonEnable();
         if (PlayerPrefsSelfSelf.GetInt("TutorialStepTrack") <= 0) LocalDB.TrackTutorialStep(1);
+    }
+
+    /// <summary>The real keyboard does the same as the keys on the screen.</summary>
+    protected override void Update()
+    {
+        foreach (char typed in Input.Text)
+            if (char.IsAsciiDigit(typed)) OnClickInputAgeBtn(typed - '0');
+        if (Input.Typed(Key.Backspace)) OnClickClearAgeBtn();
+        if (Input.WentDown(Key.Enter) && selectedYear != 0) OnClose();
     }
 
     /// <summary>A digit key. A zero in front is shown but doesn't count.</summary>
@@ -70,5 +92,5 @@ public sealed class AgeScreen : UIBaseScreen
         LumoSdk.Instance.TrackEvent(selectedYear < GrownUpFrom ? "age_gate_Less13" : "age_gate_Greater14", null);
     }
 
-    public void OnPrivacy() => Browser.Open(GameSettings.Current.privacyPage);
+    public void OnPrivacy() => WebPage.OpenPrivacy();
 }

@@ -12,7 +12,7 @@ static partial class Templates
     [Template("UIPrefab/Popups/SettingsPopup")]
     internal static SceneObject MakeSettingsPopup()
     {
-        const float width = 640, height = 880, row = 548;
+        const float width = 640, height = 840, row = 548;
         var settings = new SettingsPopup();
 
         SceneObject flag = Widgets.Picture("Flag", -218, 0, 84, 84, null), name = Widgets.Field("PlayerName", 4, 0, 330, 78, "Set_Name", 16),
@@ -28,10 +28,10 @@ static partial class Templates
         SceneObject music = SoundSwitch("Music", -140, "music", "Set_Music", settings.OnClickMusic), sound = SoundSwitch("Sound", 140, "sound", "Set_Sound", settings.OnClickSound);
         (settings.MusicBtn, settings.SoundBtn) = (music.Get<Button>(), sound.Get<Button>());
 
-        var chosen = Widgets.Label("Chosen", 96, 4, 250, 64, Lettering.Button);
-        settings.languageText = chosen.Get<Text>();
+        settings.languageText = new Text { Style = Lettering.Button, AlignX = Align.End };
         var language = Engine.Ui.Box("Language", 0, 0, row, 88).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = settings.OnLanguage }).Holding(
-            Widgets.Saying("Text", -148, 4, 196, 60, Lettering.Label with { Size = 27 }, "Set_Language"), chosen, Widgets.Picture("More", 240, 4, 36, 36, Icons.Get("arrow")));
+            Engine.Ui.Box("Text", -130, 4, 230, 60).With(new Text { Style = Lettering.Label with { Size = 27 }, AlignX = Align.Start }, new LanguageLocal { languageKey = "Set_Language" }),
+            Engine.Ui.Box("Chosen", 82, 4, 230, 64).With(settings.languageText), Widgets.Picture("More", 234, 4, 38, 38, Icons.Get("arrow")));
         language.Find("More")!.LocalAngles = new(0, 0, -90);
 
         SceneObject login = Engine.Ui.Box("SocialLogin", 0, 0, row, 88).With(new Image { Sprite = Skins.GreenButton }, new Button { Clicked = settings.OnFBBtn }).Holding(
@@ -45,9 +45,8 @@ static partial class Templates
 
         settings.LanguagePop = MakeLanguageList(settings);
         return Widgets.Popup(settings, width, height, "Set_Title",
-            Engine.Ui.Box("Rows", 0, -24, row, height - 130).With(new ColumnLayout { Spacing = 20 }).Holding(
-                Engine.Ui.Box("Player", 0, 0, row, 84).Holding(flag, name, rename), Engine.Ui.Box("Sounds", 0, 0, row, 124).Holding(music, sound), language, settings.cdkeyPanel, login, firstLogin, links),
-            settings.LanguagePop);
+            Engine.Ui.Box("Rows", 0, -24, row, height - 130).With(new ColumnLayout { Spacing = 22 }).Holding(
+                Engine.Ui.Box("Player", 0, 0, row, 84).Holding(flag, name, rename), Engine.Ui.Box("Sounds", 0, 0, row, 124).Holding(music, sound), language, settings.cdkeyPanel, login, firstLogin, links)).Holding(settings.LanguagePop);
     }
 
     /// <summary>A card with a knob that stands on one of two sides.</summary>
@@ -70,7 +69,7 @@ static partial class Templates
             var (tag, own) = languageNames[i];
             string language = SettingsPopup.LanguageOrder[i];
             var caption = new Text { Style = Lettering.Head, Value = own, Language = tag };
-            var chosen = Engine.Ui.Stretched("Chosen", 9, 15, 9, 9).With(new Image { Sprite = Skins.Wells[Tones.Leaf], TakesTaps = false }).Holding(Engine.Ui.At(new(1, 1), "Check", -20, -20, 44, 44).With(new Image { Sprite = Icons.Get("check"), TakesTaps = false }, new Appears { From = 0 }));
+            var chosen = Engine.Ui.Stretched("Chosen", 9, 15, 9, 9).With(new Image { Sprite = Skins.Wells[Tones.Leaf], TakesTaps = false }).Holding(Engine.Ui.At(new(1, 1), "Mark", -14, -14, 50, 50).With(new Image { Sprite = Skins.Rounds[Tones.Leaf], TakesTaps = false }, new Appears { From = 0 }).Holding(Widgets.Picture("Check", 0, 2, 28, 28, Icons.Get("check"))));
             var toggle = new Toggle { OnMark = chosen, Changed = one => { if (one.IsOn) settings.OnLanguageToggleChange(language); } };
             settings.strinTexts.Add(caption);
             settings.LanguageItem.Add(new() { languageKey = language, languageToggle = toggle });
