@@ -3,12 +3,13 @@ from types import SimpleNamespace
 
 import cities
 import ground
+import landmarks
 import obstacles
 import pickups
 import scenery
 
 COLOURS = 'common'
-KINDS = dict(ground=ground, obstacles=obstacles, pickups=pickups, scenery=scenery,
+KINDS = dict(ground=ground, obstacles=obstacles, pickups=pickups, scenery=scenery, landmarks=landmarks,
              **{name: SimpleNamespace(ALL=pieces, BAKE=cities.BAKE) for name, pieces in cities.CITIES.items()})
 
 

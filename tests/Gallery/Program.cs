@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using LarderLane.Gallery;
 
-// Saves pictures of scenery, characters, effects and the interface: Gallery FOLDER [NAME…] [--size 540x960] [--plain] [--time]
+// Saves pictures of scenery, characters, effects and the interface: Gallery FOLDER [NAME… | city:MainCity PIECE…] [--size 540x960] [--plain] [--time]
 string folder = "pictures";
 int width = 540, height = 960;
 bool shadows = true, timed = false;
@@ -24,6 +24,12 @@ if (window == null)
 {
     Console.Error.WriteLine(problem);
     return 1;
+}
+if (names.Find(static name => name.StartsWith("city:", StringComparison.Ordinal)) is { } city)
+{
+    names.Remove(city);
+    CityTour.Take(city[5..], names, window, folder);
+    return 0;
 }
 foreach (var (name, set) in Sets.All.Concat(CharacterSets.All).Concat(DrawingSets.All).Concat(InterfaceSets.All).Concat(WordSets.All))
 {

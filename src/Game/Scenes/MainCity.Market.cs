@@ -10,14 +10,14 @@ partial class Scenes
     /// <summary>Where the easiest pieces stop coming: a thousand metres.</summary>
     const float BeyondBeginners = 8000;
 
-    static Stretch Market(string name, float length)
+    static Stretch Market(string name, float length, Sight sight = Sight.None)
     {
         var stretch = new Stretch(harbour, name, length);
-        new Town(stretch).Street();
+        new Town(stretch, sight).Street();
         return stretch;
     }
 
-    static Stretch Market(string name) => Market(name, UsualLength);
+    static Stretch Market(string name, Sight sight = Sight.None) => Market(name, UsualLength, sight);
 
     static IEnumerable<SceneObject> MakeMarketStreet() => new[]
     {
@@ -27,29 +27,29 @@ partial class Scenes
             .Coins(Middle, 20, 6).JumpBarrier(Middle, 170).CoinArc(Middle, 170).Train(Left, 130, 2).RollBar(Right, 170)
             .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 6).JumpBarrier(Left, 340).RollBar(Right, 360),
 
-        Market("Lemon Stand").From(0, BeyondBeginners)
+        Market("Lemon Stand", Sight.Stalls).From(0, BeyondBeginners)
             .Train(Middle, 110, 1).RollBar(Left, 130).Coins(Left, 40, 6).JumpBarrier(Right, 130)
             .Block(Left, 260).Car(Middle, 270).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Left, 380).RollBar(Middle, 390),
 
-        Market("Two Baskets").From(0, BeyondBeginners)
+        Market("Two Baskets", Sight.Flags).From(0, BeyondBeginners)
             .JumpBarrier(Left, 100).CoinArc(Left, 100).Car(Middle, 110).Train(Right, 100, 1)
             .Ramp(Left, 230, 2).RampCoins(Left, 230).RoofCoins(Left, 280, 7).RollBar(Middle, 240).Coins(Middle, 270, 4).JumpBarrier(Right, 260).Train(Middle, 370, 1).RollBar(Right, 400),
 
-        Market("Early Tram").From(0, BeyondBeginners)
+        Market("Early Tram", Sight.Station).From(0, BeyondBeginners)
             .MovingTrain(Middle, 170, 2, 0.5f).Coins(Left, 40, 8).JumpBarrier(Left, 190).RollBar(Right, 160)
             .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Train(Left, 310, 2),
 
-        Market("Sleepy Corner").From(0, BeyondBeginners)
+        Market("Sleepy Corner", Sight.Fountain).From(0, BeyondBeginners)
             .Bush(Left, 90).JumpBarrier(Middle, 110).CoinArc(Middle, 110).RollBar(Right, 120)
             .Train(Left, 200, 2).Coins(Middle, 220, 5).Train(Right, 230, 2).RollBar(Middle, 330).Ramp(Left, 350, 1).RampCoins(Left, 350).JumpBarrier(Right, 410),
 
-        Market("Flower Cart").From(0, BeyondBeginners)
+        Market("Flower Cart", Sight.Stalls).From(0, BeyondBeginners)
             .Coins(Right, 30, 6).RollBar(Right, 140).Train(Left, 90, 2).JumpBarrier(Middle, 140)
             .CoinsAcross(Right, Middle, 180).Ramp(Middle, 240, 3).RampCoins(Middle, 240).RoofCoins(Middle, 290, 9).Car(Left, 300).Boxes(Right, 300).RollBar(Left, 410).JumpBarrier(Right, 420),
 
         // ---- from the start on, but worth the attention
 
-        Market("Baker's Dozen")
+        Market("Baker's Dozen", Sight.WalkBridge)
             .JumpBarrier(Left, 80).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Train(Right, 60, 2)
             .RollBar(Left, 200).Coins(Left, 170, 5).Train(Middle, 190, 2).JumpBarrier(Right, 240)
             .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).RollBar(Right, 350).Car(Middle, 380),
@@ -58,15 +58,15 @@ partial class Scenes
             .Train(Left, 60, 1).Ramp(Middle, 80, 3).RampCoins(Middle, 80).RoofCoins(Middle, 130, 8).RollBar(Right, 110).Block(Left, 190).JumpBarrier(Right, 230)
             .Coins(Left, 230, 5).RollBar(Left, 330).JumpBarrier(Middle, 370).StoppingTrain(Right, 330, 2),
 
-        Market("Hot Buns")
+        Market("Hot Buns", Sight.Lanterns)
             .Car(Left, 80).RollBar(Middle, 90).Coins(Middle, 60, 5).Car(Right, 80)
             .MovingTrain(Left, 210, 2).JumpBarrier(Middle, 220).CoinArc(Middle, 220).Ramp(Right, 200, 2).RollBar(Middle, 350).JumpBarrier(Right, 410),
 
-        Market("Cheese Corner")
+        Market("Cheese Corner", Sight.Fountain)
             .Boxes(Middle, 90).JumpBarrier(Left, 100).CoinArc(Left, 100).RollBar(Right, 90)
             .Ramp(Left, 230, 1).RampCoins(Left, 230).Train(Middle, 250, 2).RoofCoins(Middle, 260, 7).RollBar(Right, 260).Coins(Right, 290, 4).JumpBarrier(Left, 390).Train(Right, 390, 1),
 
-        Market("Striped Awnings")
+        Market("Striped Awnings", Sight.Flags)
             .RollBar(Left, 80).RollBar(Middle, 80).Train(Right, 60, 1).Coins(Left, 50, 5)
             .JumpBarrier(Left, 200).CoinArc(Left, 200).Train(Middle, 170, 2).Bush(Right, 210).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Car(Left, 350).JumpBarrier(Middle, 390),
 
@@ -74,21 +74,21 @@ partial class Scenes
             .StoppingTrain(Middle, 200, 2).JumpBarrier(Left, 90).CoinArc(Left, 90).RollBar(Right, 90)
             .Train(Left, 220, 1).Coins(Right, 180, 7).RollBar(Right, 310).Ramp(Left, 340, 1).RampCoins(Left, 340).JumpBarrier(Middle, 400),
 
-        Market("Peppercorn Row")
+        Market("Peppercorn Row", Sight.Bandstand)
             .Train(Middle, 60, 2).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 50, 5)
             .Ramp(Right, 190, 3).RampCoins(Right, 190).RoofCoins(Right, 240, 9).Boxes(Left, 200).Car(Middle, 240).RollBar(Left, 320).JumpBarrier(Middle, 370).CoinArc(Middle, 370),
 
-        Market("Runaway Tram")
+        Market("Runaway Tram", Sight.Station)
             .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).MovingTrain(Right, 180, 3).RollBar(Middle, 110)
             .JumpBarrier(Middle, 230).CoinArc(Middle, 230).RollBar(Left, 290).Train(Middle, 330, 2).JumpBarrier(Left, 400),
 
         // ---- for those who have got into their stride
 
-        Market("Noon Rush").From(3000)
+        Market("Noon Rush", Sight.Stalls).From(3000)
             .JumpBarrier(Left, 70).RollBar(Middle, 70).Train(Right, 60, 2).Coins(Middle, 40, 5)
             .Train(Left, 160, 2).JumpBarrier(Middle, 190).CoinArc(Middle, 190).Ramp(Right, 240, 2).RollBar(Middle, 300).Coins(Middle, 270, 5).Car(Left, 340).Boxes(Middle, 410),
 
-        Market("Full Shelves").From(3000)
+        Market("Full Shelves", Sight.WalkBridge).From(3000)
             .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5).RollBar(Middle, 210)
             .JumpBarrier(Right, 270).Coins(Middle, 240, 6).JumpBarrier(Middle, 380).RollBar(Left, 340).Train(Right, 350, 1),
 
@@ -96,27 +96,27 @@ partial class Scenes
             .MovingTrain(Left, 130, 2).MovingTrain(Right, 230, 2).JumpBarrier(Middle, 90).CoinArc(Middle, 90)
             .RollBar(Middle, 230).Coins(Middle, 200, 6).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Left, 420),
 
-        Market("Three Cooks").From(5000)
+        Market("Three Cooks", Sight.Lanterns).From(5000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 70).CoinArc(Middle, 70)
             .Car(Left, 170).Train(Middle, 150, 2).JumpBarrier(Right, 180).CoinArc(Right, 180).Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 300).JumpBarrier(Middle, 330).Train(Right, 380, 1),
 
-        Market("Roof Walk").From(5000)
+        Market("Roof Walk", Sight.Station).From(5000)
             .Ramp(Right, 40, 2).RampCoins(Right, 40).Train(Middle, 130, 3).RoofCoins(Right, 90, 6).Train(Left, 200, 4).RoofCoins(Middle, 200, 6).JumpBarrier(Left, 80).RollBar(Middle, 60)
             .RollBar(Right, 260).JumpBarrier(Right, 370).CoinArc(Right, 370).RollBar(Middle, 400),
 
-        Market("Crossed Wires").From(5000)
+        Market("Crossed Wires", Sight.Bandstand).From(5000)
             .StoppingTrain(Left, 180, 2).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 80)
             .JumpBarrier(Middle, 180).CoinArc(Middle, 180).Train(Right, 160, 2).RollBar(Middle, 290).Ramp(Right, 330, 1).RampCoins(Right, 330).JumpBarrier(Middle, 380).Car(Left, 380),
 
-        Market("Pepper Storm").From(BeyondBeginners)
+        Market("Pepper Storm", Sight.Fountain).From(BeyondBeginners)
             .JumpBarrier(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Train(Left, 140, 1).RollBar(Middle, 150).JumpBarrier(Right, 150).CoinArc(Right, 150)
             .RollBar(Left, 250).Ramp(Middle, 230, 2).RampCoins(Middle, 230).RoofCoins(Middle, 280, 5).Train(Right, 240, 1).JumpBarrier(Left, 340).RollBar(Right, 360).Car(Left, 420),
 
-        Market("Last Orders").From(BeyondBeginners)
+        Market("Last Orders", Sight.Lanterns).From(BeyondBeginners)
             .MovingTrain(Middle, 120, 3).RollBar(Left, 70).JumpBarrier(Right, 70).JumpBarrier(Left, 160).CoinArc(Left, 160).RollBar(Right, 160)
             .Train(Left, 250, 2).Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).RollBar(Middle, 390).JumpBarrier(Left, 420),
 
-        Market("Rolling Pins").From(BeyondBeginners)
+        Market("Rolling Pins", Sight.WalkBridge).From(BeyondBeginners)
             .RollBar(Left, 60).RollBar(Middle, 60).RollBar(Right, 60).Coins(Middle, 30, 5).Train(Left, 150, 2).JumpBarrier(Middle, 160).CoinArc(Middle, 160).Car(Right, 160)
             .Train(Middle, 260, 1).RollBar(Right, 260).Coins(Right, 230, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).JumpBarrier(Middle, 370).Train(Right, 350, 1),
     }.Select(static stretch => stretch.Build());

@@ -5,14 +5,14 @@ namespace LarderLane;
 /// <summary>The pieces along the quay.</summary>
 partial class Scenes
 {
-    static Stretch Quay(string name, float length)
+    static Stretch Quay(string name, float length, Sight sight = Sight.None)
     {
         var stretch = new Stretch(harbour, name, length);
-        new Town(stretch).Quay();
+        new Town(stretch, sight).Quay();
         return stretch.With(static piece => piece.subscene = 1);
     }
 
-    static Stretch Quay(string name) => Quay(name, UsualLength);
+    static Stretch Quay(string name, Sight sight = Sight.None) => Quay(name, UsualLength, sight);
 
     static IEnumerable<SceneObject> MakeQuay() => new[]
     {
@@ -22,29 +22,29 @@ partial class Scenes
             .Coins(Right, 20, 6).JumpBarrier(Right, 160).CoinArc(Right, 160).RollBar(Middle, 150).Train(Left, 90, 2)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Car(Right, 350),
 
-        Quay("Gull Parade").From(0, BeyondBeginners)
+        Quay("Gull Parade", Sight.Regatta).From(0, BeyondBeginners)
             .RollBar(Left, 120).Coins(Left, 30, 7).Train(Middle, 100, 2).Bush(Right, 130)
             .JumpBarrier(Left, 260).CoinArc(Left, 260).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).RollBar(Middle, 310).JumpBarrier(Middle, 410),
 
-        Quay("Rope Coils").From(0, BeyondBeginners)
+        Quay("Rope Coils", Sight.Flags).From(0, BeyondBeginners)
             .Car(Left, 110).JumpBarrier(Middle, 120).CoinArc(Middle, 120).Train(Right, 110, 1)
             .Ramp(Middle, 250, 2).RampCoins(Middle, 250).RoofCoins(Middle, 300, 6).RollBar(Left, 270).Block(Right, 270).Train(Left, 360, 1).RollBar(Right, 390),
 
-        Quay("Harbour Line").From(0, BeyondBeginners)
+        Quay("Harbour Line", Sight.Steamer).From(0, BeyondBeginners)
             .MovingTrain(Left, 160, 2, 0.5f).Coins(Middle, 30, 7).RollBar(Middle, 180).JumpBarrier(Right, 150)
             .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 6).Train(Right, 280, 2),
 
-        Quay("Salt Air").From(0, BeyondBeginners)
+        Quay("Salt Air", Sight.Fountain).From(0, BeyondBeginners)
             .Train(Left, 80, 1).Train(Right, 100, 2).Coins(Middle, 60, 8).JumpBarrier(Middle, 240).RollBar(Left, 230)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).Car(Left, 350).RollBar(Middle, 370),
 
-        Quay("Painted Boats").From(0, BeyondBeginners)
+        Quay("Painted Boats", Sight.Regatta).From(0, BeyondBeginners)
             .JumpBarrier(Left, 110).RollBar(Right, 110).Ramp(Middle, 90, 3).RampCoins(Middle, 90).RoofCoins(Middle, 140, 9)
             .Train(Left, 210, 2).JumpBarrier(Right, 250).CoinArc(Right, 250).RollBar(Middle, 400).Bush(Right, 400),
 
         // ---- a fresh wind
 
-        Quay("Sardine Run")
+        Quay("Sardine Run", Sight.Cranes)
             .RollBar(Left, 70).Train(Middle, 60, 1).JumpBarrier(Right, 80).CoinArc(Right, 80).Car(Left, 180).Ramp(Middle, 170, 2).RampCoins(Middle, 170).RoofCoins(Middle, 220, 5)
             .RollBar(Right, 220).JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 380, 1).RollBar(Middle, 390),
 
@@ -52,65 +52,65 @@ partial class Scenes
             .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 3).RollBar(Left, 190).Coins(Left, 160, 5).Train(Middle, 180, 1)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 310).RollBar(Right, 320).Car(Middle, 400),
 
-        Quay("Customs House")
+        Quay("Customs House", Sight.WalkBridge)
             .Train(Left, 60, 2).RollBar(Middle, 80).RollBar(Right, 80).Coins(Right, 50, 5).StoppingTrain(Right, 230, 2).JumpBarrier(Middle, 200).CoinArc(Middle, 200)
             .Ramp(Left, 250, 1).RampCoins(Left, 250).RollBar(Middle, 320).JumpBarrier(Left, 400).Car(Middle, 410),
 
-        Quay("High Tide")
+        Quay("High Tide", Sight.Wheel)
             .Ramp(Left, 40, 2).RampCoins(Left, 40).RoofCoins(Left, 90, 6).Train(Middle, 120, 2).JumpBarrier(Right, 90).RollBar(Right, 200).Coins(Right, 170, 5)
             .JumpBarrier(Left, 290).CoinArc(Left, 290).Train(Right, 320, 2).RollBar(Middle, 340).Block(Left, 410),
 
-        Quay("Crab Walk")
+        Quay("Crab Walk", Sight.Lanterns)
             .Car(Middle, 70).JumpBarrier(Left, 80).RollBar(Right, 80).CoinsAcross(Left, Middle, 130).RollBar(Middle, 200).Train(Left, 180, 2).Train(Right, 200, 1)
             .CoinsAcross(Middle, Right, 240).JumpBarrier(Right, 340).Ramp(Middle, 320, 1).RampCoins(Middle, 320).RoofCoins(Middle, 370, 3).RollBar(Left, 370),
 
-        Quay("Ferry Bell")
+        Quay("Ferry Bell", Sight.Steamer)
             .MovingTrain(Middle, 150, 3).RollBar(Left, 90).Coins(Left, 60, 5).JumpBarrier(Right, 90).CoinArc(Right, 90)
             .Train(Left, 200, 1).RollBar(Right, 230).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).JumpBarrier(Right, 350).Block(Middle, 420),
 
-        Quay("Lobster Pots")
+        Quay("Lobster Pots", Sight.Cranes)
             .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Right, 160, 3).RampCoins(Right, 160).RoofCoins(Right, 210, 9)
             .JumpBarrier(Middle, 190).CoinArc(Middle, 190).Train(Left, 170, 2).RollBar(Left, 350).Car(Middle, 330).JumpBarrier(Middle, 430),
 
-        Quay("Lighthouse Lane")
+        Quay("Lighthouse Lane", Sight.Lighthouse)
             .RollBar(Left, 60).JumpBarrier(Middle, 70).Train(Right, 50, 2).Train(Left, 150, 3).Coins(Middle, 140, 4).RollBar(Middle, 230).JumpBarrier(Right, 240)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).JumpBarrier(Middle, 360).CoinArc(Middle, 360).Block(Left, 410),
 
         // ---- white horses
 
-        Quay("Fresh Breeze").From(3000)
+        Quay("Fresh Breeze", Sight.Flags).From(3000)
             .MovingTrain(Right, 120, 2).JumpBarrier(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Train(Left, 160, 2).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
             .RollBar(Middle, 300).Coins(Middle, 270, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400),
 
-        Quay("Loading Dock").From(3000)
+        Quay("Loading Dock", Sight.Cranes).From(3000)
             .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).Train(Right, 130, 3).JumpBarrier(Left, 230).CoinArc(Left, 230)
             .RollBar(Middle, 270).RollBar(Left, 330).Coins(Left, 300, 5).Boxes(Middle, 380).JumpBarrier(Right, 390),
 
-        Quay("Two Anchors").From(3000)
+        Quay("Two Anchors", Sight.Fountain).From(3000)
             .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 170, 2).Car(Left, 170).JumpBarrier(Right, 170)
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).Train(Right, 270, 2).RollBar(Middle, 350).JumpBarrier(Right, 430),
 
-        Quay("Spring Flood").From(5000)
+        Quay("Spring Flood", Sight.Wheel).From(5000)
             .MovingTrain(Left, 120, 3).RollBar(Middle, 70).JumpBarrier(Right, 70).CoinArc(Right, 70).JumpBarrier(Middle, 170).RollBar(Right, 180).Coins(Right, 150, 5)
             .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 6).Train(Right, 270, 1).JumpBarrier(Right, 390),
 
-        Quay("Over the Decks").From(5000)
+        Quay("Over the Decks", Sight.Steamer).From(5000)
             .Ramp(Left, 60, 1).RampCoins(Left, 60).Train(Middle, 130, 3).RoofCoins(Middle, 160, 9).Train(Right, 240, 3).RoofCoins(Right, 310, 6).JumpBarrier(Right, 100).RollBar(Right, 180)
             .RollBar(Left, 200).JumpBarrier(Left, 300).CoinArc(Left, 300).RollBar(Middle, 350).Car(Left, 400),
 
-        Quay("Night Watch").From(5000)
+        Quay("Night Watch", Sight.Lanterns).From(5000)
             .StoppingTrain(Middle, 170, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 70).RollBar(Left, 180).Train(Right, 160, 1).Coins(Right, 230, 5)
             .JumpBarrier(Right, 320).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Middle, 390),
 
-        Quay("Storm Warning").From(BeyondBeginners)
+        Quay("Storm Warning", Sight.Lighthouse).From(BeyondBeginners)
             .JumpBarrier(Left, 50).RollBar(Middle, 60).Boxes(Right, 60).Train(Middle, 140, 1).RollBar(Left, 150).Coins(Left, 120, 5).JumpBarrier(Right, 160)
             .JumpBarrier(Left, 250).Car(Middle, 250).RollBar(Right, 260).Ramp(Right, 320, 1).RampCoins(Right, 320).RoofCoins(Right, 370, 3).Train(Left, 340, 1).RollBar(Middle, 350),
 
-        Quay("Against the Wind").From(BeyondBeginners)
+        Quay("Against the Wind", Sight.Regatta).From(BeyondBeginners)
             .MovingTrain(Right, 100, 2).MovingTrain(Left, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 150).CoinArc(Middle, 150)
             .RollBar(Middle, 270).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Right, 360),
 
-        Quay("All Hands").From(BeyondBeginners)
+        Quay("All Hands", Sight.Steamer).From(BeyondBeginners)
             .RollBar(Left, 50).JumpBarrier(Middle, 50).RollBar(Right, 50).CoinArc(Middle, 50).JumpBarrier(Left, 150).Train(Middle, 150, 1).JumpBarrier(Right, 150)
             .Ramp(Left, 240, 3).RampCoins(Left, 240).RoofCoins(Left, 290, 9).RollBar(Middle, 260).Coins(Middle, 290, 4).Train(Right, 240, 1).Car(Middle, 370).RollBar(Right, 370),
     }.Select(static stretch => stretch.Build());

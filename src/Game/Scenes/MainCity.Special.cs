@@ -8,23 +8,26 @@ partial class Scenes
     /// <summary>A flight of the longest time at full speed wants as many pieces below it.</summary>
     const int PiecesBelowAFlight = 11;
 
+    /// <summary>Worth seeing from above.</summary>
+    static readonly Sight[] aboveSights = [Sight.Fountain, Sight.None, Sight.Steamer, Sight.Bandstand, Sight.Regatta, Sight.Wheel];
+
     static IEnumerable<SceneObject> MakeSpecialPieces(int scene)
     {
-        Func<string, float, Stretch> street = scene == 0 ? Market : Quay;
+        Func<string, float, Sight, Stretch> street = scene == 0 ? Market : Quay;
         return
         [
-            street("Way Out", UsualLength).With(static piece => piece.trackPieceType = TrackPieceType.SubsceneTransition)
+            street("Way Out", UsualLength, Sight.None).With(static piece => piece.trackPieceType = TrackPieceType.SubsceneTransition)
                 .AddTall(harbour.Show("portal", new(0, 0, 240))).Coins(Middle, 60, 8).JumpBarrier(Left, 140).RollBar(Right, 140)
                 .Ramp(Middle, 300, 1).RampCoins(Middle, 300).Train(Left, 310, 1).JumpBarrier(Right, 340).Build(),
 
-            street("Landing", UsualLength).With(static piece => piece.trackPieceType = TrackPieceType.Jetpacklanding)
+            street("Landing", UsualLength, Sight.Flags).With(static piece => piece.trackPieceType = TrackPieceType.Jetpacklanding)
                 .Coins(Middle, 120, 6).CoinsAcross(Middle, Left, 230).JumpBarrier(Middle, 400).RollBar(Right, 400).Build(),
 
-            street("Present Day", UsualLength).With(static piece => piece.trackPieceType = TrackPieceType.Bonus)
+            street("Present Day", UsualLength, Sight.Flags).With(static piece => piece.trackPieceType = TrackPieceType.Bonus)
                 .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PickUPEntityType.gem, Middle, 220)
                 .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360).Build(),
 
-            .. Enumerable.Range(1, PiecesBelowAFlight).Select(i => street("Roofs " + i, UsualLength).With(static piece => piece.trackPieceType = TrackPieceType.Jetpack).Build()),
+            .. Enumerable.Range(1, PiecesBelowAFlight).Select(i => street("Roofs " + i, UsualLength, aboveSights[i % aboveSights.Length]).With(static piece => piece.trackPieceType = TrackPieceType.Jetpack).Build()),
 
             scene == 0 ? MakeFirstLesson() : MakeWallLesson(),
         ];

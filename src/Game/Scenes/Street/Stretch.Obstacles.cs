@@ -11,7 +11,7 @@ partial class Stretch
     /// <summary>To be rolled under.</summary>
     public Stretch RollBar(Lane lane, float z)
     {
-        Solid("blocker_roll", kit.RollBar, lane, z, 8, 36, 10, "HitBarrier", "RollBarrier");
+        Solid("blocker_roll", kit.RollBar, lane, z, 8, 27, 10, "HitBarrier", "RollBarrier");
         _scripts.Add(_root.Children[^2].Add(new SeeThrough()));
         return this;
     }

@@ -8,7 +8,7 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
 {
     const float LaneWidth = 20, GroundWidth = 240;
 
-    readonly SceneObject _root = new(name);
+    readonly SceneObject _root = new(name) { LocalPosition = new(0, TrackPiece.Hidden, 0) };
     readonly TrackPiece _piece = new() { zSize = length };
     readonly List<Collider> _colliders = [];
     readonly List<Component> _scripts = [];

@@ -1,49 +1,63 @@
 namespace LarderLane;
 
 /// <summary>
-/// Builds the harbour town on both sides of a stretch: houses in rows that never repeat, things along the kerb, and the sea. The
-/// town is drawn from the name of the piece, so it is the same every time.
+/// Builds the harbour town on both sides of a stretch: houses in rows that never repeat, things along the kerb, squares and the sea.
+/// The town is drawn from the name of the piece, so it is the same every time.
 /// </summary>
 sealed class Town
 {
-    const float Tile = 240, House = 44, Kerb = 38.5f, Pavement = 1.2f, Gap = 0.6f, Narrowest = 30;
+    const float Tile = 240, House = 44, Kerb = 38.5f, StallPlace = 34, Pavement = 1.2f, Gap = 0.6f, Narrowest = 30, SquareLength = 76, BackRow = 96;
 
     static readonly string[] houses =
         ["house_arcade", "house_bakery", "house_cafe", "house_fish", "house_flower", "house_harbour", "house_home", "house_ice", "house_tall"];
     static readonly string[] greens = ["tree", "lemon_tree", "tree_olive", "palm", "cypress"];
     static readonly string[] kerbThings = ["flower_box", "bench", "crates", "barrel", "parasol", "flower_box", "palm", "lemon_tree", "bush", "tree"];
-    static readonly string[] quayThings = ["bollard", "crates", "palm", "bollard", "bench", "barrel", "flower_box", "bollard", "palm"];
+    static readonly string[] quayThings = ["bollard", "bench", "bollard", "barrel", "bollard", "flower_box"];
+    static readonly string[] platformThings = ["signal", "bench", "flower_box", "power_box", "cypress", "crates"];
 
     readonly Stretch _stretch;
     readonly StreetKit _kit;
     readonly Random _chance;
+    readonly Sight _sight;
     readonly List<string> _recent = [];
 
-    public Town(Stretch stretch)
+    /// <summary>Where the kerb is taken, by side.</summary>
+    readonly List<(int Side, float From, float To)> _taken = [];
+
+    public Town(Stretch stretch, Sight sight)
     {
-        (_stretch, _kit) = (stretch, stretch.Kit);
+        (_stretch, _kit, _sight) = (stretch, stretch.Kit, sight);
         int seed = 17;
         foreach (char letter in stretch.Name) seed = seed * 31 + letter;
         _chance = new Random(seed);
     }
 
-    // ---- whole sides
+    // ---- whole streets
 
     /// <summary>A street with houses on both sides.</summary>
-    public Town Street(string ground = "street")
+    public void Street()
     {
-        Ground(ground);
-        Paved(1);
-        Paved(-1);
-        Houses(1);
-        Houses(-1);
+        if (_sight == Sight.Station)
+        {
+            Station();
+            return;
+        }
+        int side = _chance.Next(2) * 2 - 1;
+        Ground("street");
+        for (int s = -1; s <= 1; s += 2)
+        {
+            Paved(s);
+            string? middle = s != side ? null : _sight switch { Sight.Fountain => "fountain", Sight.Bandstand => "bandstand", _ => null };
+            Houses(s, House, Pavement, middle);
+        }
+        Across();
+        if (_sight == Sight.Stalls) Stalls(side);
         KerbThings(1, kerbThings);
         KerbThings(-1, kerbThings);
-        return this;
     }
 
     /// <summary>Houses on the right, the harbour on the left.</summary>
-    public Town Quay()
+    public void Quay()
     {
         Ground("street");
         Paved(1);
@@ -52,49 +66,89 @@ sealed class Town
             Put("quay", new(0, 0, z), 180, false);
             Put("sea", new(-50, -8, z), 180, false);
         }
-        Houses(1);
+        Houses(1, House, Pavement, _sight == Sight.Fountain ? "fountain" : null);
+        Across();
+        Harbour();
         KerbThings(1, kerbThings);
-        KerbThings(-1, quayThings);
-        for (float z = 30 + _chance.Next(40); z < _stretch.Length - 20; z += 70 + _chance.Next(70))
-            Put(_chance.Next(2) == 0 ? "boat_red" : "boat_blue", new(-68 - _chance.Next(3) * 32, -7, z), _chance.Next(-30, 31), false);
-        return this;
+        KerbThings(-1, quayThings, lampEvery: 4);
     }
 
     /// <summary>Platforms on both sides, houses behind them.</summary>
-    public Town Station()
+    void Station()
     {
         Ground("platform");
-        Paved(1, "pavement_platform");
-        Paved(-1, "pavement_platform");
-        Houses(1, 52, 4);
-        Houses(-1, 52, 4);
-        KerbThings(1, ["signal", "bench", "flower_box", "power_box", "cypress"], 4);
-        KerbThings(-1, ["power_box", "cypress", "bench", "flower_box"], 4);
-        return this;
+        for (int side = -1; side <= 1; side += 2)
+        {
+            Paved(side, "pavement_platform");
+            Houses(side, 52, 4, null);
+            KerbThings(side, platformThings, 4);
+        }
+        Tall("garland", 20);
+        Tall("garland", _stretch.Length - 20);
     }
 
-    /// <summary>Something special between the houses: keep it free with <see cref="Street"/> called first.</summary>
-    public Town Garland(float z, float up = 0) => Tall("garland", new(0, up, z));
-    public Town Gate(float z) => Tall("portal", new(0, 0, z));
+    // ---- sights
 
-    Town Tall(string model, Vector3 at)
+    /// <summary>What spans the street.</summary>
+    void Across()
     {
-        _stretch.AddTall(_kit.Show(model, at));
-        return this;
+        switch (_sight)
+        {
+            case Sight.WalkBridge:
+                Tall("walk_bridge", 200 + _chance.Next(60));
+                break;
+            case Sight.Lanterns or Sight.Flags:
+                for (float z = 50; z < _stretch.Length; z += 90) Tall(_sight == Sight.Flags ? "garland" : "lantern_string", z);
+                break;
+        }
     }
 
-    public Town Put(string model, Vector3 at, float turn = 0, bool casts = true, float size = 1)
+    void Tall(string model, float z)
     {
-        _stretch.Add(_kit.Show(model, at, turn, casts, size));
-        return this;
+        _stretch.AddTall(_kit.Show(model, new(0, 0, z)));
+        if (model == "walk_bridge") Take(0, z - 2, z + 26);
     }
 
-    // ---- parts of them
+    void Stalls(int side)
+    {
+        for (float z = 60; z < _stretch.Length - 60; z += 28 + _chance.Next(3) * 26)
+        {
+            string name = _chance.Next(2) == 0 ? "stall_fish" : "stall_fruit";
+            float width = WidthOf(name);
+            Put(name, new(side * StallPlace, Pavement, side > 0 ? z : z + width), side > 0 ? 0 : 180, side > 0);
+            Take(side, z - 3, z + width + 3);
+        }
+    }
+
+    void Harbour()
+    {
+        float middle = _stretch.Length / 2;
+        switch (_sight)
+        {
+            case Sight.Wheel: Put("wheel", new(-98, -6, middle + 120), -12, false); break;
+            case Sight.Steamer: Put("steamer", new(-69, -6, middle + 40), _chance.Next(2) * 180 + 3, false); break;
+            case Sight.Lighthouse: Put("lighthouse", new(-82, -8, middle + 90), 0, false, 1.2f); break;
+            case Sight.Cranes:
+                for (float z = 90; z < _stretch.Length; z += 150)
+                {
+                    Put("harbour_crane", new(-41.5f, Pavement, z), 180 + _chance.Next(-20, 21), false);
+                    Take(-1, z - 9, z + 9);
+                }
+                break;
+        }
+        int steps = _sight == Sight.Regatta ? 34 : 90;
+        bool Free(float z) => _sight is not (Sight.Steamer or Sight.Cranes) || z < middle - 90 || z > middle + 90;
+        for (float z = 24 + _chance.Next(30); z < _stretch.Length - 16; z += steps + _chance.Next(40))
+            if (Free(z)) Put(_chance.Next(2) == 0 ? "boat_red" : "boat_blue", new(-68 - _chance.Next(3) * 30, -7, z), _chance.Next(-30, 31), false);
+    }
+
+    // ---- parts
+
+    void Put(string model, Vector3 at, float turn = 0, bool casts = true, float size = 1) => _stretch.Add(_kit.Show(model, at, turn, casts, size));
 
     void Ground(string kind)
     {
-        for (float z = 0; z < _stretch.Length; z += Tile)
-            Put("ground_" + (kind == "street" && _chance.Next(4) == 0 ? "crossing" : kind), new(0, 0, z), 0, false);
+        for (float z = 0; z < _stretch.Length; z += Tile) Put("ground_" + (kind == "street" && _chance.Next(4) == 0 ? "crossing" : kind), new(0, 0, z), 0, false);
     }
 
     void Paved(int side, string model = "pavement")
@@ -102,62 +156,89 @@ sealed class Town
         for (float z = 0; z < _stretch.Length; z += Tile) Put(model, new(0, 0, side > 0 ? z : z + Tile), side > 0 ? 0 : 180, false);
     }
 
-    /// <summary>A row that fills the side; now and then a small garden lies between two houses.</summary>
-    void Houses(int side, float at = House, float height = Pavement)
+    /// <summary>A row that fills the side; now and then a small garden lies between two houses, and perhaps a square in the middle.</summary>
+    void Houses(int side, float at, float height, string? square)
     {
         float z = 2;
         bool tower = _chance.Next(3) == 0;
         while (_stretch.Length - z >= Narrowest)
         {
             float left = _stretch.Length - z;
-            if (left > 100 && _chance.Next(5) == 0)
+            if (square != null && z > 140)
             {
-                Garden(side, z, at, height);
+                Square(side, z, square);
+                z += SquareLength;
+                square = null;
+                continue;
+            }
+            if (left > 100 && _chance.Next(6) == 0)
+            {
+                Garden(side, z, at, height, 28);
                 z += 28;
                 continue;
             }
             string name = tower && z > 120 ? "clock_tower" : Pick(left);
             if (name == "clock_tower") tower = false;
             float width = WidthOf(name);
-            var house = _kit.Show(name, new(side * at, height, side > 0 ? z : z + width), side > 0 ? 0 : 180, side > 0);      // the sun comes from the left: shade would dull the lanes
-            if (name == "clock_tower") _stretch.AddTall(house);
-            else _stretch.Add(house);
+            PutHouse(name, side, at, height, z, width);
             z += width + Gap;
         }
         if (_stretch.Length - z > 8) Garden(side, z, at, height, _stretch.Length - z);
     }
 
+    /// <summary>The sun comes from the left: the shade of the houses there would dull the lanes.</summary>
+    void PutHouse(string name, int side, float at, float height, float z, float width)
+    {
+        var house = _kit.Show(name, new(side * at, height, side > 0 ? z : z + width), side > 0 ? 0 : 180, side > 0);
+        if (name == "clock_tower") _stretch.AddTall(house);
+        else _stretch.Add(house);
+    }
+
+    /// <summary>One that fits and has not been seen for a while.</summary>
     string Pick(float room)
     {
-        for (int tries = 0; ; tries++)
+        string name = houses[_chance.Next(houses.Length)];
+        for (int tries = 0; WidthOf(name) > room || _recent.Contains(name); tries++)
         {
-            string name = houses[_chance.Next(houses.Length)];
-            if (WidthOf(name) > room || tries < 20 && _recent.Contains(name))
-            {
-                if (tries < 60) continue;
-                name = "house_tall";
-            }
-            _recent.Add(name);
-            if (_recent.Count > 4) _recent.RemoveAt(0);
-            return name;
+            name = houses[_chance.Next(houses.Length)];
+            if (tries > 40) _recent.Clear();
+        }
+        _recent.Add(name);
+        if (_recent.Count > 4) _recent.RemoveAt(0);
+        return name;
+    }
+
+    /// <summary>The houses step back and leave room for trees around something to look at.</summary>
+    void Square(int side, float z, string middle)
+    {
+        Put(middle, new(side * 62, Pavement, z + SquareLength / 2), 0, side > 0);
+        for (int i = 0; i < 4; i++)
+            Put(greens[_chance.Next(greens.Length)], new(side * (46 + i % 2 * 32), Pavement, z + 10 + i / 2 * (SquareLength - 20)), _chance.Next(360), side > 0);
+        for (float step = 0; step < SquareLength - 20;)
+        {
+            string name = Pick(SquareLength);
+            float width = WidthOf(name);
+            PutHouse(name, side, BackRow, Pavement, z + step, width);
+            step += width + Gap;
         }
     }
 
-    void Garden(int side, float z, float at, float height, float room = 28)
+    void Garden(int side, float z, float at, float height, float room)
     {
         for (float step = 7; step < room; step += 12)
             Put(greens[_chance.Next(greens.Length)], new(side * (at + 6 + _chance.Next(14)), height, z + step), _chance.Next(360), side > 0);
         if (room > 20) Put("cypress", new(side * (at + 26), height, z + room / 2), 0, false);
     }
 
-    void KerbThings(int side, string[] things, float height = Pavement)
+    void Take(int side, float from, float to) => _taken.Add((side, from, to));
+
+    void KerbThings(int side, string[] things, float height = Pavement, int lampEvery = 2)
     {
-        int next = _chance.Next(things.Length);
-        bool lamp = true;
-        for (float z = 14; z < _stretch.Length - 8; z += 26, lamp = !lamp)
+        int next = _chance.Next(things.Length), place = 0;
+        for (float z = 14; z < _stretch.Length - 8; z += 26, place++)
         {
-            string name = lamp ? "lamp" : things[next++ % things.Length];
-            Put(name, new(side * Kerb, height, z + _chance.Next(5)), side > 0 ? 0 : 180, side > 0);
+            string name = place % lampEvery == 0 ? "lamp" : things[next++ % things.Length];
+            if (!_taken.Exists(taken => (taken.Side == side || taken.Side == 0) && taken.From < z + 8 && taken.To > z - 8)) Put(name, new(side * Kerb, height, z), side > 0 ? 0 : 180, side > 0);
         }
     }
 
