@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class GoodsRewardTip : Component
 {
-    const float MostWidth = 560, CellStep = 170;
+    const float MostWidth = 580, CellStep = 200;
 
     public SceneObject? freeDoubleRewardBtn, levelRewardMask;
     public LoopList goodsList = null!;

@@ -94,6 +94,7 @@ public sealed partial class IngameScreen : UIBaseScreen
     {
         base.LooseFocus();
         resetMultiplierLabel();
+        if (game is { isDead: true }) HideHeadStarts();
     }
 
     public override void Hide()

@@ -9,11 +9,11 @@ static partial class Templates
     {
         const float width = 640, height = 520;
         var tip = new GoodsRewardTip();
-        var cell = Goods("Goods", 0, 0, 160);
+        var cell = Goods("Goods", 0, 0, 190);
         cell.With(new GoodsRewardItem { cell = cell.Get<GoodsCell>()! });
-        var list = List("Row", 0, 46, 560, 200, cell, 10, Axis.Horizontal);
+        var list = List("Row", 0, 50, 580, 222, cell, 10, Axis.Horizontal);
         tip.goodsList = list.Get<LoopList>()!;
-        tip.levelRewardMask = Picture("LevelMask", 0, 46, 600, 230, Skins.Glow, "FFE27A");
+        tip.levelRewardMask = Picture("LevelMask", 0, 50, 600, 230, Skins.Glow, "FFE27A");
         tip.freeDoubleRewardBtn = Button("DoubleReward", 0, 0, 230, 104, Skins.BlueButton, tip.OnClaimFreeDoubleReward, "", Icons.Get("video")).Holding(Label("x2", 50, 4, 90, 70, Lettering.Big, "x2"));
         tip.freeDoubleRewardBtn.Find("Icon")!.LocalPosition = new(-50, 3, 0);
         var counters = Engine.Ui.At(new(0.5f, 1), "LevelTarget", 0, TopBarPlace, 10, 10);

@@ -10,7 +10,7 @@ static partial class Templates
     internal static SceneObject MakeTipLayer()
     {
         var tips = new TipManager();
-        SceneObject toast = MakeToast(), net = MakeHint("NetErrorTip", "NoNetwork", "Tip_NetError"), wall = MakeHint("WallWalkTip", "SwipeLeft", "Tip_WallWalk"),
+        SceneObject toast = MakeToast(), net = MakeHint("NetErrorTip", "NoNetwork", "Tip_NetError"), wall = MakeHint("WallWalkTip", "star", "Tip_WallWalk"),
             dinner = MakeNotice("DinnerFinishTip", "cereal", "Tip_DinnerReady", Tones.Orange), task = MakeNotice("TaskTip", "tasks", "Tip_TaskDone", Tones.Sky),
             achievement = MakeNotice("AchieveTip", "trophy", "Tip_AchievementDone", Tones.Violet), card = MakeNotice("UnlockCharacterTip", "cards", "Tip_CardUnlocked", Tones.Coral),
             bonus = MakeBonus(), hand = MakeHand(),

@@ -21,7 +21,7 @@ static partial class Templates
     static SceneObject MakeSoundSwitch(string name, float x, string icon, Action clicked) =>
         Engine.Ui.Box(name, x, 130, 118, 118).With(new Image(), new Button { Clicked = clicked }).Holding(
             Picture("On", 0, 0, 118, 118, Skins.Rounds[Tones.Sky]).Holding(Picture("Icon", 0, 3, 66, 66, Icons.Get(icon))),
-            Grey(Picture("Off", 0, 0, 118, 118, Skins.Rounds[Tones.Sky])).Holding(Grey(Picture("Icon", 0, 3, 66, 66, Icons.Get(icon))), Picture("Cross", 36, -34, 48, 48, Icons.Get("close"))));
+            Grey(Picture("Off", 0, 0, 118, 118, Skins.Rounds[Tones.Sky])).Holding(Grey(Picture("Icon", 0, 3, 66, 66, Icons.Get(icon))), Picture("Cross", 38, -36, 50, 50, Skins.Rounds[Tones.Coral]).Holding(Picture("Icon", 0, 1, 28, 28, Icons.Get("close")))));
 
     static SceneObject Grey(SceneObject picture)
     {

@@ -21,8 +21,9 @@ static partial class Templates
         popup.saveMeNum = left.Get<Text>()!;
         popup.WatchVideoBtn = Button("WatchVideoBtn", 0, 0, 400, 112, Skins.HeroButton, video.WatchVideoOnClick, "SaveMe_Free", Icons.Get("video"), Lettering.Title).With(video, new Breathes { Depth = 0.02f })
             .Holding(Picture("LeftField", 184, 42, 56, 56, Skins.Rounds[Tones.Coral]).Holding(left), video.videoLoadingMaskObj = MakeLoadingMask());
-        popup.UseKeysBtn = PriceButton("UseKeysBtn", 0, 0, 300, 96, PriceType.gems, 0, keys.OnClick).With(keys);
-        keys.saveMePrice = popup.UseKeysBtn.Find("Price")!.Get<PriceTag>()!.Amount;
+        var price = Price("Price", 0, 4, 280, 80, Lettering.Big, PriceType.gems, 0);
+        keys.saveMePrice = price.Get<PriceTag>()!.Amount;
+        popup.UseKeysBtn = Button("UseKeysBtn", 0, 0, 320, 98, Skins.VioletButton, keys.OnClick).With(keys).Holding(price);
         popup.SkillFreeBtn = Button("SkillFreeBtn", 0, 0, 400, 112, Skins.HeroButton, free.OnClickSkillFree, "SaveMe_Free", Icons.Get("heart"), Lettering.Title).With(free);
         popup.SkillFreeBtn.Active = false;
 
