@@ -41,4 +41,13 @@ public sealed partial class UIScreenController
         if (TopScreenName == nameof(UITypeName.IngameUI) && Game.Instance is { isDead: false, InStartGameTime: false }) PushPopup(nameof(UITypeName.PausePopup));
         resumed.Value?.Invoke();
     }
+
+    /// <summary>Lets all figures below an object stand still, or idle on.</summary>
+    public void _PauseAnimations(bool pause, Transform root)
+    {
+        foreach (var child in root.Object.Children) _PauseAnimations(pause, child.Transform);
+        if (root.Object.Get<CharacterModel>() is not { } figure) return;
+        if (pause) figure.StopIdleAnimations();
+        else if (TopScreenName != "HelmScreen") figure.StartIdleAnimations(nameof(UIModelController.ModelScreen.Character), false, false);
+    }
 }
