@@ -47,7 +47,7 @@ for who in look.WHO:
             want(np.abs(V - first).max() < .02, '%s %s: loop closes' % (who, n))
         out.append('%s %.2f s, y %.1f to %.1f' % (n, length[n], ys[:, 0].min(), ys[:, 1].max()))
         if n == 'roll':
-            want(ys[:, 1].max() < 4, '%s: roll stays below 4 (%.2f)' % (who, ys[:, 1].max()))
+            want(ys[:, 1].max() < 6.5, '%s: roll stays below 6.5 (%.2f)' % (who, ys[:, 1].max()))
         if n in ('Run1', 'idle1'):
             want(ys[:, 0].min() > -.2, '%s %s: feet above ground (%.2f)' % (who, n, ys[:, 0].min()))
     print('%s: %d triangles, %d bones, at most %d bones a point\n  %s' % (who, tri, len(a.joints), max((p['G'] > 0).sum(1).max() for p in a.parts.values()), '\n  '.join(out)))

@@ -28,6 +28,9 @@ public sealed class ClipState
     public float NormalizedTime { get => Length > 0 ? Time / Length : 0; set => Time = value * Length; }
     public float Speed { get; set; } = 1;
 
+    /// <summary>Multiplied with the speed: for clips that keep step with something, whoever plays them and how.</summary>
+    public float Pace { get; set; } = 1;
+
     /// <summary>How much it covers what is below; cross-fades leave it alone.</summary>
     public float Weight { get; set; } = 1;
 
@@ -80,7 +83,7 @@ public sealed class ClipState
 
     internal void Advance(float seconds)
     {
-        Way = (Time, Time += seconds * Speed);
+        Way = (Time, Time += seconds * Speed * Pace);
         HasTurned = Length > 0 && WrapMode is WrapMode.Loop or WrapMode.PingPong && MathF.Floor(Way.From / Length) != MathF.Floor(Way.To / Length);
         if (FadeSpeed != 0) Fade = Maths.Clamp01(Fade + FadeSpeed * seconds);
         if (Fade >= 1 && FadeSpeed > 0) FadeSpeed = 0;

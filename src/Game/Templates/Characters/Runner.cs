@@ -44,8 +44,7 @@ static partial class Templates
         switcher.SuperShoesAnimations.run.AddRange(ClipsOf(body, "shoes_run"));
         var source = new AudioSource { Volume = 0.25f };
         var steps = new Footsteps { source = source, steps = [.. Enumerable.Range(1, 4).Select(static n => Resources.Load<AudioClip>("Sounds/step_soft_" + n)!)] };
-        AddSteps(body);
-        var set = new SceneObject(who.ToString()) { Components = [player, control, switcher, source, steps] };
+        var set = new SceneObject(who.ToString()) { Components = [player, control, switcher, source, steps, new RunnerAnimation { steps = ClipsWithSteps(body) }] };
         body.BonesBelow(set);
         Dress(control, model, player, who, voice, skins);
         Equip(switcher, set, path);
@@ -70,10 +69,12 @@ static partial class Templates
     }
 
     /// <summary>Every round of a run is two steps.</summary>
-    static void AddSteps(Model model)
+    static List<Clip> ClipsWithSteps(Model model)
     {
-        foreach (string name in (string[])["Run1", "run", "speed_up", "shoes_run"])
-            if (model.Clip(name) is { Events.Count: 0 } run) run.AddEvent(0, nameof(Footsteps.Step)).AddEvent(run.Length / 2, nameof(Footsteps.Step));
+        var clips = ClipsOf(model, "Run1", "run", "speed_up", "shoes_run", "run_side_L", "run_side_R");
+        foreach (var clip in clips)
+            if (clip.Events.Count == 0) clip.AddEvent(0, nameof(Footsteps.Step)).AddEvent(clip.Length / 2, nameof(Footsteps.Step));
+        return clips;
     }
 
     static AnimationClipLists DefaultClips(Model model) => new()
