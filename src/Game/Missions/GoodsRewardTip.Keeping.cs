@@ -12,11 +12,14 @@ partial class GoodsRewardTip
         public List<GoodsData> goods = [];
     }
 
+    static readonly Scoped<bool> isRestored = new();
+
     List<RewardGoodsData> ungranted = [];
 
     void Keep(RewardGoodsData reward)
     {
         if (reward.IsGrantedAlready || reward.goodsDataList.Count == 0) return;
+        ShowKept();                                     // or they would be overwritten
         ungranted.Add(reward);
         StoreUngranted();
     }
@@ -36,16 +39,21 @@ partial class GoodsRewardTip
         PlayerPrefsSelfSelf.Save();
     }
 
-    /// <summary>Offers again what the last session left unclaimed.</summary>
+    /// <summary>Offers again what the last session left unclaimed; once, whoever asks first.</summary>
     public static void ShowKept()
     {
+        if (isRestored.Value) return;
+        isRestored.Value = true;
         string kept = PlayerPrefsSelfSelf.GetString(KeptKey);
         if (kept == "") return;
-        PlayerPrefsSelfSelf.DeleteKey(KeptKey);
         try
         {
             foreach (var reward in Json.Read<List<KeptReward>>(kept)) TipManager.ShowTip(TipMode.ClaimReward, reward.goods, reward.source, false);
         }
-        catch (System.Text.Json.JsonException fault) { GlobalInit.LogError("The goods that were not claimed can't be read: " + fault.Message); }
+        catch (System.Text.Json.JsonException fault)
+        {
+            GlobalInit.LogError("The goods that were not claimed can't be read: " + fault.Message);
+            PlayerPrefsSelfSelf.DeleteKey(KeptKey);
+        }
     }
 }

@@ -1,0 +1,143 @@
+namespace LarderLane.Tests;
+
+/// <summary>From the crash through the result back to the menu: what is offered, what it costs, and that everything is paid once.</summary>
+public class LoopTests
+{
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    static void Crash(TestRun run)
+    {
+        run.Run.OnCriticalHit(Character.CriticalHitType.Barrier);
+        run.Game.Until(() => run.Game.Shows("SaveMePopup"));
+    }
+
+    [Fact]
+    public void EachReviveCostsTwiceAsMuchAndTheFifthIsNotOffered()
+    {
+        using var run = new TestRun();
+        GameSettings.Current.adverts = "off";
+        Player.amountOfKeys = 100;
+        int left = 100;
+        foreach (int price in (int[])[4, 8, 16, 32])
+        {
+            Crash(run);
+            Assert.Equal($"{price}", run.Game.Says("UseKeysBtn"));
+            Assert.False(run.Game.Shows("Pause"));
+            run.Game.Tap("UseKeysBtn");
+            Assert.Equal(left -= price, Player.amountOfKeys);
+            run.Game.Until(() => run.IsRunning && !run.Game.Shows("SaveMePopup"));
+        }
+        run.Run.OnCriticalHit(Character.CriticalHitType.Barrier);
+        run.Game.Until(() => run.Game.Shows("GameoverUI"));
+        Assert.False(run.Game.Shows("SaveMePopup"));
+    }
+
+    [Fact]
+    public void TheOfferCanBeDeclinedAfterASecondAndClosesAfterFive()
+    {
+        using var run = new TestRun();
+        Crash(run);
+        run.Seconds(0.5f);
+        run.Game.Tap("Cancel");                                         // the finger may still have been swiping
+        Assert.True(run.Game.Shows("SaveMePopup"));
+        run.Seconds(1);
+        run.Game.Tap("Cancel");
+        run.Game.Until(() => run.Game.Shows("GameoverUI"));
+        run.Game.Until(() => UIScreenController.Instance!.TopScreenName == "FrontUI", 6);       // a run without coins has nothing to claim
+
+        run.Start();
+        Crash(run);
+        run.Game.Until(() => !run.Game.Shows("SaveMePopup"), 5.4f);
+        run.Game.Until(() => run.Game.Shows("GameoverUI"));
+    }
+
+    /// <summary>What the player does on the result screen, and how many of 499 or 500 coins he has afterwards.</summary>
+    public static TheoryData<int, string[], int> Results => new()
+    {
+        { 499, ["ClaimBtn"], 499 },
+        { 499, ["DoubleBtn", "WatchBtn", "close early", "ClaimBtn"], 499 },
+        { 499, ["DoubleBtn", "WatchBtn", "watch", "ClaimReward"], 999 },
+        { 500, ["DoubleBtn", "WatchBtn", "watch", "ClaimReward"], 1000 },
+        { 500, ["back"], 500 },
+    };
+
+    [Theory, MemberData(nameof(Results))]
+    public void TheCoinsOfARunArePaidOnce(int coins, string[] steps, int paid)
+    {
+        using var run = new TestRun();
+        Crash(run);
+        run.Seconds(1.5f);
+        run.Stats.coins = coins;
+        run.Game.Tap("Cancel");
+        run.Game.Until(() => run.Game.Shows("GameoverUI"));
+        run.Seconds(6);
+        foreach (string step in steps)
+        {
+            if (step == "back") run.Game.Find<GameOverScreen>().OnBack();
+            else if (step is "watch" or "close early")
+            {
+                run.Seconds(step == "watch" ? VideoStandIn.Seconds + 0.1f : 2);
+                run.Game.Tap("CloseVideo");
+            }
+            else run.Game.Tap(step);
+            run.Seconds(0.5f);
+        }
+        run.Game.Until(() => UIScreenController.Instance!.TopScreenName == "FrontUI");
+        run.Seconds(5);
+        Assert.Equal(paid, Player.amountOfCoins);
+    }
+
+    static void Give(int coins, bool doubles = false, bool level = false, Action? claimed = null) =>
+        TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, coins) }, GoodsRewardPos.Task, doubles, claimed, isLevel: level);
+
+    [Fact]
+    public void RewardsWaitForEachOtherAndAreGrantedOnce()
+    {
+        using var game = GameWorld.InMenu();
+        var order = new List<string>();
+        Give(100, claimed: () => order.Add($"first with {Player.amountOfCoins}"));
+        Give(50, level: true, claimed: () => order.Add("level"));       // paid by whoever gives it
+        Give(30, doubles: true, claimed: () => order.Add("doubled"));
+        game.Run(0.5f);
+        Assert.Equal("x100", game.Says("Goods"));
+
+        game.Tap("ClaimReward");
+        game.Run(0.5f);
+        Assert.Equal((100, 0), (Player.amountOfCoins, game.World.FindObject("DoubleReward") == null ? 0 : 1));
+        game.Tap("ClaimReward");
+        game.Run(0.5f);
+        Assert.Equal(100, Player.amountOfCoins);
+
+        game.Tap("DoubleReward");
+        game.Run(1);
+        game.Tap("CloseVideo");                                         // too early: it is offered again
+        game.Run(0.5f);
+        Assert.Equal(100, Player.amountOfCoins);
+        game.Tap("DoubleReward");
+        game.Run(VideoStandIn.Seconds + 0.1f);
+        game.Tap("CloseVideo");
+        game.Run(0.5f);
+        Assert.Equal(160, Player.amountOfCoins);
+        Assert.False(game.Shows("ClaimRewardTip"));
+        Assert.Equal(["first with 0", "level", "doubled"], order);
+    }
+
+    [Fact]
+    public void ARewardThatWasNotClaimedComesBackAtTheNextStart()
+    {
+        using var game = GameWorld.InMenu();
+        Give(100);
+        Give(50, level: true);
+        game.Restart(killed: true);
+        game.Until(() => game.Shows("ClaimReward"));
+        game.Run(0.5f);
+        game.Tap("ClaimReward");
+        game.Run(0.5f);
+        Assert.Equal(100, Player.amountOfCoins);
+        Assert.False(game.Shows("ClaimRewardTip"));
+        game.Restart();
+        game.Until(() => LoadScene.finished);
+        game.Run(1);
+        Assert.False(game.Shows("ClaimRewardTip"));
+    }
+}
