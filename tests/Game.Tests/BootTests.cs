@@ -17,7 +17,7 @@ public class BootTests
 
         game.Until(() => LoadScene.finished);
         game.Run(1);
-        Assert.Equal(4, Storage.GetInt("TutorialStepTrack"));
+        Assert.Equal(6, Storage.GetInt("TutorialStepTrack"));
         Assert.Equal("English", LanguageManager.instance!.CurrentLanguage);
         foreach (var (key, value) in new Dictionary<string, int>
         {

@@ -76,8 +76,9 @@ public class ScreenTests
     public void Toasts_wait_for_each_other_and_give_the_menu_back()
     {
         using var game = GameWorld.InMenu();
-        MainScreen.instance?.Destroy();
-        var menu = game.World.Add(new SceneObject("Menu") { Components = [new MainScreen()] }).Get<MainScreen>()!;
+        LocalDB.UpdateTutorialStep(2);                              // no hand points at the start button
+        game.Until(() => MainScreen.instance is { hasFocus: true });
+        var menu = MainScreen.instance!;
         foreach (string text in (string[])["one", "two", "three"]) TipManager.ShowTip(TipMode.Normal, text);
         foreach (string text in (string[])["one", "two", "three"])
         {

@@ -156,6 +156,7 @@ public sealed partial class Game : Component
     protected override void Awake()
     {
         instance.Value = this;
+        buttonCtrl ??= MainButtomButtonCtrl.instance;
         buttonCtrl?.Object.SetActive(false);
     }
 

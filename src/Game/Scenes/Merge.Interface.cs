@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>The layers of the interface from back to front, with the cameras that show models between them.</summary>
 static partial class Scenes
 {
-    const int BackgroundOrder = 50, ScreenOrder = 100, ScreenModelsOrder = 200, PopupOrder = 300, PopupModelsOrder = 400, SuperPopupOrder = 500, BannerOrder = 550, TipOrder = 600, FlyingOrder = 650;
+    const int BackgroundOrder = 50, ScreenOrder = 100, TabsOrder = 150, ScreenModelsOrder = 200, PopupOrder = 300, PopupModelsOrder = 400, SuperPopupOrder = 500, BannerOrder = 550, TipOrder = 600, FlyingOrder = 650;
 
     static IEnumerable<SceneObject> MergeInterface()
     {
@@ -29,7 +29,7 @@ static partial class Scenes
         cameras.Holding(controller.MenuElements3D);
         ModelCamera("Popup Character Camera", PopupModelsOrder, Layers.PopupModels);
         return Engine.Ui.Box("Interface", 0, 0, Canvas.Width, Canvas.Height).With(canvas, controller, new MessageCenter())
-            .Holding(cameras, background, screens, popups, above, banners, tips);
+            .Holding(cameras, background, screens, Layer("Tabs", TabsOrder).Holding(Templates.MakeTabBar()), popups, above, banners, tips);
 
         static SceneObject Layer(string name, int order) => Engine.Ui.Stretched(name).With(new Canvas { Order = order });
 

@@ -1,19 +1,283 @@
 namespace LarderLane;
 
-/// <summary>The main menu.</summary>
-public sealed partial class MainScreen : UIBaseScreen
+/// <summary>
+/// The main menu, from which every run starts and to which every run returns: the chosen character and his street lie behind it. Showing
+/// it brings everything up to date that may have changed elsewhere. Its cities, lessons, buttons and dots stand in files of their own.
+/// </summary>
+public sealed partial class MainScreen : UIBaseScreen, MsgMediator
 {
+    const int StepOfBoxes = 14, StepOfFeatures = 17, LastStep = 18, TabOfMenu = 2, TabOfCharacters = 1, TabOfMap = 3;
+    const float ReachOfTaps = 300, BarHeight = 70, BarHidden = -1000, SecondsToFirstSave = 30;
+
     static readonly Scoped<MainScreen?> _instance = new();
+    static readonly Scoped<float> stayTime = new();
+    static readonly Scoped<bool> firstAd = new();
+
     public static MainScreen? instance => _instance.Value;
+    public static float playerStayTime { get => stayTime.Value; set => stayTime.Value = value; }
+    public static bool firstFullAd20sShown { get => firstAd.Value; set => firstAd.Value = value; }
+
+    /// <summary>Only for players who have finished the lessons.</summary>
+    public List<SceneObject> gameobjectsToTween = [];
+    public StateAnimator? MainBtn_Animator, MainBtnaGroup_Animator, frontui_Ani;
+    public string HashState_FrontUI_Open = "Open";
+
+    /// <summary>Behind the open list of features.</summary>
+    public Image? GroundLBG;
+    public Image? boxBtnMask;
+    public SceneObject? CardBoxBtn, SuperSaleBtn, buildHandTip;
 
     /// <summary>Taps on the scenery count. The tip layer switches this.</summary>
     public bool isFocus = true;
 
-    static readonly Scoped<float> stayTime = new();
-    static readonly Scoped<bool> firstAd = new();
+    bool firstEnter = true;
 
-    public static float playerStayTime { get => stayTime.Value; set => stayTime.Value = value; }
-    public static bool firstFullAd20sShown { get => firstAd.Value; set => firstAd.Value = value; }
+    static MainButtomButtonCtrl? Bar => MainButtomButtonCtrl.instance;
+    static int Step => LocalDB.GetTutorialStep();
 
-    protected override void Awake() => _instance.Value ??= this;
+    protected override void Awake()
+    {
+        _instance.Value ??= this;
+        MsgFacade.registorMediator(this);
+        foreach (var thing in gameobjectsToTween) thing.SetActive(false);
+        nextScene = Object.FindDeep("next");
+        lastScene = Object.FindDeep("last");
+    }
+
+    protected override void OnEnable()
+    {
+        foreach (var thing in gameobjectsToTween) thing.SetActive(PlayerInfo.Instance.tutorialCompleted);
+    }
+
+    protected override void OnDestroy() => MsgFacade.removeMediator(this);
+
+    // ---- coming and going
+
+    public override void Show()
+    {
+        RefreshTryBtn();
+        Bar?.OnClickButtonByIndexNow(TabOfMenu);
+        AdvanceFunnel();
+        MainBtnaGroup_Animator?.Object.SetActive(Step >= StepOfFeatures);
+        MainBtn_Animator?.Object.SetActive(Step >= StepOfFeatures);
+        CheckStartScreenUnlock();
+        if (GlobalInit.Instance is { IsNetGood: false } start && GlobalInit.firstShowNoNewWork)
+        {
+            GlobalInit.firstShowNoNewWork = false;
+            start.ShowNoNetWorkGetPopup();
+        }
+        LumoSdk.Instance.CloseBanner();
+        OnceShowRatedailysubsribe = true;
+        StartScenesCtl.Instance.ResetScene();
+        freshChangeSceneBtn();
+        ShowBar();
+        WelcomeOldPlayer();
+        Game.Instance?.SetMaincharacterRootShow(true);
+        InitBannerUI();
+        boxBtnMask?.Object.SetActive(Step == StepOfBoxes);
+        GroundLBG?.Object.SetActive(false);
+
+        base.Show();
+
+        if (string.IsNullOrEmpty(UIScreenController.Instance?.GetCurrentPopupName())) isFocus = true;
+        ShowRewardFromFriend();
+        ForceCharIDLE();
+        ShowBuildHand();
+        RefreshMainScreenToturailStep(true);
+        XGlobal.instance.CheckMissionProgress();
+        ShowAllRedPoint();
+        Time.Scale = 1;
+        if (PlayerInfo.Instance.tutorialCompleted) NoteFirstSteps();
+        AskServices();
+        CheckTrackPoint();
+        PlayerInfo.Instance.SaveIfDirty();
+        LocalDB.Save();
+        CardBoxBtn?.SetActive(Step >= StepOfBoxes);
+        SuperSaleBtn?.SetActive(true);
+        if (Time.RealNow > SecondsToFirstSave) GameCloudDataManager.Instance.SendLocalGameData(false);
+        CheckfirstLoginfbreward();
+        CheckDinnerMissionStatus();
+        if (!LocalDB.getCampaignData) LocalDB.RequestCampaignData();
+        LocalDB.CheckPlayerLevelUnlock();
+        RefreshTryBtn();
+    }
+
+    public override void GainFocus()
+    {
+        base.GainFocus();
+        isFocus = true;
+        boxBtnMask?.Object.SetActive(Step == StepOfBoxes);
+        LumoSdk.Instance.CloseBanner();
+        ForceCharIDLE();
+        RefreshTryBtn();
+        RefreshMainScreenToturailStep(false);
+        XGlobal.instance.CheckMissionProgress();
+        ShowAllRedPoint();
+        SuperSaleBtn?.SetActive(true);
+        ShowRewardFromFriend();
+        LevelTipHideShowBanner();
+    }
+
+    public override void LooseFocus()
+    {
+        base.LooseFocus();
+        CloseShowToturialTip();
+        HideBubble();
+        XGlobal.instance.ShowBanner(false);
+        isFocus = false;
+    }
+
+    public override void Hide()
+    {
+        XAudioPlayer.Instance.StopMainScreenAnimationSound();
+        base.Hide();
+        CloseShowToturialTip();
+        HideBubble();
+        XGlobal.instance.ShowBanner(false);
+        if (XGlobal.missionRewardNoGettedCount > 0) MainBtn_Animator_state = false;
+    }
+
+    public override void OnBack() => LumoSdk.Instance.OnExit();
+
+    public void LevelTipHideShowBanner() => LocalDB.IsShowBannerInMain("A");
+
+    // ---- parts of showing
+
+    /// <summary>Counts how far new players get.</summary>
+    static void AdvanceFunnel()
+    {
+        var player = PlayerInfo.Instance;
+        Advance(3, 5, 6);
+        if (player.tutorialCompleted) Advance(7, 9, 10);
+        Advance(13, 14, 15);
+        if (Step >= StepOfBoxes) Advance(16, 18, 19);
+        Advance(23, 28, 29);
+        Advance(32, 36, 37);
+        if (Step == LastStep) CountOnce("ToStep_3_TecEnd");
+    }
+
+    static void Advance(int from, int until, int to)
+    {
+        int now = PlayerPrefsSelfSelf.GetInt("TutorialStepTrack");
+        if (now >= from && now <= until) LocalDB.TrackTutorialStep(to);
+    }
+
+    static void CountOnce(string name)
+    {
+        if (PlayerPrefsSelfSelf.HasKey(name)) return;
+        PlayerPrefsSelfSelf.SetInt(name, 1);
+        Count(name);
+    }
+
+    static void Count(string name) => NexoCloud.Instance.Statistics("", "", name, 0, 0, null);
+
+    /// <summary>The run has put the bar away.</summary>
+    static void ShowBar()
+    {
+        if (Bar is not { } bar) return;
+        if (!bar.Object.Active)
+        {
+            bar.Object.Active = true;
+            bar.InitButtomButton();
+        }
+        PlaceBar(PlayerInfo.Instance.tutorialCompleted);
+    }
+
+    static void PlaceBar(bool shown)
+    {
+        if (Bar is { } bar) bar.Object.LocalPosition = new(0, shown ? BarHeight : BarHidden, 0);
+    }
+
+    static void WelcomeOldPlayer()
+    {
+        const string told = "OlderPlayerUpdate_2021_4";
+        if (Step < LastStep) PlayerPrefsSelfSelf.SetInt(told, 1);
+        else if (!PlayerPrefsSelfSelf.HasKey(told))
+        {
+            PlayerPrefsSelfSelf.SetInt(told, 1);
+            TipManager.ShowTip(TipMode.OlderNewVersionReward, 0, 0);
+        }
+    }
+
+    void InitBannerUI()
+    {
+        const float secondsToOpen = 0.04f;
+        XGlobal.instance.ShowBanner(false);
+        DelayInvoke.delayDo(() => frontui_Ani?.Play(HashState_FrontUI_Open, 0), secondsToOpen, true);
+        SetBubbleBox();
+    }
+
+    static void ForceCharIDLE()
+    {
+        XAudioPlayer.Instance.StopMainScreenAnimationSound();
+        Game.Instance?.curMainPlayer?.forceIDLEAnimation();
+    }
+
+    static void NoteFirstSteps()
+    {
+        var player = PlayerInfo.Instance;
+        player.lastShowWatchVideoPopupDate = Time.UtcDate;
+        player.hasShownTask1Popup = player.hasShownPlayerMenuPopup = true;
+        player.shouldShowTask1Popup = player.shouldShowPlayerMenuPopup = false;
+        AudioPlayer.Instance?.PlayMusic("Start_station_bg", 0);
+    }
+
+    static void AskServices()
+    {
+        LocalDB.RequestTimeServer(0);                               // [Later] logs in to the account
+        XGlobal.instance.UpdateRemoteConfig();
+        XGlobal.instance.CheckAdTag();
+    }
+
+    void CheckTrackPoint()
+    {
+        if (!firstEnter) return;
+        firstEnter = false;
+        LumoSdk.Instance.TrackEvent("AppStartEach", null);
+        if (LocalDB.IsDailyStartTracked()) return;
+        LocalDB.UpdateDailyStartTracked(true);
+        LumoSdk.Instance.TrackEvent("AppStartDaily", null);
+    }
+
+    static void CheckfirstLoginfbreward()
+    {
+        const int gems = 10;
+        if (!LoadScene.firstfbloginreward) return;
+        LoadScene.firstfbloginreward = false;
+        NexoCloud.Instance.Statistics("", "", "GemGet_fb_login", 0, gems, null);
+        TipManager.ShowTip(TipMode.ClaimReward_facebookreward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Gem, gems) }, GoodsRewardPos.FbLoginReward);
+    }
+
+    // ---- taps on the street
+
+    protected override void Update()
+    {
+        if (isFocus && Input.Touches is [{ Phase: TouchPhase.Began }, ..]) CheckModelClick();
+        UpdateBubble();
+    }
+
+    void CheckModelClick()
+    {
+        if (Hit(UIScreenController.Instance?.screenCamera) == "RewardsBubble" || IsOnWidget()) return;
+        switch (Hit(Camera.Main))
+        {
+            case "ColliderPlayerCharacter" when Step >= LastStep:
+                Bar?.OnClickButtonByIndex(TabOfCharacters);
+                break;
+            case "ClickIntoMapScreenCollider" when StartScenesCtl.GetCurLevelLock() && Bar is { } bar:
+                bar.isModelClickToMap = true;
+                bar.OnClickButtonByIndex(TabOfMap);
+                break;
+        }
+    }
+
+    /// <summary>A finger on a button means the button, not what stands behind it.</summary>
+    static bool IsOnWidget() => World.Current.Interface.TopmostAt(UIScreenController.Instance!.screenCamera!.ScreenToWorld(new(Input.PointerPosition, 0))) != null;
+
+    static string? Hit(Camera? camera)
+    {
+        if (camera == null) return null;
+        var (from, way) = camera.PointerRay(Input.PointerPosition);
+        return Physics.Raycast(from, way, ReachOfTaps, out var hit, triggersToo: true) ? hit.Collider.Object.Name : null;
+    }
 }

@@ -14,7 +14,7 @@ public sealed partial class UIScreenController
 
     IEnumerator WaitForMenu()
     {
-        while (!LoadScene.finished) yield return null;
+        while (!LoadScene.finished || Game.Instance is { awakeDone: false }) yield return null;
         _ActivateScreen(nameof(UITypeName.FrontUI));
         GoodsRewardTip.ShowKept();
     }

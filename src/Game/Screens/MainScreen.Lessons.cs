@@ -1,0 +1,115 @@
+namespace LarderLane;
+
+// Hands that show new players the way, and the daily gift that opens by itself.
+public sealed partial class MainScreen
+{
+    const float SecondsToHints = 0.5f, SecondsToHand = 0.1f, SecondsOfBuildHand = 5;
+
+    /// <summary>The daily gift may still open during this showing.</summary>
+    public bool OnceShowRatedailysubsribe = true;
+    public bool needHideToturialTip;
+
+    Routine? showToturialTipCor;
+    bool IsTriggerFireBaseStartToturail, IsTriggerFireBaseEndToturail;
+
+    public void RefreshMainScreenToturailStep(bool isShow)
+    {
+        ShowActivity();
+        Bar?.RefreshToturailStep();
+        int step = Step;
+        if (step == LastStep && !IsTriggerFireBaseEndToturail)
+        {
+            IsTriggerFireBaseEndToturail = true;
+            LumoSdk.Instance.TrackEvent("tutorial_complete", null);
+        }
+        if (step == 0 && !IsTriggerFireBaseStartToturail)
+        {
+            IsTriggerFireBaseStartToturail = true;
+            LumoSdk.Instance.TrackEvent("tutorial_begin", null);
+        }
+        freshSign();
+        needHideToturialTip = false;
+        StartRoutine(ShowHints());
+    }
+
+    void freshSign()
+    {
+        foreach (string path in (ReadOnlySpan<string>)["Top/Mid/GroundR", "Top/Mid/GroundL/SignInBtn", "Top/Mid/GroundL/TaskBtn", "Top/Mid/GroundL/MailBtn"])
+            Object.Find(path)?.SetActive(Step >= LastStep);
+    }
+
+    IEnumerator ShowHints()
+    {
+        yield return Wait.Seconds(SecondsToHints);
+        OnDailyRewardAuto();
+        ShowToturialTip();
+    }
+
+    // ---- the hand
+
+    public void ShowToturialTip()
+    {
+        StopShowToturialTipCor();
+        showToturialTipCor = StartRoutine(PointSoon());
+    }
+
+    IEnumerator PointSoon()
+    {
+        yield return Wait.Seconds(SecondsToHand);
+        DelayShowToturialTip();
+        showToturialTipCor = null;
+    }
+
+    public void StopShowToturialTipCor() => showToturialTipCor?.Stop();
+
+    public void DelayShowToturialTip()
+    {
+        levelHelper?.UpdateState(Vector3.One, false, 0);
+        if (needHideToturialTip) return;
+        var (target, way) = Step switch
+        {
+            0 or 13 => (Object.FindDeep("GoBtn"), TutorialArrowDir.Dir_up),
+            StepOfBoxes => (CardBoxBtn, TutorialArrowDir.Dir_left),
+            _ => (null, TutorialArrowDir.None),
+        };
+        if (target != null) TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, way, target);
+    }
+
+    public void CloseShowToturialTip()
+    {
+        needHideToturialTip = true;
+        StopShowToturialTipCor();
+        if (Step is 0 or 13) TipManager.CloseTip(TipMode.TutorialHandTip, Object.FindDeep("GoBtn"));
+    }
+
+    /// <summary>After the first runs a hand points at the city, when something can be built there.</summary>
+    void ShowBuildHand()
+    {
+        const string shown = "ShowBuildHandTip";
+        bool due = PlayerPrefsSelfSelf.GetInt("GameoverCount") >= 2 && CheckDinnerMission1CanCook() && !PlayerPrefsSelfSelf.HasKey(shown);
+        buildHandTip?.SetActive(due);
+        if (!due) return;
+        StartScenesCtl.Instance.OnHandShow(true);
+        PlayerPrefsSelfSelf.SetInt(shown, 1);
+        DelayInvoke.delayDo(() =>
+        {
+            buildHandTip?.SetActive(false);
+            StartScenesCtl.Instance?.OnHandShow(false);
+        }, SecondsOfBuildHand, true);
+    }
+
+    // ---- the daily gift, at most once a process
+
+    void OnDailyRewardAuto()
+    {
+        string popup = UIScreenController.Instance?.GetCurrentPopupName() ?? "";
+        if (popup is nameof(UITypeName.ActivityPopUp) or nameof(UITypeName.CharacterTipPopup) || forceToNewScreen || !OnceShowRatedailysubsribe) return;
+        if (!IsCanAutoPushDaily(popup) || popup == nameof(UITypeName.LikeUsPopup)) return;
+        XGlobal.AllowPushDailyReward = false;
+        if (LocalDB.getAppStartServiceTime) UIScreenController.Instance?.PushPopup(nameof(UITypeName.DailyRewardsPopup));
+        OnceShowRatedailysubsribe = false;
+    }
+
+    static bool IsCanAutoPushDaily(string popup) =>
+        LocalDB.CanDailyLoading && popup != nameof(UITypeName.SpecialFridayOfferPopup) && Step > LastStep && !LocalDB.TodayIsRewarded() && XGlobal.AllowPushDailyReward;
+}

@@ -1,0 +1,19 @@
+namespace LarderLane;
+
+/// <summary>Tells that a new city is open. The menu goes on when it has been closed.</summary>
+public sealed class UnlockNewScreenPopup : UIBaseScreen
+{
+    public LanguageLocal? cityName;
+
+    public override void Show()
+    {
+        base.Show();
+        cityName?.ReplaceTextLanguage("", "City_" + (CityTransitionType)StartScenesCtl.Instance.StartScene, "", "");
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        MainScreen.instance?.freshChangeSceneBtn();
+    }
+}
