@@ -9,8 +9,8 @@ public sealed class Planner(Road road)
     public record struct Runner(float Z, float X, int Lane, float Y, float Fall, float Roll, bool Grounded);
 
     const float Gravity = 200, JumpSpeed = 89.44f, SecondsOfRoll = 0.65f, WayOfChange = 30, Step = 1 / 30f;
-    const int StepsPerThought = 2, MostThoughts = 20000;
-    const float Height = 12.5f, Rolled = 6.5f, Reach = 3.5f, HalfWidth = 2.2f;
+    const int StepsPerThought = 2, MostThoughts = 100000;
+    const float Height = 12.5f, Rolled = 6.5f, Reach = 5f, HalfWidth = 3f;
 
     static readonly SwipeDir[] gestures = [SwipeDir.None, SwipeDir.Left, SwipeDir.Right, SwipeDir.Up, SwipeDir.Down];
 
@@ -26,10 +26,10 @@ public sealed class Planner(Road road)
         return Search(runner, 0);
     }
 
-    /// <summary>How far somebody gets who never does anything.</summary>
-    public float Unguided(Runner runner, float speed, float goal)
+    /// <summary>How far somebody gets who never does anything: until he stumbles, or until it is over.</summary>
+    public float Unguided(Runner runner, float speed, float goal, bool stumbles)
     {
-        (_speed, _stumbles) = (speed, true);
+        (_speed, _stumbles) = (speed, stumbles);
         float start = runner.Z;
         while (runner.Z < goal && Run(ref runner)) { }
         return runner.Z - start;

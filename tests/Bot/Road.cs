@@ -50,7 +50,7 @@ public sealed class Road
         for (int i = 0; i < Things.Count; i++)
         {
             var bounds = Things[i].Bounds;
-            if (Things.Exists(ramp => ramp.IsRamp && MathF.Abs(ramp.Bounds.Max.Z - bounds.Min.Z) < 3 && MathF.Abs(ramp.Bounds.Center.X - bounds.Center.X) < 1)) Things[i] = Things[i] with { Climb = 6.5f };
+            if (Things.Exists(ramp => ramp.IsRamp && MathF.Abs(ramp.Bounds.Max.Z - bounds.Min.Z) < 3 && MathF.Abs(ramp.Bounds.Center.X - bounds.Center.X) < 1)) Things[i] = Things[i] with { Climb = 13 };
         }
     }
 }

@@ -6,6 +6,9 @@ public class TrackTests
 {
     static readonly float[] speeds = [110, 220];
 
+    /// <summary>Who has this much time must still find a way: no lane leads into a trap.</summary>
+    const float SecondsToSee = 0.5f;
+
     static IEnumerable<TrackPiece> Pieces(TrackPieceType? type = null) =>
         TrackController.Instance.trackDict.Values.SelectMany(static track => track.subScenes.Values).SelectMany(static scene => scene.trackPieces.Values).SelectMany(static list => list)
             .Where(piece => type == null || piece.trackPieceType == type);
@@ -39,7 +42,12 @@ public class TrackTests
             var planner = new Planner(road);
             foreach (float speed in speeds)
                 for (int lane = 0; lane < 3; lane++)
-                    if (planner.Next(Start(lane), speed, piece.zSize) == null) faults.Add($"{piece.Name}: no way from lane {lane} at {speed}");
+                    for (float z = 0; z < piece.zSize; z += 20)
+                        if (planner.Unguided(Start(lane, z), speed, piece.zSize, false) is var free && (z == 0 || free > speed * SecondsToSee) && planner.Next(Start(lane, z), speed, piece.zSize) == null)
+                        {
+                            faults.Add($"{piece.Name}: no way from {z:f0} in lane {lane} at {speed}");
+                            break;
+                        }
             foreach (var thing in road.Things)
                 if (thing.Bounds.Max.Z > piece.zSize - 20) faults.Add($"{piece.Name}: {thing.Name} at {thing.Bounds.Min.Z:f0} leaves no room before the next piece");
             foreach (var line in piece.Object.GetAllInChildren<CoinLine>())
@@ -80,7 +88,7 @@ public class TrackTests
         {
             var planner = new Planner(Lay(Enumerable.Range(0, 3).Select(_ => pieces[chance.Next(pieces.Count)]).ToArray()));
             for (int lane = 0; lane < 3; lane++, starts++)
-                if (planner.Unguided(Start(lane, chance.Next(480)), 130, 1200) >= 400) survived++;
+                if (planner.Unguided(Start(lane, chance.Next(480)), 130, 1200, true) >= 400) survived++;
         }
         if (survived * 10 > starts) faults.Add($"{survived} of {starts} who never steer run on for 400 units");
         Assert.True(faults.Count == 0, string.Join('\n', faults));

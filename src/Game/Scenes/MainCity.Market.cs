@@ -64,7 +64,7 @@ partial class Scenes
 
         Market("Cheese Corner", Sight.Fountain)
             .Boxes(Middle, 90).JumpBarrier(Left, 100).CoinArc(Left, 100).RollBar(Right, 90)
-            .Ramp(Left, 230, 1).RampCoins(Left, 230).Train(Middle, 250, 2).RoofCoins(Middle, 260, 7).RollBar(Right, 260).Coins(Right, 290, 4).JumpBarrier(Left, 390).Train(Right, 390, 1),
+            .Ramp(Left, 230, 1).RampCoins(Left, 230).Train(Middle, 250, 2).RoofCoins(Middle, 260, 7).RollBar(Right, 260).Coins(Right, 290, 4).JumpBarrier(Left, 390).JumpBarrier(Right, 400),
 
         Market("Striped Awnings", Sight.Flags)
             .RollBar(Left, 80).RollBar(Middle, 80).Train(Right, 60, 1).Coins(Left, 50, 5)
@@ -72,7 +72,7 @@ partial class Scenes
 
         Market("Clock Strikes Ten")
             .StoppingTrain(Middle, 200, 2).JumpBarrier(Left, 90).CoinArc(Left, 90).RollBar(Right, 90)
-            .Train(Left, 220, 1).Coins(Right, 180, 7).RollBar(Right, 310).Ramp(Left, 340, 1).RampCoins(Left, 340).JumpBarrier(Middle, 400),
+            .RollBar(Left, 240).Coins(Right, 180, 7).RollBar(Right, 310).Ramp(Left, 340, 1).RampCoins(Left, 340).JumpBarrier(Middle, 400),
 
         Market("Peppercorn Row", Sight.Bandstand)
             .Train(Middle, 60, 2).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 50, 5)
@@ -101,8 +101,8 @@ partial class Scenes
             .Car(Left, 170).Train(Middle, 150, 2).JumpBarrier(Right, 180).CoinArc(Right, 180).Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 300).JumpBarrier(Middle, 330).Train(Right, 380, 1),
 
         Market("Roof Walk", Sight.Station).From(5000)
-            .Ramp(Right, 40, 2).RampCoins(Right, 40).Train(Middle, 130, 3).RoofCoins(Right, 90, 6).Train(Left, 200, 4).RoofCoins(Middle, 200, 6).JumpBarrier(Left, 80).RollBar(Middle, 60)
-            .RollBar(Right, 260).JumpBarrier(Right, 370).CoinArc(Right, 370).RollBar(Middle, 400),
+            .Ramp(Right, 40, 2).RampCoins(Right, 40).Train(Middle, 160, 3).RoofCoins(Right, 90, 6).Ramp(Left, 150, 4).RampCoins(Left, 150).RoofCoins(Middle, 230, 6).JumpBarrier(Left, 80).RollBar(Middle, 60)
+            .Coins(Right, 260, 4).JumpBarrier(Right, 380).CoinArc(Right, 380).RollBar(Middle, 400),
 
         Market("Crossed Wires", Sight.Bandstand).From(5000)
             .StoppingTrain(Left, 180, 2).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 80)

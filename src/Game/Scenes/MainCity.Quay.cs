@@ -28,7 +28,7 @@ partial class Scenes
 
         Quay("Rope Coils", Sight.Flags).From(0, BeyondBeginners)
             .Car(Left, 110).JumpBarrier(Middle, 120).CoinArc(Middle, 120).Train(Right, 110, 1)
-            .Ramp(Middle, 250, 2).RampCoins(Middle, 250).RoofCoins(Middle, 300, 6).RollBar(Left, 270).Block(Right, 270).Train(Left, 360, 1).RollBar(Right, 390),
+            .Ramp(Middle, 250, 2).RampCoins(Middle, 250).RoofCoins(Middle, 300, 6).RollBar(Left, 270).Block(Right, 270).JumpBarrier(Left, 370).RollBar(Right, 390),
 
         Quay("Harbour Line", Sight.Steamer).From(0, BeyondBeginners)
             .MovingTrain(Left, 160, 2, 0.5f).Coins(Middle, 30, 7).RollBar(Middle, 180).JumpBarrier(Right, 150)
@@ -40,7 +40,7 @@ partial class Scenes
 
         Quay("Painted Boats", Sight.Regatta).From(0, BeyondBeginners)
             .JumpBarrier(Left, 110).RollBar(Right, 110).Ramp(Middle, 90, 3).RampCoins(Middle, 90).RoofCoins(Middle, 140, 9)
-            .Train(Left, 210, 2).JumpBarrier(Right, 250).CoinArc(Right, 250).RollBar(Middle, 400).Bush(Right, 400),
+            .RollBar(Left, 220).JumpBarrier(Right, 250).CoinArc(Right, 250).RollBar(Middle, 400).Bush(Right, 400),
 
         // ---- a fresh wind
 
@@ -66,7 +66,7 @@ partial class Scenes
 
         Quay("Ferry Bell", Sight.Steamer)
             .MovingTrain(Middle, 150, 3).RollBar(Left, 90).Coins(Left, 60, 5).JumpBarrier(Right, 90).CoinArc(Right, 90)
-            .Train(Left, 200, 1).RollBar(Right, 230).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).JumpBarrier(Right, 350).Block(Middle, 420),
+            .JumpBarrier(Left, 200).RollBar(Right, 230).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).JumpBarrier(Right, 350).Block(Middle, 420),
 
         Quay("Lobster Pots", Sight.Cranes)
             .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Right, 160, 3).RampCoins(Right, 160).RoofCoins(Right, 210, 9)
@@ -83,19 +83,19 @@ partial class Scenes
             .RollBar(Middle, 300).Coins(Middle, 270, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400),
 
         Quay("Loading Dock", Sight.Cranes).From(3000)
-            .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).Train(Right, 130, 3).JumpBarrier(Left, 230).CoinArc(Left, 230)
+            .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).RollBar(Right, 110).Train(Right, 260, 1).JumpBarrier(Left, 230).CoinArc(Left, 230)
             .RollBar(Middle, 270).RollBar(Left, 330).Coins(Left, 300, 5).Boxes(Middle, 380).JumpBarrier(Right, 390),
 
         Quay("Two Anchors", Sight.Fountain).From(3000)
             .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 170, 2).Car(Left, 170).JumpBarrier(Right, 170)
-            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).Train(Right, 270, 2).RollBar(Middle, 350).JumpBarrier(Right, 430),
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 280).RollBar(Middle, 350).JumpBarrier(Right, 430),
 
         Quay("Spring Flood", Sight.Wheel).From(5000)
             .MovingTrain(Left, 120, 3).RollBar(Middle, 70).JumpBarrier(Right, 70).CoinArc(Right, 70).JumpBarrier(Middle, 170).RollBar(Right, 180).Coins(Right, 150, 5)
             .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 6).Train(Right, 270, 1).JumpBarrier(Right, 390),
 
         Quay("Over the Decks", Sight.Steamer).From(5000)
-            .Ramp(Left, 60, 1).RampCoins(Left, 60).Train(Middle, 130, 3).RoofCoins(Middle, 160, 9).Train(Right, 240, 3).RoofCoins(Right, 310, 6).JumpBarrier(Right, 100).RollBar(Right, 180)
+            .Ramp(Left, 60, 1).RampCoins(Left, 60).Train(Middle, 130, 2).RoofCoins(Middle, 160, 5).Train(Right, 320, 2).JumpBarrier(Right, 100).RollBar(Right, 180)
             .RollBar(Left, 200).JumpBarrier(Left, 300).CoinArc(Left, 300).RollBar(Middle, 350).Car(Left, 400),
 
         Quay("Night Watch", Sight.Lanterns).From(5000)
