@@ -52,7 +52,7 @@ public sealed partial class IngameScreen : UIBaseScreen
         base.Init();
         TakeReferences();
         resetMultiplierLabel();
-        scoreLabel.SetNumber(gameStats.score);
+        scoreLabel.SetNumber(gameStats.score, digits: ScoreDigits);
         playerinfo.onScoreMultiplierChanged += resetMultiplierLabel;
         gameStats.OnCoinsChanged += OnCoinsChanged;
         if (game != null) game.OnGameStarted += OnGameStarted;

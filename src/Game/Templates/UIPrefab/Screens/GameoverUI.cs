@@ -10,8 +10,8 @@ static partial class Templates
     {
         const float width = 640, height = 500;
         var screen = new GameOverScreen();
-        SceneObject score = Label("Score", 0, 112, 480, 84, Lettering.Huge), booster = Label("Booster", 0, 1, 76, 44, Lettering.Count), coins = Label("Coins", 34, 22, 220, 60, Lettering.Title);
-        SceneObject best = Ribbon("HighScoreTip", 0, height / 2 - 4, width - 10, 96, "Result_Best").Holding(Picture("Crown", 0, 74, 104, 104, Icons.Get("crown")).With(new Breathes { Depth = 0.06f })),
+        SceneObject score = Label("Score", 0, 108, 480, 84, Lettering.Huge), booster = Label("Booster", 0, 1, 76, 44, Lettering.Count), coins = Label("Coins", 34, 22, 220, 60, Lettering.Title);
+        SceneObject best = Ribbon("HighScoreTip", 0, height / 2 - 4, width - 10, 96, "Result_Best").Holding(Picture("Crown", 0, 84, 104, 104, Icons.Get("crown")).With(new Breathes { Depth = 0.06f })),
             usual = Engine.Ui.Box("NormalScoreTip", 0, height / 2 - 4, width - 10, 96).Holding(Ribbon("Title", 0, 0, width - 10, 96, "Result_Title"), Label("Week", 0, -78, 520, 32, Lettering.Head with { Size = 23 }).With(new LanguageLocal()));
 
         screen.claimBtn = new Button { Clicked = screen.ClaimClick };
@@ -37,7 +37,7 @@ static partial class Templates
         var panel = Engine.Ui.Stretched("ResultPanel").With(screen.startShowAnimator).Holding(
             Engine.Ui.Box("Card", 0, -290, width, height).With(new Image { Sprite = Skins.Panel }).Holding(
                 Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), best, usual, score, Picture("BoosterField", 242, 112, 88, 52, Skins.Pill).Holding(booster), screen.source, coins,
-                screen.tutorialMask, Engine.Ui.Box("Buttons", 0, -118, width - 40, 130).With(new RowLayout { Spacing = 10 }).Holding(screen.ClaimBtn, screen.DoubleBtn)));
+                screen.tutorialMask, Engine.Ui.Box("Buttons", 0, -128, width - 40, 130).With(new RowLayout { Spacing = 10 }).Holding(screen.ClaimBtn, screen.DoubleBtn)));
 
         (screen.scoreLabel, screen.scoreBoosterTxt, screen.collectedCoinLabel) = (score.Get<Text>()!, booster.Get<Text>()!, coins.Get<Text>()!);
         (screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (best, usual, usual.Find("Week")!.Get<LanguageLocal>());

@@ -26,7 +26,7 @@ static partial class Templates
             screen.pauseButton,
             Picture("MultiplierField", 50, 6, 82, 60, Skins.Pill).Holding(multiplier), score,
             Picture("CoinField", 264, -58, 150, 50, Skins.Pill).Holding(Picture("Icon", -50, 2, 54, 54, Icons.Get("coin")), coins),
-            screen.highScoreHandler.Object, collection);
+            screen.highScoreHandler.Object, collection, MakePowerupClocks());
 
         screen.scoreLabel = score.Get<Text>()!;
         screen.scoreMultiplierLabel = multiplier.Get<Text>()!;
@@ -84,6 +84,25 @@ static partial class Templates
         Engine.Ui.Box("Chaser", away.X, away.Y, 206, 68).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, chaser.anim, chaser)
             .Holding(avatar, chaser.lastBestObj, chaser.newBestObj, chaser.nextRankObj, score);
         return chaser;
+    }
+
+    /// <summary>At the left edge, below the score to beat.</summary>
+    static SceneObject MakePowerupClocks()
+    {
+        const int most = 5;
+        const float step = 84;
+        var clocks = new PowerupClocks();
+        var column = Engine.Ui.Box("Powerups", -310, -180, 0, 0).With(clocks);
+        for (int i = 0; i < most; i++)
+        {
+            SceneObject ring = Picture("Ring", 0, 0, 72, 72, Skins.Ring, "6CCB4B"), icon = Picture("Icon", 0, 1, 48, 48, null);
+            var clock = new PowerupClocks.Clock { box = Picture("Powerup", 0, -i * step, 78, 78, Skins.RingBack).Holding(ring, icon), ring = ring.Get<Image>()!, icon = icon.Get<Image>()! };
+            clock.ring.Fill = FillMode.Radial;
+            clock.box.Active = false;
+            clocks.clocks.Add(clock);
+            column.Holding(clock.box);
+        }
+        return column;
     }
 
     /// <summary>A box that was picked up flies from the runner to the upper edge.</summary>
