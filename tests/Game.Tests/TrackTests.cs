@@ -93,4 +93,41 @@ public class TrackTests
         if (survived * 10 > starts) faults.Add($"{survived} of {starts} who never steer run on for 400 units");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
+
+    [Fact]
+    public void TheBotRunsWithoutAFaultAndNothingIsMadeMeanwhile()
+    {
+        using var trial = new Trial(7);
+        trial.Run(300);
+        Assert.True(trial.Faults.Count == 0, string.Join('\n', trial.Faults));
+        Assert.Equal(0, trial.PickupsMade);
+    }
+
+    [Fact]
+    public void TheFirstRunTeachesEachMovementAndEndsTheLesson()
+    {
+        using var game = GameWorld.InMenu();
+        var run = Game.Instance;
+        run.StartGame();
+        game.Until(static () => Game.Instance.IsInRunningMode && !Game.Instance.running.intro);
+        Assert.True(TrackController.Instance.IsRunningOnTutorialTrack);
+        foreach (var gesture in (SwipeDir[])[SwipeDir.Left, SwipeDir.Right, SwipeDir.Up, SwipeDir.Down])
+        {
+            game.Until(static () => Game.InTutorialPause);
+            float z = run.character.z;
+            run.characterState!.HandleSwipe(gesture == SwipeDir.Up ? SwipeDir.Down : SwipeDir.Up, false);
+            game.Run(0.5f);
+            Assert.Equal((true, z), (Game.InTutorialPause, run.character.z));       // only the right one counts
+            run.characterState.HandleSwipe(gesture, false);
+            game.Until(static () => !Game.InTutorialPause);
+        }
+        Assert.Equal(110, run.currentSpeed);
+        var bot = new Bot();
+        game.Until(() =>
+        {
+            bot.Play();
+            return PlayerInfo.Instance.tutorialCompleted;
+        });
+        Assert.Equal((false, true), (TrackController.Instance.IsRunningOnTutorialTrack, XGlobal.AllowBonusTrack));
+    }
 }

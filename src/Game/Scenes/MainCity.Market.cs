@@ -17,7 +17,7 @@ partial class Scenes
         return stretch;
     }
 
-    static Stretch Market(string name, Sight sight = Sight.None) => Market(name, UsualLength, sight);
+    static Stretch Market(string name, Sight sight = Sight.None) => Market(name, UsualLength, sight).Finds();
 
     static IEnumerable<SceneObject> MakeMarketStreet() => new[]
     {

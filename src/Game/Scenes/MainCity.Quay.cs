@@ -12,7 +12,7 @@ partial class Scenes
         return stretch.With(static piece => piece.subscene = 1);
     }
 
-    static Stretch Quay(string name, Sight sight = Sight.None) => Quay(name, UsualLength, sight);
+    static Stretch Quay(string name, Sight sight = Sight.None) => Quay(name, UsualLength, sight).Finds();
 
     static IEnumerable<SceneObject> MakeQuay() => new[]
     {

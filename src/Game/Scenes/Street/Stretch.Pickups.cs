@@ -55,6 +55,14 @@ partial class Stretch
         });
     }
 
+    /// <summary>Places that every normal piece has, where it begins and ends on free ground.</summary>
+    public Stretch Finds()
+    {
+        const float JustInside = 8;
+        Lane Some(int turn) => (Lane)((name.Length + turn) % 3);
+        return PowerUp(Some(0), JustInside).Pickup(PickUPEntityType.pickup_basket, Some(1), length - JustInside).Pickup(PickUPEntityType.activityCollection, Some(2), length - JustInside);
+    }
+
     /// <summary>A place for one kind of pickup, such as the basket of food.</summary>
     public Stretch Pickup(PickUPEntityType type, Lane lane, float z, float height = 0) => Add(Place(type, At(lane, z, height)));
 
