@@ -167,7 +167,7 @@ public static partial class LocalDB
 
     // ---- campaigns and the battle pass
 
-    const string Activekey = "Activitynew";
+    public const string Activekey = "Activitynew";
 
     public static string? BattlePassData { get => clock.Value.BattlePass; set => clock.Value.BattlePass = value; }
     public static bool getCampaignData => clock.Value.HasCampaign;

@@ -14,5 +14,8 @@ public sealed partial class DinnerScreen
     /// <summary>The player comes here to gain levels, and is shown how.</summary>
     public static bool IsfromLevelToshowTip { get => _fromLevel.Value; set => _fromLevel.Value = value; }
 
+    static readonly Scoped<PlateState> plate = new();
+    public static PlateState curPlateState { get => plate.Value; set => plate.Value = value; }
+
     public bool triggleBtn;
 }

@@ -8,6 +8,9 @@ public sealed partial class FoodMapController : Component
     public static FoodMapController? Instance => _instance.Value;
 
     public Camera? mapCamera;
+    public CityTransitionType curCityType;
+
+    public void InitCityMapInfo(CityTransitionType city) { }            // [Later] shows its rooms
 
     protected override void Awake() => _instance.Value = this;
 }

@@ -20,6 +20,11 @@ public sealed partial class XGlobal
     /// <summary>The week's ranking, best first.</summary>
     public List<VornPlayer> highScoreRankDataList = [];
 
+    public List<MailData> mailDataList = [];
+
+    /// <summary>The latest gift from a friend.</summary>
+    public FriendsGift? friendsgift;
+
     public void RequestMailData() { }                                   // [Later] looks for new mail
 
     public void SetMySelfLanguageCode() { }                             // [Later] saves the language in the player's public record

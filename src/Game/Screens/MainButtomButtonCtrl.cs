@@ -1,57 +1,260 @@
+using System.Text.Json.Nodes;
+
 namespace LarderLane;
 
-/// <summary>The bar of tabs below the menu: shop, characters, menu, city, ranking.</summary>
+/// <summary>
+/// The five tabs below the menu: shop, characters, menu, city map, ranking. The chosen one is twice as wide as the others. A change locks
+/// the bar until the screen that it has opened calls <see cref="Unlock"/>.
+/// </summary>
 public sealed partial class MainButtomButtonCtrl : Component
 {
+    const int Shop = 0, Characters = 1, Menu = 2, Map = 3, Ranking = 4;
+    const float ClipSpeed = 1.2f, SecondsToUnlock = 0.4f;
+
+    /// <summary>The highlight's values of the outer tabs: a move all the way between them is slower.</summary>
+    public const float FirstValue = 0, LastValue = 0.852f;
+
     static readonly Scoped<MainButtomButtonCtrl?> _instance = new();
     public static MainButtomButtonCtrl? instance => _instance.Value;
 
-    static readonly UITypeName[] screens = [UITypeName.ShopPopup, UITypeName.CharacterScreen, UITypeName.FrontUI, UITypeName.MapPopUI, UITypeName.LeaderboardScreen];
+    public List<ClipPlayer> btnAnis = [], lineAnis = [];
+    public List<BtnClips> btnClips = [], lineClips = [];
 
-    public bool hasInit;
+    /// <summary>The field under the chosen tab.</summary>
+    public Slider? scrollbar;
+    public float[] scrollBarVales = [];
+    public Curve scrollBarCurve = Curve.Linear(0, 1);
+    public float barMoveSpeed = 4, barMoveSpeed2 = 1.5f;
 
-    /// <summary>A tab is being opened; its screen says when it is there.</summary>
-    public bool isInMove;
-    public bool isModelClickToMap;
-    public int curBtnIndex = 2;
+    public Text? selectBtnText;
+    public string[] selectBtnTextKey = [];
+    public LanguageLocal? languageLocal;
+    public Color normalColor = Color.White, openBoxColor = Color.White;
 
-    /// <summary>Moves to the chosen tab.</summary>
-    public SceneObject? highlight;
-    public List<SceneObject> tabs = [];
+    public Image? sliderFillImg, sliderLeftArrowImg, sliderRightArrowImg;
+    public Sprite? blueFill, yellowFill, blueLeftArrow, yellowLeftArrow, blueRightArrow, yellowRightArrow;
+    public SceneObject? lightMove;
+    public MainScreen? mainscreen;
+
+    public int curBtnIndex = Menu, preBtnIndex = Map;
+    public bool isLeftToRight, isInMove, hasInit, isModelClickToMap, isInCreateMapRoom;
+
+    Routine? _move;
+
+    protected override void Awake()
+    {
+        if (_instance.Value is not { IsDestroyed: false }) _instance.Value = this;
+    }
+
+    protected override void Start()
+    {
+        rankUnLock?.Object.SetActive(false);
+        InitButtomButton();
+    }
 
     public void InitButtomButton()
     {
+        if (hasInit) return;
         hasInit = true;
-        Show();
+        DinnerRedPoint?.SetActive(MainScreen.CheckDinnerMission1CanCook());
+        foreach (var thing in (ReadOnlySpan<SceneObject?>)[DinnerYellow, lightMove, CardOpenRedPoint]) thing?.SetActive(false);
+        languageLocal = selectBtnText?.Get<LanguageLocal>();
+        Play(btnAnis[Menu], "UIMenuBtn_Start", 1);
+        Widen(Menu, Menu);
+        if (scrollbar != null) scrollbar.Value = scrollBarVales[Menu];
+        ShowName(Menu);
     }
 
-    public void OnClickButtonByIndex(int index)                     // [Later] tabs that move, locks, hands and dots
+    /// <summary>Called by each screen that a tab opens: the next change may come.</summary>
+    public static void Unlock() => DelayInvoke.delayDo(static () =>
     {
-        if (isInMove || index == curBtnIndex) return;
-        curBtnIndex = index;
-        Show();
-        UIScreenController.Instance?.ClosePopup();
-        UIScreenController.Instance?.PushScreen(screens[index].ToString());
+        if (instance is { } bar) bar.isInMove = false;
+    }, SecondsToUnlock, true);
+
+    public static bool HasBoxOpen() => PlayerInfo.Instance.HasBoxOpen();
+
+    // ---- choosing a tab
+
+    public void OnClickButtonByIndex(int tab)
+    {
+        if (isInMove || isInCreateMapRoom) isModelClickToMap = false;
+        else Choose(tab, false);
+    }
+
+    /// <summary>The same without any movement.</summary>
+    public void OnClickButtonByIndexNow(int tab)
+    {
+        if (isInMove) isModelClickToMap = false;
+        else Choose(tab, true);
+    }
+
+    void Choose(int tab, bool now)
+    {
+        lightMove?.SetActive(false);
+        ShowLook(false);
+        int old = curBtnIndex;
+        (preBtnIndex, curBtnIndex) = (old, tab);
+        if (tab == old)
+        {
+            isModelClickToMap = false;
+            return;
+        }
+        isLeftToRight = tab > old;
+        int first = Math.Min(old, tab), last = Math.Max(old, tab);
+        for (int i = first; i <= last; i++)
+        {
+            var clips = btnClips[i];
+            Play(btnAnis[i], isLeftToRight
+                ? i == old ? clips.btn_RightOut : i == tab ? clips.btn_leftIn : clips.btn_leftIn_2
+                : i == old ? clips.btn_leftOut : i == tab ? clips.btn_RightIn : clips.btn_RightIn_2, now);
+            Widen(i, tab);
+            if (i < last) Play(lineAnis[i], isLeftToRight ? lineClips[i].btn_leftOut : lineClips[i].btn_RightOut, now);
+        }
+        ShowName(tab);
+        if (selectBtnText != null && (now || tab is not (Shop or Map))) selectBtnText.Color = normalColor;
+        else if (selectBtnText != null && tab == Map && IsMapCalling) selectBtnText.Color = openBoxColor;
+        CheckShowScrenAndPop(tab, isModelClickToMap);
+        _move?.Stop();
+        _move = StartRoutine(now ? MoveScrollBarNow(tab, scrollBarVales[tab]) : MoveScrollBar(tab, scrollBarVales[tab]));
         isModelClickToMap = false;
     }
 
-    public void OnClickButtonByIndexNow(int index) => OnClickButtonByIndex(index);
-
-    void Show()
+    static void Play(ClipPlayer player, Clip? clip, bool now)
     {
-        const float chosen = 1.22f;
-        if (highlight == null || tabs.Count == 0) return;
-        highlight.LocalPosition = highlight.LocalPosition with { X = tabs[curBtnIndex].LocalPosition.X };
-        for (int i = 0; i < tabs.Count; i++)
+        if (clip == null) return;
+        if (now) PlayLast(player, clip.Name);
+        else Play(player, clip.Name, ClipSpeed);
+    }
+
+    static void Play(ClipPlayer player, string clip, float speed)
+    {
+        if (player[clip] is not { } state) return;
+        state.Speed = speed;
+        player.Play(clip);
+    }
+
+    /// <summary>The clip's last picture.</summary>
+    public static void PlayLast(ClipPlayer player, string clip)
+    {
+        if (player[clip] is not { } state) return;
+        state.Time = state.Length;
+        player.Play(clip);
+    }
+
+    /// <summary>The chosen tab can be tapped over its whole width.</summary>
+    void Widen(int tab, int chosen) => btnAnis[tab].Object.Children[0].LocalScale = new(tab == chosen ? 2 : 1, 1, 1);
+
+    void ShowName(int tab) => languageLocal?.ReplaceTextLanguage(LocalDB.GetLocalLanguage(), selectBtnTextKey[tab], "", "");
+
+    public void ResetBtnLanguage() => ShowName(curBtnIndex);
+
+    // ---- the highlight
+
+    public IEnumerator MoveScrollBar(int tab, float target)
+    {
+        isInMove = true;
+        float start = scrollbar?.Value ?? 0, speed = start == FirstValue && tab == Ranking || start == LastValue && tab == Shop ? barMoveSpeed2 : barMoveSpeed;
+        for (float share = 0; share < 1;)
         {
-            tabs[i].Find("Icon")!.LocalScale = new(i == curBtnIndex ? chosen : 1);
-            tabs[i].Find("Text")!.Active = i == curBtnIndex;
+            share += Time.Delta * speed;
+            if (scrollbar != null) scrollbar.Value = Maths.LerpUnclamped(start, target, scrollBarCurve.Evaluate(Math.Min(1, share)));
+            yield return null;
+        }
+        if (tab == Map && IsMapCalling) SetSliderYellow();
+    }
+
+    public IEnumerator MoveScrollBarNow(int tab, float target)
+    {
+        isInMove = true;
+        if (scrollbar != null) scrollbar.Value = target;
+        yield return null;
+    }
+
+    /// <summary>Something on the map waits for the player: a dish, or a room that can be built.</summary>
+    static bool IsMapCalling =>
+        DinnerScreen.curPlateState == DinnerScreen.PlateState.Open || Dinner_GoldPlate_ctl.curPlateState == DinnerScreen.PlateState.Open || MainScreen.CheckDinnerMission1CanCook();
+
+    public void SetSliderYellow() => SetSlider(true);
+    public void SetSliderBlue() => SetSlider(false);
+
+    void SetSlider(bool calling)
+    {
+        ShowLook(calling);
+        lightMove?.SetActive(calling);
+        if (selectBtnText != null) selectBtnText.Color = calling ? openBoxColor : normalColor;
+    }
+
+    void ShowLook(bool yellow)
+    {
+        if (sliderFillImg != null) sliderFillImg.Sprite = yellow ? yellowFill : blueFill;
+        if (sliderLeftArrowImg != null) sliderLeftArrowImg.Sprite = yellow ? yellowLeftArrow : blueLeftArrow;
+        if (sliderRightArrowImg != null) sliderRightArrowImg.Sprite = yellow ? yellowRightArrow : blueRightArrow;
+    }
+
+    // ---- what the tabs open
+
+    public void CheckShowScrenAndPop(int tab, bool fromStreet)
+    {
+        if (UIScreenController.Instance is not { } screens) return;
+        switch (tab)
+        {
+            case Shop:
+                screens.ClosePopup();
+                screens.ClosePopup();
+                screens.PushScreen(nameof(UITypeName.ShopPopup));
+                break;
+            case Characters:
+                Advance(20, 29, 30);
+                screens.ClosePopup();
+                screens.PushScreen(nameof(UITypeName.CharacterScreen));
+                break;
+            case Menu:
+                Advance(13, 13, 14);
+                screens.ClosePopup();
+                screens.PushScreen(nameof(UITypeName.FrontUI));
+                CharacterCamera.Instance?.Animation?.Play(isLeftToRight ? "leftToMain" : "rightToMain");
+                break;
+            case Map:
+                Advance(10, 10, 11);
+                var map = FoodMapController.Instance;
+                if (map != null) map.curCityType = ChooseCity(fromStreet) ?? map.curCityType;
+                screens.ClosePopup();
+                screens.PushScreen(nameof(UITypeName.MapPopUI));
+                if (map is not { mapCamera: { } camera }) break;
+                camera.Enabled = true;
+                map.InitCityMapInfo(map.curCityType);
+                break;
+            case Ranking:
+                NexoCloud.Instance.Statistics("Click_Limit");
+                screens.ClosePopup();
+                screens.PushScreen(nameof(UITypeName.LeaderboardScreen));
+                break;
         }
     }
 
-    public void RefreshToturailStep() { }                           // [Later] locks and unlocks the tabs
+    static void Advance(int from, int to, int next)
+    {
+        int now = PlayerPrefsSelfSelf.GetInt("TutorialStepTrack");
+        if (now >= from && now <= to) LocalDB.TrackTutorialStep(next);
+    }
 
-    public void ResetBtnLanguage() { }                              // [Later] names the chosen tab
+    /// <summary>The street's own city when that was tapped, otherwise the first one that is not finished.</summary>
+    static CityTransitionType? ChooseCity(bool fromStreet) => fromStreet
+        ? StartScenesCtl.Instance.m_startScene is (2 or 3 or 4 or 6) and var shown ? (CityTransitionType)shown : CityTransitionType.MainCity_Enter
+        : GlobalData.Instance.cityRoomPriceInfos.Find(static city => PlayerPrefsSelfSelf.GetInt("GetCityCompleteReward" + city.cityType) == 0)?.cityType;
 
-    protected override void Awake() => _instance.Value ??= this;
+    // ---- campaigns
+
+    public List<JsonObject> dataList = [];
+    public JsonObject? dict2;
+
+    /// <summary>Whether enough was collected in the activity that runs now to buy something with it.</summary>
+    public bool CheckActiviCanBuy()
+    {
+        const int enough = 9;
+        if (LocalDB.CampaignDict is not { } campaign || campaign["msg"]?.ToString() != "success" || campaign["data"] is not JsonArray data) return false;
+        dataList = [.. data.OfType<JsonObject>()];
+        dict2 = dataList.FirstOrDefault();
+        return dict2?["title"]?.ToString().Contains(LocalDB.Activekey) == true && dict2["cgid"]?.ToString() is { } id && PlayerPrefsSelfSelf.GetInt("CollectionGetNum" + id) > enough;
+    }
 }

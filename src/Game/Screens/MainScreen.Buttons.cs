@@ -6,13 +6,19 @@ public sealed partial class MainScreen
     /// <summary>The list of features is open.</summary>
     public bool MainBtn_Animator_state;
 
-    public void TapStartOnClick()                                   // [Later] may offer to try a character first
+    /// <summary>The next tap on the list's button opens it.</summary>
+    public bool IsShow_MainBtns = true;
+
+    public ActiveBtnInMain? activebtn;
+
+    public void TapStartOnClick()
     {
+        RacePlayer.Instance?.StopRun(true);
         if (IngameScreen.instance is { } screen) screen.initPower = false;
         Game.Instance.scoreLotteryAdd = 0;
-        LumoSdk.Instance.TrackEvent("Main_GoBtn_Click", null);
-        Count("Main_GoBtn_Click");
-        Game.Instance.StartGame();
+        Report("Main_GoBtn_Click");
+        if (PopUpCheckOut.CheckOutTryPop()) Open(UITypeName.TryPopup);
+        else Game.Instance.StartGame();
         Advance(6, 6, 7);
         Advance(8, 15, 16);
         if (!PlayerInfo.Instance.tutorialCompleted) CountOnce("ToStep_1_Go");
@@ -20,12 +26,119 @@ public sealed partial class MainScreen
 
     static void Open(UITypeName popup) => UIScreenController.Instance?.PushPopup(popup.ToString());
 
-    public void OnSetting() => Open(UITypeName.SettingsPopup);
-    public void OnDailyReward() => Open(UITypeName.DailyRewardsPopup);          // [Later] only with the server's time
-    public void OnTask() => Open(UITypeName.TaskPopup);
-    public void OnMail() => Open(UITypeName.MailPopup);                         // [Later] only with a network
-    public void OnBox() => Open(UITypeName.CardOpenScreen);                     // [Later] counts
-    public void OnSuperOffer() => Open(UITypeName.SuperOfferPopup);             // [Later] the offers
+    static void Report(string name)
+    {
+        LumoSdk.Instance.TrackEvent(name, null);
+        Count(name);
+    }
 
-    public void handleMsg(MsgType type, object? body, Action? first, Action? second) { }    // [Later]
+    public void OnDinner()
+    {
+        if (Bar is not { } bar) return;
+        if (!bar.Object.Active)
+        {
+            bar.Object.Active = true;
+            bar.InitButtomButton();
+        }
+        Report("Main_DineBtn_Click");
+        bar.OnClickButtonByIndex(TabOfMap);
+    }
+
+    public void OnSetting() => Open(UITypeName.SettingsPopup);
+    public void OnTask() => Open(UITypeName.TaskPopup);
+    public void OnTry() => Open(UITypeName.TryPopup);
+    public void OnSpecialoffer() => Open(UITypeName.SpecialOfferPopup);
+    public void OnClickSuperOffer() => Open(UITypeName.SuperOfferPopup);
+    public void OnClickDiscount() => Open(UITypeName.DiscountOfferPopup);
+    public void onclickActivity() => Open(UITypeName.ActivityPopUp);
+    public void OnClickCampaignRole() => OpenCampaign(UITypeName.CampaignRolePop);
+    public void OnClickCampaignFood() => OpenCampaign(UITypeName.CampaignFoodPop);
+
+    static void OpenCampaign(UITypeName popup)
+    {
+        if (LocalDB.getAppStartServiceTime) Open(popup);
+        else TipManager.ShowTip(TipMode.NetError);
+    }
+
+    /// <summary>Only the server knows which day it really is.</summary>
+    public void OnDailyReward()
+    {
+        bool knowsTime = LocalDB.getAppStartServiceTime;
+        if (Device.IsOnline && knowsTime)
+        {
+            if (!DailyLandingPopup.isInFly) Open(UITypeName.DailyRewardsPopup);
+            return;
+        }
+        if (!knowsTime) LocalDB.RequestTimeServer(0);
+        TipManager.ShowTip(TipMode.NetError);
+    }
+
+    public void OnShop()
+    {
+        Game.Instance.isMainScreenPushShop = true;
+        Open(UITypeName.ShopPopup);
+        MsgFacade.sendMsg(MsgType.Inshopbyself, InShopType.SelfinGem);
+    }
+
+    public void OnMail()
+    {
+        if (GlobalInit.Instance.ShowNoNetWorkGetPopup()) Open(UITypeName.MailPopup);
+    }
+
+    public void OnRank()
+    {
+        Report("Main_LeaderboardBtn_Click");
+        Open(UITypeName.LeaderboardScreen);
+    }
+
+    public void OnBox()
+    {
+        Advance(6, 19, 20);
+        Open(UITypeName.CardOpenScreen);
+    }
+
+    /// <summary>The list of features. Whenever the dots were refreshed, the next tap opens it again.</summary>
+    public void OnMainBtn_show(bool isClick)
+    {
+        if (!isClick) return;
+        bool opens = IsShow_MainBtns;
+        IsShow_MainBtns = !opens;
+        if (MainBtn_Animator_state != opens)
+        {
+            MainBtnaGroup_Animator?.Play(opens ? "FrontUI_MainList_On" : "FrontUI_MainList_Off");
+            GroundLBG?.Object.SetActive(opens);
+        }
+        MainBtn_Animator_state = opens;
+    }
+
+    public void OnClickFBFollow() => Browser.Open(GameSettings.Current.followPage);
+    public void OnPrivacy() => WebPage.OpenPrivacy();
+    public void OnPlot() { }
+    public void getPushData_Ios() { }
+    public void HandlePopups() => UIScreenController.Instance?.RequeueDelayedPopups();
+    public bool CheckAutoOpenPopup(RemoteConfigVideoAndBilling config, UITypeName popup) => false;
+
+    /// <summary>The button of the running campaign decides for itself whether it is seen.</summary>
+    void ShowActivity()
+    {
+        const int firstStep = 19;
+        activebtn?.Object.SetActive(false);
+        if (Step >= firstStep && LocalDB.isInActivityTime()) activebtn?.CheckShow();
+    }
+
+    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
+    {
+        switch (type)
+        {
+            case MsgType.PaySuccess when body is XGlobal.XReadOnly.BuyNewYearChar && isActive && hasFocus:
+                GainFocus();
+                break;
+            case MsgType.FriendReward:
+                ShowRewardFromFriend();
+                break;
+            case MsgType.GameDataDownloadSuccess:
+                RefreshMainScreenToturailStep(false);
+                break;
+        }
+    }
 }

@@ -1,16 +1,110 @@
 namespace LarderLane;
 
-// Dots that say where something waits, and the bubble with a present.
+// Dots that say where something waits.
 public sealed partial class MainScreen
 {
-    public void RefreshTryBtn() { }                                 // [Later] all of these
-    public void ShowAllRedPoint() { }
-    public void ShowRewardFromFriend() { }
-    public void CheckDinnerMissionStatus() { }
-    public static bool CheckDinnerMission1CanCook() => false;
-    void ShowActivity() { }
-    void HideArrowDot() { }
-    void HideBubble() { }
-    void SetBubbleBox() { }
-    void UpdateBubble() { }
+    public SceneObject? trybtn, privateUrl;
+    public Sprite? noOpenSprite, hasOpenSprite;
+    public SceneObject? BoxRedPoint, ScreenArrowRedPoint, DaliyRedPoint, TaskRedPoint, ShopRedPoint, MailRedPoint, MenueRedPoint;
+
+    public BuildGoal? goal;
+
+    /// <summary>A character or skin can be unlocked.</summary>
+    public bool IsHaveRedPointInCharModel;
+
+    public void RefreshTryBtn()
+    {
+        trybtn?.SetActive(CollectionManage.Instance.TryRolePack?.CheckTryRole() == true);
+        privateUrl?.SetActive(Step >= StepOfFeatures);
+    }
+
+    public void UpdateSaleBtnState() => SuperSaleBtn?.SetActive(true);
+
+    void HideArrowDot() => ScreenArrowRedPoint?.SetActive(false);
+
+    public void ShowAllRedPoint()
+    {
+        var player = PlayerInfo.Instance;
+        BoxRedPoint?.SetActive(player.HasBox());
+        ShowBoxes(player.HasBoxOpen());
+        ScreenArrowRedPoint?.SetActive(!PlayerPrefsSelfSelf.HasKey("ScreenArrowRedPoint"));
+        DaliyRedPoint?.SetActive(!LocalDB.TodayIsRewarded());
+        TaskRedPoint?.SetActive(XGlobal.missionRewardNoGettedCount > 0);
+        ShopRedPoint?.SetActive(LocalDB.IsHasAnyCardToOpen() || LocalDB.IsHasVedioToFreeGetCard());
+        InitCharModelRepPointData();
+        ShowMail();
+        MenueRedPoint?.SetActive(IsSeen(TaskRedPoint) || IsSeen(DaliyRedPoint) || IsSeen(MailRedPoint));
+        IsShow_MainBtns = true;
+        goal?.Show();
+    }
+
+    static bool IsSeen(SceneObject? dot) => dot is { IsActiveInHierarchy: true };
+
+    /// <summary>The box hops while one can be opened.</summary>
+    void ShowBoxes(bool canOpen)
+    {
+        if (CardBoxBtn?.Find("icon_box") is not { } icon) return;
+        icon.LocalScale = Vector3.One;
+        if (icon.Get<Image>() is { } image) image.Sprite = canOpen ? hasOpenSprite : noOpenSprite;
+        if (icon.Get<Breathes>() is { } hop) hop.Enabled = canOpen;
+    }
+
+    public void InitCharModelRepPointData()
+    {
+        IsHaveRedPointInCharModel = Step >= StepOfFeatures && LocalDB.IsHasAnyCharacterToUnlock();
+        Bar?.CharacterRedPoint?.SetActive(IsHaveRedPointInCharModel);
+        Bar?.CharacterYellow?.SetActive(IsHaveRedPointInCharModel);
+    }
+
+    /// <summary>The number counts all letters, but the dot is only there while one is unread.</summary>
+    void ShowMail()
+    {
+        if (MailRedPoint == null) return;
+        var mails = XGlobal.instance.mailDataList;
+        bool hasNew = mails.Exists(static mail => !mail.IsHasRead());
+        MailRedPoint.Active = hasNew;
+        if (hasNew) MailRedPoint.Find("Text")?.Get<Text>()?.SetNumber(mails.Count);
+    }
+
+    // ---- the city's rooms and the dinner table
+
+    /// <summary>Whether the player has what the next step of any room costs, in the first city that is not finished.</summary>
+    public static bool CheckDinnerMission1CanCook() => NextRoom() is ({ } price, var held) && held >= price.priceNum;
+
+    /// <summary>The price of a room that the player can build, or else of the first that waits, and what he has of it.</summary>
+    public static (RoomPriceInfo? Price, int Held) NextRoom()
+    {
+        (RoomPriceInfo? Price, int Held) first = default;
+        if (GlobalData.Instance.cityRoomPriceInfos.Find(static row => PlayerPrefsSelfSelf.GetInt("GetCityCompleteReward" + row.cityType) == 0) is not { } city) return first;
+        for (int i = 0; i < city.roomPrices.Count; i++)
+        {
+            var steps = city.roomPrices[i].prices;
+            int built = LocalDB.GetCityMapRoomInfo(city.cityType, i + 1);
+            if (built >= steps.Count) continue;
+            var price = steps[built];
+            int held = price.priceType switch
+            {
+                PriceType.buildIngredient => LocalDB.GetBuildIngredientCount(),
+                PriceType.coins => PlayerInfo.Instance.amountOfCoins,
+                _ => -1,                                            // other kinds never call the player
+            };
+            if (held < 0) continue;
+            if (held >= price.priceNum) return (price, held);
+            if (first.Price == null) first = (price, held);
+        }
+        return first;
+    }
+
+    static Food? DinnerMission(string key) =>
+        PlayerPrefsSelfSelf.HasKey(key) && Enum.TryParse<FoodType>(PlayerPrefsSelfSelf.GetString(key), out var dish) ? GlobalData.Instance.GetDinnerMissionFoodInfo(dish) : null;
+
+    public static int GetDinnerMission1Price() => DinnerMission("DinnerMissionItem1")?.priceNum ?? int.MaxValue;
+
+    /// <summary>Whether a dinner mission has waited out its time.</summary>
+    public static bool CheckAllMissionIsInWaiting()
+    {
+        foreach (string key in (ReadOnlySpan<string>)["DinnerMissionItem1", "DinnerMissionItem2"])
+            if (DinnerMission(key) is { } dish && dish.finishSecoinds - (LocalDB.GetCurTimeSeconds() - LocalDB.GetFinishDinnerMissionTime(key)) < 0) return true;
+        return false;
+    }
 }

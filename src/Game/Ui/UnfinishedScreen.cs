@@ -14,6 +14,12 @@ public sealed class UnfinishedScreen : UIBaseScreen
         return isPopup ? Engine.Ui.Stretched(name).With(screen).Holding(Widgets.Shade(), panel) : Widgets.Screen(screen, panel);
     }
 
+    public override void Show()
+    {
+        base.Show();
+        if (!_isPopup) MainButtomButtonCtrl.Unlock();
+    }
+
     public override void OnBack()
     {
         if (_isPopup) base.OnBack();

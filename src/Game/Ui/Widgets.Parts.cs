@@ -19,14 +19,20 @@ public static partial class Widgets
     public static SceneObject HeroButton(string name, float x, float y, float width, float height, Action clicked, string key, Sprite? icon = null)
     {
         var button = Button(name, x, y, width, height, Skins.HeroButton, clicked, key, icon, Lettering.Title).With(new Breathes { Depth = 0.015f });
+        var face = Gleam(width, height);
+        button.Holding(face);
+        face.SetFirst();
+        return button;
+    }
+
+    /// <summary>A light that runs over a field with round corners and a rim.</summary>
+    public static SceneObject Gleam(float width, float height)
+    {
         var light = Engine.Ui.Box("Light", 0, 0, 70, height * 2).With(new Sheen { Reach = width * 0.75f }).Holding(
             Picture("Wide", -22, 0, 34, height * 2, Backdrops.Plain, new Color(1, 1, 1, 0.24f)), Picture("Narrow", 18, 0, 12, height * 2, Backdrops.Plain, new Color(1, 1, 1, 0.24f)));
         foreach (var band in light.Children) band.Get<Image>()!.KeepsShape = false;
         light.LocalAngles = new(0, 0, -20);
-        var face = Engine.Ui.Stretched("Sheen", 13, 20, 13, 13).With(new ClipMask { Radius = 30 }).Holding(light);
-        button.Holding(face);
-        face.SetFirst();
-        return button;
+        return Engine.Ui.Stretched("Sheen", 13, 20, 13, 13).With(new ClipMask { Radius = 30 }).Holding(light);
     }
 
     /// <summary>A round button of the menu with its name below and a dot for news.</summary>

@@ -255,6 +255,7 @@ public static class CommonIcons
             t.Shade(Oval(24, 82, 8, 5), Rgb(0xFF6A4A));
             t.Shade(Oval(104, 82, 8, 5), Rgb(0xFF6A4A));
         }),
+        new("menu", t => t.Solid(Box(22, 26, 84, 18, 9), Tones.White, 4).Solid(Box(22, 56, 84, 18, 9), Tones.White, 4).Solid(Box(22, 86, 84, 18, 9), Tones.White, 4)),
         new("home", t =>
         {
             t.Solid(Box(84, 18, 18, 40, 4), Brown, 4);

@@ -19,7 +19,7 @@ public static class Skins
         GreenButton = Button(Leaf), YellowButton = Button(Yellow), VioletButton = Button(Violet), BlueButton = Button(Sky), CoralButton = Button(Coral), GreyButton = Button(Grey),
         /// <summary>The one most important button of a screen.</summary>
         HeroButton = Button(Leaf, 64, 13),
-        ChosenTab = Button(Sky, 50, 11), OfferCard = Button(Violet, 56, 13),
+        ChosenTab = Button(Sky, 50, 11), CallingTab = Button(Yellow, 50, 11), OfferCard = Button(Violet, 56, 13),
         Panel = Frame("Panel", 70, 70, 76, 34, (c, w, h) =>
         {
             Shadow(c, w, h, 60, 14, 0.4f);
@@ -136,6 +136,19 @@ public static class Skins
             Fill(c, 7, 7, 30, 30, 15, Coral.Dark);
             Fill(c, 7, 7, 30, 26, 13, Coral.Base);
         }),
+        /// <summary>Points to the neighbours of the chosen tab.</summary>
+        TabArrow = Chevron(Sky), CallingTabArrow = Chevron(Yellow),
+        Bubble = Picture("Bubble", 186, 186, 8, c =>
+        {
+            using (var ring = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, Color = Toy.Ink.WithAlpha(120) }) c.DrawCircle(93, 93, 86, ring);
+            using (var shader = SKShader.CreateRadialGradient(new(93, 93), 88, [SKColors.White.WithAlpha(40), Rgb(0x9FE0FF).WithAlpha(90), Rgb(0xFFB8E8).WithAlpha(190)], [0.3f, 0.78f, 1], SKShaderTileMode.Clamp))
+            using (var skin = new SKPaint { IsAntialias = true, Shader = shader }) c.DrawCircle(93, 93, 88, skin);
+            using var light = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5, Color = SKColors.White.WithAlpha(220), StrokeCap = SKStrokeCap.Round };
+            c.DrawCircle(93, 93, 84, light);
+            light.StrokeWidth = 12;
+            c.DrawArc(new(24, 24, 162, 162), 195, 52, false, light);
+            c.DrawArc(new(24, 24, 162, 162), 260, 6, false, light);
+        }),
         Badge = Picture("Badge", 120, 120, 8, c => new Toy().Solid(Star(60, 59, 55, 44, 8, 16, 22.5f), Sky, 9).Render(c)),
         Glow = Picture("Glow", 128, 128, 0, 0.25f, c =>
         {
@@ -224,6 +237,15 @@ public static class Skins
     });
 
     static Sprite Well(Tone tone) => Frame("Well", 30, 0, 0, 0, (c, w, h) => Slope(c, w, h, 24, Blend(tone.Light, SKColors.White, 0.6f), Blend(tone.Light, tone.Base, 0.35f)));
+
+    static Sprite Chevron(Tone tone) => Picture("Chevron", 33, 45, 4, c =>
+    {
+        using var shape = Toy.Line("M9 8L24 22L9 36", 9);
+        using var ink = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 6, StrokeJoin = SKStrokeJoin.Round, Color = tone.Deep };
+        using var face = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        c.DrawPath(shape, ink);
+        c.DrawPath(shape, face);
+    });
 
     static Sprite Round(Tone tone) => Picture("Round", 128, 128, 16, c =>
     {

@@ -2,64 +2,149 @@ using static LarderLane.Widgets;
 
 namespace LarderLane;
 
+/// <summary>The street and the character fill the middle, so everything else keeps to the edges.</summary>
 static partial class Templates
 {
-    const float TabBarHeight = 118;
+    const float Side = 304, FirstRow = 486;
 
-    /// <summary>The street and the character fill the middle, so everything else keeps to the edges.</summary>
     [Template("UIPrefab/Screens/FrontUI")]
     static SceneObject MakeMainScreen()
     {
         var screen = new MainScreen();
-        var go = HeroButton("GoBtn", 0, -416, 390, 128, screen.TapStartOnClick, "Menu_Go", Icons.Get("shoes"));
-        SceneObject next = Arrow("next", 322, false, screen.ChangeSceneRight), last = Arrow("last", -322, true, screen.ChangeSceneLeft);
-
-        var left = Engine.Ui.Box("GroundL", -302, 350, 100, 420).Holding(
-            Feature("SignInBtn", 0, 150, Tones.Violet, "calendar", "Menu_SignIn", screen.OnDailyReward),
-            Feature("TaskBtn", 0, 18, Tones.Coral, "tasks", "Menu_Tasks", screen.OnTask),
-            Feature("MailBtn", 0, -114, Tones.Sky, "mail", "Menu_Mail", screen.OnMail));
-        var box = Feature("CardBoxBtn", 0, 150, Tones.Yellow, "box", "Menu_Box", screen.OnBox);
-        var sale = Feature("SuperSaleBtn", 0, 18, Tones.Berry, "gift", "Menu_Special", screen.OnSuperOffer);
-        var right = Engine.Ui.Box("GroundR", 302, 350, 100, 420).Holding(sale);
-        var boxes = Engine.Ui.Box("Boxes", 302, 350, 100, 420).Holding(box);
-        var settings = RoundButton("SettingsBtn", 316, 0, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting);
+        SceneObject go = MakeGoButton(screen), next = Arrow("next", 318, false, screen.ChangeSceneRight), last = Arrow("last", -318, true, screen.ChangeSceneLeft),
+            more = Feature("MainBtn", Tones.Sky, "menu", "Menu_More", () => screen.OnMainBtn_show(true)), features = MakeFeatureList(screen), offers = MakeOffers(screen), goal = MakeBuildGoal(screen),
+            settings = RoundButton("SettingsBtn", 316, 0, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting), privacy = RoundButton("PrivacyBtn", -326, -462, 48, Tones.Sky, Icons.Get("info"), screen.OnPrivacy);
+        more.LocalPosition = new(-Side, FirstRow, 0);
+        (screen.MenueRedPoint, screen.privateUrl, screen.ScreenArrowRedPoint) = (DotOn(more), privacy, DotOn(next));
+        screen.MenueRedPoint.With(new Breathes { Depth = 0.12f, Speed = 7 });
+        screen.MainBtn_Animator = new StateAnimator();
 
         var (locks, banner) = MakeLocks(screen);
-        (screen.CardBoxBtn, screen.SuperSaleBtn) = (box, sale);
-        screen.startSceneNeedHide = [go];
-        screen.forceSceneNeedHide = [next, last, left, boxes];
-        screen.gameobjectsToTween = [];
+        screen.startSceneNeedHide = [go, goal];
+        screen.gameobjectsToTween = [goal];
+        screen.forceSceneNeedHide = [next, last, more.With(screen.MainBtn_Animator), offers];
         screen.frontui_Ani = new StateAnimator
         {
-            States =
-            [
-                new("Open", new Clip("Open", 0.5f, WrapMode.Hold)
-                    .Move("Top/Mid/GroundL", Easing.OutBack, (0, new(-460, 350, 0)), (0.5f, new(-302, 350, 0))).Move("Top/Mid/GroundR", Easing.OutBack, (0, new(460, 350, 0)), (0.5f, new(302, 350, 0)))
-                    .Move("Top/Mid/Boxes", Easing.OutBack, (0, new(460, 350, 0)), (0.5f, new(302, 350, 0))).Scale("GoBtn", Easing.OutBack, (0, 0.3f), (0.4f, 1f))),
-            ],
+            States = [new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero)).Scale("GoBtn", Easing.OutBack, (0, 0.3f), (0.4f, 1f)))],
         };
-
-        var root = Screen(screen, Engine.Ui.Stretched("Top").Holding(Engine.Ui.Stretched("Mid").Holding(left, boxes, right)), last, next, banner, locks, go).With(screen.frontui_Ani);
-        screen.topParent!.Object.Holding(settings);
+        var root = Screen(screen, last, next, locks, banner, goal, go, privacy, Engine.Ui.Stretched("Top").Holding(Engine.Ui.Stretched("Mid").Holding(offers, features, more)), MakeBubble(screen)).With(screen.frontui_Ani);
+        screen.topParent!.Object.Name = "Counters";
+        screen.topParent.Object.Holding(settings);
         return root;
 
         static SceneObject Arrow(string name, float x, bool back, Action clicked)
         {
-            var arrow = RoundButton(name, x, -120, 76, Tones.Sky, Icons.Get("arrow"), clicked).With(new Breathes { Depth = 0.04f });
-            arrow.Find("Icon")!.LocalAngles = new(0, 0, back ? 90 : -90);
+            var arrow = RoundButton(name, x, -120, 76, Tones.Sky, null, clicked).With(new Breathes { Depth = 0.04f });
+            var sign = arrow.Find("Icon")!;
+            sign.Get<Image>()!.Sprite = Skins.TabArrow;
+            sign.LocalScale = new(back ? -1 : 1, 1, 1);
             return arrow;
         }
     }
 
-    /// <summary>What stands in front of a city that is still closed.</summary>
+    static SceneObject MakeGoButton(MainScreen screen)
+    {
+        const float width = 400, height = 132;
+        return Engine.Ui.Box("GoBtn", 0, -398, width, height).With(new Image { Sprite = Skins.HeroButton }, new Button { Clicked = screen.TapStartOnClick }, new Breathes { Depth = 0.018f })
+            .Holding(Gleam(width, height), Picture("Icon", -110, 6, 100, 100, Icons.Get("shoes")), Saying("Text", 52, 4, 230, 90, Lettering.Huge with { Size = 62 }, "Menu_Go"));
+    }
+
+    /// <summary>A round button with its name below.</summary>
+    static SceneObject Feature(string name, Tone tone, string icon, string key, Action clicked)
+    {
+        var button = RoundButton(name, 0, 0, 88, tone, Icons.Get(icon), clicked);
+        button.Find("Icon")!.LocalScale = new(1.16f);
+        return button.Holding(Saying("Text", 0, -55, 120, 30, Lettering.Small with { Size = 20 }, key));
+    }
+
+    static SceneObject DotOn(SceneObject button)
+    {
+        var dot = Picture("Dot", 34, 32, 32, 32, Skins.Dot).Holding(Label("Text", 0, 1, 24, 24, Lettering.Small with { Size = 18, Outline = 0 }));
+        dot.Active = false;
+        button.Holding(dot);
+        return dot;
+    }
+
+    /// <summary>What is done every day, behind one button.</summary>
+    static SceneObject MakeFeatureList(MainScreen screen)
+    {
+        const float cell = 124, row = 132, open = -196, closed = -640;
+        SceneObject daily = Feature("SignInBtn", Tones.Violet, "calendar", "Menu_SignIn", screen.OnDailyReward), tasks = Feature("TaskBtn", Tones.Coral, "tasks", "Menu_Tasks", screen.OnTask),
+            mail = Feature("MailBtn", Tones.Sky, "mail", "Menu_Mail", screen.OnMail), shop = Feature("ShopBtn", Tones.Orange, "shop", "Menu_Shop", screen.OnShop);
+        (screen.DaliyRedPoint, screen.TaskRedPoint, screen.MailRedPoint, screen.ShopRedPoint) = (DotOn(daily), DotOn(tasks), DotOn(mail), DotOn(shop));
+        SceneObject[] buttons =
+        [
+            daily, tasks, mail, shop, Feature("RankBtn", Tones.Yellow, "trophy", "Menu_Rank", screen.OnRank), Feature("SpecialBtn", Tones.Berry, "gift", "Menu_Special", screen.OnSpecialoffer),
+            Feature("DiscountBtn", Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount), .. GameSettings.Current.followPage == "" ? (SceneObject[])[] : [Feature("FollowBtn", Tones.Teal, "heart", "Set_Follow", screen.OnClickFBFollow)],
+        ];
+        float width = cell * 2 + 36, height = (buttons.Length + 1) / 2 * row + 40, y = FirstRow - 76 - height / 2;
+        for (int i = 0; i < buttons.Length; i++) buttons[i].LocalPosition = new((i % 2 - 0.5f) * cell, height / 2 - 74 - i / 2 * row, 0);
+        var back = Engine.Ui.Stretched("Back").With(new Image { Sprite = Skins.Plate });
+        screen.GroundLBG = back.Get<Image>();
+        screen.MainBtnaGroup_Animator = new StateAnimator
+        {
+            RealTime = true,
+            States = [new("Closed", Slide("Closed", closed, closed)), new("FrontUI_MainList_On", Slide("FrontUI_MainList_On", closed, open)), new("FrontUI_MainList_Off", Slide("FrontUI_MainList_Off", open, closed))],
+        };
+        return Engine.Ui.Box("GroundL", closed, y, width, height).With(screen.MainBtnaGroup_Animator).Holding(back).Holding(buttons);
+
+        Clip Slide(string name, float from, float to) => new Clip(name, 0.3f).Move("", to == open ? Easing.OutBack : Easing.Smooth, (0, new(from, y, 0)), (0.3f, new(to, y, 0)));
+    }
+
+    /// <summary>Boxes, and below them whatever is offered just now.</summary>
+    static SceneObject MakeOffers(MainScreen screen)
+    {
+        var box = RoundButton("CardBoxBtn", 0, 0, 88, Tones.Yellow, null, screen.OnBox).Holding(Saying("Text", 0, -55, 120, 30, Lettering.Small with { Size = 20 }, "Menu_Box"));
+        var icon = box.Find("Icon")!;
+        icon.Name = "icon_box";
+        icon.With(new Breathes { Depth = 0.1f, Speed = 8 });
+        ((RectTransform)icon.Transform).Size = new(62);
+        (screen.noOpenSprite, screen.hasOpenSprite, screen.CardBoxBtn, screen.BoxRedPoint) = (Icons.Get("BoxWood"), Icons.Get("BoxWoodOpen"), box, DotOn(box));
+        screen.boxBtnMask = new Image { Sprite = Skins.Glow, Color = "FFE27A", TakesTaps = false };
+        var mask = Engine.Ui.Box("boxBtnMask", 0, 0, 190, 190).With(screen.boxBtnMask);
+        mask.Active = false;
+        box.Holding(mask);
+        mask.SetFirst();
+
+        screen.SuperSaleBtn = Feature("SuperSaleBtn", Tones.Berry, "gem", "Menu_Sale", screen.OnClickSuperOffer);
+        screen.trybtn = Feature("trybtn", Tones.Leaf, "character", "Menu_Try", screen.OnTry);
+        var activity = Feature("activebtn", Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity).With(screen.activebtn = new ActiveBtnInMain());
+        activity.Active = screen.trybtn.Active = false;
+        return Engine.Ui.Box("Offers", Side, FirstRow + 44 - 300, 120, 600).With(new ColumnLayout { AlignY = Align.Start, Spacing = 44 }).Holding(
+            box, Engine.Ui.Box("GroundR", 0, 0, 88, 88).Holding(screen.SuperSaleBtn), activity, screen.trybtn);
+    }
+
+    /// <summary>The next room of the city and how much of its price is there.</summary>
+    static SceneObject MakeBuildGoal(MainScreen screen)
+    {
+        var goal = new BuildGoal { Icon = new Image { TakesTaps = false } };
+        var bar = ProgressBar("Progress", 26, -20, 250, 34, "5AC84A");
+        goal.Progress = bar.Get<Gauge>()!;
+        screen.goal = goal;
+        return Engine.Ui.Box("Goal", 0, FirstRow, 400, 88).Holding(Engine.Ui.Stretched("DinnerBtn").With(new Image { Sprite = Skins.Card }, new Button { Clicked = screen.OnDinner }, goal).Holding(
+            Picture("Hammer", -160, 4, 74, 74, Icons.Get("hammer")), Saying("Text", 26, 20, 256, 36, Lettering.Head with { Size = 24 }, "Menu_Build"), bar, Engine.Ui.Box("Price", 176, 4, 48, 48).With(goal.Icon)));
+    }
+
+    static SceneObject MakeBubble(MainScreen screen)
+    {
+        var bubble = Engine.Ui.Box("RewardsBubble", 0, 0, 124, 124).With(new Image { Sprite = Skins.Bubble }, new Button { Clicked = screen.GetFriendGrift, Give = 0.15f }, new BoxCollider { Size = new(124, 124, 10), IsTrigger = true })
+            .Holding(Picture("RewardsIcon", 0, 0, 72, 72, Icons.Get("gift")));
+        bubble.Active = false;
+        return screen.RewardsBubble = bubble;
+    }
+
+    /// <summary>What stands in front of a city that is still closed: its lock with the level that opens it, and what to do for it.</summary>
     static (SceneObject Locks, SceneObject Banner) MakeLocks(MainScreen screen)
     {
-        SceneObject Lock(string name) => Picture(name, 0, 0, 150, 150, Icons.Get("lock")).With(new Breathes { Depth = 0.05f });
-        SceneObject[] locks = [screen.LockWestUI = Lock("LockWestUI"), screen.LockVenicUI = Lock("LockVenicUI"), screen.LockRelicUI = Lock("LockRelicUI"), screen.LockGreatWallUI = Lock("LockGreatWallUI"),
-            screen.LockComeSoon = Picture("LockComeSoon", 0, 0, 150, 150, Icons.Get("hammer")).With(new Breathes { Depth = 0.05f })];
-        screen.BgUI = Picture("BgUI", 0, -330, 620, 120, Skins.Plate);
+        var data = GlobalData.Instance;
+        SceneObject[] locks =
+        [
+            screen.LockWestUI = Lock("LockWestUI", data.UnlockWestInfo.unlockcharlevel), screen.LockVenicUI = Lock("LockVenicUI", data.UnlockVeniceInfo.unlockcharlevel), screen.LockRelicUI = Lock("LockRelicUI", data.UnlockRelicInfo.unlockcharlevel),
+            screen.LockGreatWallUI = Lock("LockGreatWallUI", data.UnlockGreatWallInfo.unlockcharlevel), screen.LockComeSoon = Picture("LockComeSoon", 0, 0, 170, 170, Icons.Get("hammer")).With(new Breathes { Depth = 0.05f }),
+        ];
+        screen.BgUI = Picture("BgUI", 0, -330, 640, 128, Skins.Plate);
         screen.LockTEXT = new LanguageLocal();
-        var text = Label("LockTEXT", 0, -328, 560, 100, Lettering.Button with { Size = 30 }).With(screen.LockTEXT);
+        var text = Label("LockTEXT", 0, -328, 560, 104, Lettering.Button with { Size = 30 }).With(screen.LockTEXT);
         screen.unlockScreenParticle = new InterfaceParticles
         {
             Sprites = [Skins.Spark, Skins.Glow], Colors = ["FFE27A", "FF9AF0", "9FE0FF"], Burst = 70, Emission = 0, Loops = false, Duration = 0.1f, PlaysOnEnable = false,
@@ -67,24 +152,8 @@ static partial class Templates
         };
         foreach (var part in (SceneObject[])[.. locks, screen.BgUI, text]) part.Active = false;
         return (Engine.Ui.Box("Locks", 0, 60, 10, 10).Holding(locks), Engine.Ui.Box("LockBanner", 0, 0, 10, 10).Holding(screen.BgUI, text, Engine.Ui.Box("Burst", 0, 0, 200, 200).With(screen.unlockScreenParticle)));
-    }
 
-    /// <summary>Five tabs along the lower edge. The menu puts the bar away and brings it back.</summary>
-    internal static SceneObject MakeTabBar()
-    {
-        const float width = 140;
-        var bar = new MainButtomButtonCtrl();
-        (string Key, string Icon)[] tabs = [("Tab_Shop", "shop"), ("Tab_Characters", "character"), ("Tab_Main", "home"), ("Tab_Map", "map"), ("Tab_Rank", "trophy")];
-        bar.highlight = Picture("Highlight", 0, 4, width + 12, TabBarHeight - 8, Skins.ChosenTab);
-        var root = Engine.Ui.Box("TabBar", 0, 70, Canvas.Width, TabBarHeight).With(bar).Holding(Picture("Bar", 0, -8, Canvas.Width + 4, TabBarHeight + 20, Skins.Bar), bar.highlight);
-        for (int i = 0; i < tabs.Length; i++)
-        {
-            int index = i;
-            var tab = Engine.Ui.Box(tabs[i].Key, (i - 2) * width, 4, width, TabBarHeight).With(new Image { Color = Color.Clear }, new Button { Clicked = () => bar.OnClickButtonByIndex(index), Sound = "sfx_ui_tab" })
-                .Holding(Picture("Icon", 0, 12, 72, 72, Icons.Get(tabs[i].Icon)), Saying("Text", 0, -36, width - 8, 32, Lettering.Label, tabs[i].Key));
-            bar.tabs.Add(tab);
-            root.Holding(tab);
-        }
-        return Engine.Ui.At(new(0.5f, 0), "Lower Edge", 0, 0, 0, 0).Holding(root);
+        static SceneObject Lock(string name, int level) => Picture(name, 0, 0, 170, 170, Icons.Get("lock")).With(new Breathes { Depth = 0.05f })
+            .Holding(Picture("Badge", 74, -62, 92, 92, Skins.Badge).Holding(Label("Level", 0, 2, 60, 50, Lettering.Button, level.ToString(System.Globalization.CultureInfo.InvariantCulture))));
     }
 }

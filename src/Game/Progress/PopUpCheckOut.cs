@@ -1,0 +1,28 @@
+namespace LarderLane;
+
+/// <summary>Decides when the start button offers to try a character first.</summary>
+public static class PopUpCheckOut
+{
+    const int StartsBetween = 4, MostOffers = 4, LastStepWithout = 18;
+
+    static readonly Scoped<int> startsSince = new(5);
+    static readonly Scoped<bool> offered = new();
+
+    public static int canPopUpTry { get => startsSince.Value; set => startsSince.Value = value; }
+    public static bool isCheckOutTryPop { get => offered.Value; set => offered.Value = value; }
+
+    public static bool CheckOutTryPop()
+    {
+        if (CollectionManage.Instance.TryRolePack?.CheckTryRole() != true || PlayerPrefsSelfSelf.GetInt("TutorialStepTrack") <= LastStepWithout) return false;
+        isCheckOutTryPop = true;
+        int offers = PlayerPrefsSelfSelf.GetInt("MaxPopUpTryTimes");
+        if (canPopUpTry > StartsBetween && offers <= MostOffers && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag))
+        {
+            PlayerPrefsSelfSelf.SetInt("MaxPopUpTryTimes", offers + 1);
+            canPopUpTry = 0;
+            return true;
+        }
+        canPopUpTry++;
+        return false;
+    }
+}

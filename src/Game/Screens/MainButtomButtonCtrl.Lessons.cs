@@ -1,0 +1,130 @@
+namespace LarderLane;
+
+// What new players can't use yet, the way through the lessons, and the marks that call to a tab.
+public sealed partial class MainButtomButtonCtrl
+{
+    const int StepOfMap = 1, StepOfRoom = 13, StepOfBoxes = 14, StepOfCharacters = 16, StepOfSkills = 17, StepOfAll = 18;
+    const double SecondsBetweenLooks = 0.2;
+
+    public SceneObject? DinnerRedPoint, DinnerYellow, CharacterRedPoint, CharacterYellow, CardOpenRedPoint;
+    public Image? cardOpenLock, characterLock, dinnerLock, rankLock, cardOpenUnLock, characterUnLock, dinnerUnLock, rankUnLock;
+
+    /// <summary>The first covers the whole bar. The others cover a sixth each; the chosen tab takes two of them.</summary>
+    public Image? toturailMask, toturailDinnerMask;
+    public List<Image> toturailDinnerMasks = [];
+
+    double _nextLook;
+
+    static string? TopScreen => UIScreenController.Instance?.TopScreenName;
+
+    /// <summary>What the marks depend on is read from many stored values, which would be too much for every frame.</summary>
+    protected override void Update()
+    {
+        if (Time.RealNow < _nextLook) return;
+        _nextLook = Time.RealNow + SecondsBetweenLooks;
+        mainscreen ??= MainScreen.instance;
+        if (LocalDB.GetTutorialStep() >= StepOfAll) ShowCalls();
+        else
+        {
+            DinnerYellow?.SetActive(false);
+            DinnerRedPoint?.SetActive(false);
+        }
+        PlayerInfo.Instance.CheckVipOpenBoxAuto();
+    }
+
+    void ShowCalls()
+    {
+        if (DinnerYellow != null) DinnerYellow.LocalPosition = new(curBtnIndex == Ranking ? 60 : 180, -10, 0);
+        if (CharacterYellow != null) CharacterYellow.LocalPosition = new(curBtnIndex == Shop ? -60 : -180, -10, 0);
+        bool canBuild = MainScreen.CheckDinnerMission1CanCook();
+        DinnerYellow?.SetActive(canBuild);
+        DinnerRedPoint?.SetActive(canBuild);
+        mainscreen?.InitCharModelRepPointData();
+        SetSlider(curBtnIndex == Map && canBuild || curBtnIndex == Characters && LocalDB.IsHasAnyCharacterToUnlock());
+    }
+
+    /// <summary>Locks, masks and hands for the present step of the tutorial.</summary>
+    public void RefreshToturailStep()
+    {
+        if (!HasBoxOpen()) ShowLook(false);
+        toturailMask?.Object.SetActive(false);
+        toturailDinnerMask?.Object.SetActive(true);
+        foreach (var tab in btnAnis) tab.Object.SetFirst();
+        CoverAllBut(-1, -1, false);
+
+        int step = LocalDB.GetTutorialStep();
+        cardOpenLock?.Object.SetActive(step < StepOfBoxes);
+        characterLock?.Object.SetActive(step < StepOfCharacters);
+        if (dinnerLock != null) dinnerLock.Enabled = step < StepOfMap;
+        if (rankLock != null) rankLock.Enabled = step < StepOfAll;
+        ShowOpen(cardOpenUnLock, step >= StepOfBoxes);
+        ShowOpen(characterUnLock, step >= StepOfCharacters);
+        ShowOpen(dinnerUnLock, step >= StepOfMap);
+        ShowOpen(rankUnLock, step >= StepOfAll);
+
+        bool inMenu = TopScreen == nameof(UITypeName.FrontUI);
+        switch (step)
+        {
+            case >= 2 and < StepOfRoom:
+                toturailMask?.Object.SetActive(inMenu);
+                btnAnis[Map].Object.SetLast();
+                if (inMenu) PointAt(Map);
+                else
+                {
+                    StopPointing(Map);
+                    CoverAllBut(3, 4);
+                }
+                break;
+            case StepOfRoom:
+                btnAnis[Menu].Object.SetLast();
+                if (inMenu) StopPointing(Menu);
+                else PointBackToMenu();
+                break;
+            case StepOfBoxes or StepOfBoxes + 1:
+                CoverAllBut(2, 3);
+                break;
+            case StepOfCharacters:
+                toturailMask?.Object.SetActive(true);
+                btnAnis[Characters].Object.SetLast();
+                if (TopScreen != nameof(UITypeName.CharacterScreen)) PointAt(Characters);
+                break;
+            case StepOfSkills when TopScreen == nameof(UITypeName.CharacterScreen):
+                StopPointing(Characters);
+                CoverAllBut(1, 2);
+                break;
+        }
+    }
+
+    static void ShowOpen(Image? look, bool open)
+    {
+        if (look == null) return;
+        look.Enabled = open;
+        look.Object.Children[0].Active = open;
+    }
+
+    void CoverAllBut(int first, int second, bool covered = true)
+    {
+        for (int i = 0; i < toturailDinnerMasks.Count; i++) toturailDinnerMasks[i].Object.Active = covered && i != first && i != second;
+    }
+
+    /// <summary>The player has built his first room and looks at it before he is shown the way back.</summary>
+    void PointBackToMenu()
+    {
+        const int built = 1;
+        bool admires = LocalDB.GetCityMapRoomInfo(CityTransitionType.MainCity_Enter, 1) == built;
+        if (admires) MapPopUI.first = true;
+        DelayInvoke.delayDo(() =>
+        {
+            if (TopScreen == nameof(UITypeName.MapPopUI)) PointAt(Menu);
+            MapPopUI.first = false;
+        }, admires ? 5 : 0.2f, true);
+    }
+
+    void PointAt(int tab) => TipManager.ShowTip(TipMode.TutorialHandTip, btnAnis[tab].Object.Position, TutorialArrowDir.Dir_up, btnAnis[tab].Object);
+    void StopPointing(int tab) => TipManager.CloseTip(TipMode.TutorialHandTip, btnAnis[tab].Object);
+
+    public void HideTutorialByStep(TutorialStepType type)
+    {
+        if (type == TutorialStepType.CloseLevelInfo && LocalDB.GetTutorialStep() == StepOfRoom) StopPointing(Menu);
+    }
+}

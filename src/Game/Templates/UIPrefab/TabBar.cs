@@ -1,0 +1,136 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+/// <summary>
+/// The bar is six places wide: the chosen tab takes two, those on its right stand one place further. Clips move tabs and lines between
+/// these places; the highlight slides below them.
+/// </summary>
+static partial class Templates
+{
+    const float Place = 120, BarHeight = 140, ClipSeconds = 0.3f;
+    const int Tabs = 5, Unchosen = -1;
+
+    [Template("UIPrefab/TabBar")]
+    internal static SceneObject MakeTabBar()
+    {
+        (string Key, string Icon)[] tabs = [("Tab_Shop", "shop"), ("Tab_Characters", "character"), ("Tab_Main", "home"), ("Tab_Map", "map"), ("Tab_Rank", "trophy")];
+        const int first = 2;
+        var bar = new MainButtomButtonCtrl { selectBtnTextKey = [.. tabs.Select(static tab => tab.Key)], scrollBarCurve = Curve.Ease(0, 1) };
+        bar.scrollBarVales = [.. tabs.Select(static (_, i) => MainButtomButtonCtrl.LastValue * i / (Tabs - 1))];
+        SceneObject under = Engine.Ui.Stretched("Under"), row = Engine.Ui.Stretched("Tabs"), lines = Engine.Ui.Stretched("Lines");
+
+        for (int i = 0; i < Tabs; i++)
+        {
+            var (key, icon) = tabs[i];
+            int index = i;
+            var clips = new BtnClips
+            {
+                btn_leftIn = TabClip(i, "btn_leftIn", i - 1, i), btn_leftIn_2 = TabClip(i, "btn_leftIn_2", i - 1, i + 1), btn_RightIn = TabClip(i, "btn_RightIn", i + 1, i),
+                btn_RightIn_2 = TabClip(i, "btn_RightIn_2", i + 1, i - 1), btn_leftOut = TabClip(i, "btn_leftOut", i, i - 1), btn_RightOut = TabClip(i, "btn_RightOut", i, i + 1),
+            };
+            var player = new ClipPlayer { Clips = [clips.btn_leftIn, clips.btn_leftIn_2, clips.btn_RightIn, clips.btn_RightIn_2, clips.btn_leftOut, clips.btn_RightOut], RealTime = true };
+            if (i == first) player.AddClip(TabClip(i, "UIMenuBtn_Start", i, i));
+            var tab = Engine.Ui.Box(key, PlaceOf(i, first), 0, Place, BarHeight).With(player).Holding(
+                Engine.Ui.Stretched("Area").With(new Image(), new Button { Clicked = () => bar.OnClickButtonByIndex(index), Sound = "sfx_ui_tab" }),
+                Picture("Icon", 0, IconHeight(i == first), 74, 74, Icons.Get(icon)));
+            tab.Find("Icon")!.LocalScale = new(IconSize(i == first));
+            row.Holding(tab);
+            bar.btnAnis.Add(player);
+            bar.btnClips.Add(clips);
+        }
+        for (int i = 0; i < Tabs - 1; i++)
+        {
+            var clips = new BtnClips { btn_leftOut = LineClip("line_left", i, i, i + 1), btn_RightOut = LineClip("line_right", i, i + 1, i) };
+            var player = new ClipPlayer { Clips = [clips.btn_leftOut, clips.btn_RightOut], RealTime = true };
+            lines.Holding(Picture("Line", LinePlace(i, first), -10, 4, 74, Backdrops.Plain, new Color(0.05f, 0.2f, 0.5f, 0.35f)).With(player));
+            bar.lineAnis.Add(player);
+            bar.lineClips.Add(clips);
+        }
+
+        (bar.cardOpenLock, bar.cardOpenUnLock) = Lock(0);
+        (bar.characterLock, bar.characterUnLock) = Lock(1);
+        (bar.dinnerLock, bar.dinnerUnLock) = Lock(3);
+        (bar.rankLock, bar.rankUnLock) = Lock(4);
+        (bar.CardOpenRedPoint, bar.CharacterRedPoint, bar.DinnerRedPoint) = (Dot(0), Dot(1), Dot(3));
+        (bar.CharacterYellow, bar.DinnerYellow) = (Calling("CharacterYellow", -180), Calling("DinnerYellow", 180));
+
+        bar.toturailMask = Engine.Ui.Box("Mask", 0, -8, Canvas.Width + 8, BarHeight + 8).With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false }).Get<Image>();
+        var masks = Engine.Ui.Stretched("Masks").With(new Image { TakesTaps = false });
+        bar.toturailDinnerMask = masks.Get<Image>();
+        for (int i = 0; i < Tabs + 1; i++)
+        {
+            var mask = Engine.Ui.Box("Mask" + i, (i - Tabs / 2f) * Place, -8, Place, BarHeight + 8).With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false });
+            mask.Active = false;
+            bar.toturailDinnerMasks.Add(mask.Get<Image>()!);
+            masks.Holding(mask);
+        }
+        row.Holding(bar.toturailMask!.Object, masks);
+        bar.toturailMask.Object.Active = masks.Active = false;
+
+        under.Holding(bar.CharacterYellow, bar.DinnerYellow, lines, MakeHighlight(bar));
+        return Engine.Ui.At(new(0.5f, 0), "Lower Edge", 0, 0, 0, 0).Holding(
+            Engine.Ui.Box("TabBar", 0, BarHeight / 2, Canvas.Width, BarHeight).With(bar).Holding(Picture("Bar", 0, -14, Canvas.Width + 8, BarHeight - 20, Skins.Bar), under, row));
+
+        (Image Closed, Image Open) Lock(int tab)
+        {
+            Image closed = new() { Sprite = Icons.Get("lock"), TakesTaps = false }, open = new() { Sprite = Skins.Glow, Alpha = 0.28f, TakesTaps = false };
+            var look = Engine.Ui.Box("Open", 0, -8, 120, 120).With(open).Holding(Picture("Shine", 0, 0, 70, 70, Skins.Glow, new Color(1, 1, 1, 0.2f)));
+            var holder = bar.btnAnis[tab].Object.Holding(look, Engine.Ui.Box("Lock", 26, -30, 46, 46).With(closed));
+            holder.Find("Icon")!.SetLast();
+            holder.Find("Lock")!.SetLast();
+            return (closed, open);
+        }
+
+        SceneObject Dot(int tab)
+        {
+            var dot = RedDot("Dot", 36, 34);
+            dot.Active = false;
+            bar.btnAnis[tab].Object.Holding(dot);
+            return dot;
+        }
+
+        static SceneObject Calling(string name, float x)
+        {
+            var field = Picture(name, x, -10, Place - 8, BarHeight - 34, Skins.Wells[Tones.Yellow]);
+            field.Active = false;
+            return field;
+        }
+    }
+
+    static readonly Color shade = new(0.11f, 0.08f, 0.2f, 0.62f);
+
+    /// <summary>The middle of a tab while another one, or itself, is the chosen one.</summary>
+    static float PlaceOf(int tab, int chosen) => (tab + (tab < chosen ? 0.5f : tab == chosen ? 1 : 1.5f) - 3) * Place;
+    static float LinePlace(int line, int chosen) => (line + (chosen <= line ? 2 : 1) - 3) * Place;
+    static float IconHeight(bool chosen) => chosen ? 16 : -6;
+    static float IconSize(bool chosen) => chosen ? 1.28f : 1;
+
+    /// <summary>How a tab moves when the chosen one changes.</summary>
+    static Clip TabClip(int tab, string name, int before, int after) => new Clip(name, ClipSeconds)
+        .Move("", Easing.OutBack, (0, new(PlaceOf(tab, before), 0, 0)), (ClipSeconds, new(PlaceOf(tab, after), 0, 0)))
+        .Move("Icon", Easing.OutBack, (0, new(0, IconHeight(tab == before), 0)), (ClipSeconds, new(0, IconHeight(tab == after), 0)))
+        .Scale("Icon", Easing.OutBack, (0, IconSize(tab == before)), (ClipSeconds, IconSize(tab == after)));
+
+    static Clip LineClip(string name, int line, int before, int after) => new Clip(name, ClipSeconds)
+        .Move("", (0, new(LinePlace(line, before), -10, 0)), (ClipSeconds, new(LinePlace(line, after), -10, 0)));
+
+    /// <summary>The raised field of the chosen tab, with its name. Its track reaches further than the last tab, as the last value is not 1.</summary>
+    static SceneObject MakeHighlight(MainButtomButtonCtrl bar)
+    {
+        const float width = Place * 2, way = (Canvas.Width - width) / MainButtomButtonCtrl.LastValue;
+        var fill = new Image { Sprite = Skins.ChosenTab, TakesTaps = false };
+        SceneObject left = Picture("Left", -width / 2 + 20, 18, 22, 30, Skins.TabArrow), right = Picture("Right", width / 2 - 20, 18, 22, 30, Skins.TabArrow);
+        left.LocalScale = new(-1, 1, 1);
+        bar.selectBtnText = new Text { Style = Lettering.Label with { Size = 25 } };
+        (bar.sliderFillImg, bar.sliderLeftArrowImg, bar.sliderRightArrowImg) = (fill, left.Get<Image>(), right.Get<Image>());
+        (bar.blueFill, bar.blueLeftArrow, bar.blueRightArrow) = (Skins.ChosenTab, Skins.TabArrow, Skins.TabArrow);
+        (bar.yellowFill, bar.yellowLeftArrow, bar.yellowRightArrow) = (Skins.CallingTab, Skins.CallingTabArrow, Skins.CallingTabArrow);
+        bar.openBoxColor = "FFF6D0";
+        bar.lightMove = Gleam(width, BarHeight);
+        var handle = new SceneObject("Chosen", new RectTransform { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), SizeDelta = new(width - 4, BarHeight + 10), AnchoredPosition = new(0, 0) }) { Layer = Layers.UI }
+            .With(fill).Holding(bar.lightMove, left, right, Engine.Ui.Box("Name", 0, -44, width - 40, 36).With(bar.selectBtnText, new LanguageLocal()));
+        bar.scrollbar = new Slider { Handle = (RectTransform)handle.Transform };
+        return Engine.Ui.Box("Highlight", -Canvas.Width / 2 + width / 2 + way / 2, 2, way, BarHeight).With(bar.scrollbar).Holding(handle);
+    }
+}
