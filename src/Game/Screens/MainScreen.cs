@@ -134,7 +134,7 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
         CloseShowToturialTip();
         HideBubble();
         XGlobal.instance.ShowBanner(false);
-        if (XGlobal.missionRewardNoGettedCount > 0) MainBtn_Animator_state = false;
+        MainBtn_Animator_state = false;                 // the list always comes back closed
     }
 
     public override void OnBack() => LumoSdk.Instance.OnExit();

@@ -5,7 +5,7 @@ public static partial class Widgets
 {
     /// <summary>Something new waits here. It takes a number too.</summary>
     public static SceneObject RedDot(string name, float x, float y, string count = "") =>
-        Picture(name, x, y, 32, 32, Skins.Dot).With(new Appears { From = 0 }).Holding(Label("Count", 0, 1, 24, 24, Lettering.Small with { Size = 18, Outline = 0 }, count));
+        Picture(name, x, y, 32, 32, Skins.Dot).With(new Appears { From = 0 }).Holding(Label("Text", 0, 1, 24, 24, Lettering.Small with { Size = 18, Outline = 0 }, count));
 
     /// <summary>A short word stuck on a corner, such as "NEW!".</summary>
     public static SceneObject Tag(string name, float x, float y, float width, string key, float degrees = 6)

@@ -11,23 +11,26 @@ static partial class Templates
     static SceneObject MakeMainScreen()
     {
         var screen = new MainScreen();
-        SceneObject go = MakeGoButton(screen), next = Arrow("next", 318, false, screen.ChangeSceneRight), last = Arrow("last", -318, true, screen.ChangeSceneLeft),
-            more = Feature("MainBtn", Tones.Sky, "menu", "Menu_More", () => screen.OnMainBtn_show(true)), features = MakeFeatureList(screen), offers = MakeOffers(screen), goal = MakeBuildGoal(screen),
+        SceneObject go = HeroButton("GoBtn", 0, -400, 400, 132, screen.TapStartOnClick, "Menu_Go", Icons.Get("shoes")), next = Arrow("next", 318, false, screen.ChangeSceneRight), last = Arrow("last", -318, true, screen.ChangeSceneLeft),
+            more = Feature("MainBtn", -Side, FirstRow, Tones.Sky, "menu", "Menu_More", () => screen.OnMainBtn_show(true)), features = MakeFeatureList(screen), goal = MakeBuildGoal(screen),
             settings = RoundButton("SettingsBtn", 316, 0, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting), privacy = RoundButton("PrivacyBtn", -326, -462, 48, Tones.Sky, Icons.Get("info"), screen.OnPrivacy);
-        more.LocalPosition = new(-Side, FirstRow, 0);
-        (screen.MenueRedPoint, screen.privateUrl, screen.ScreenArrowRedPoint) = (DotOn(more), privacy, DotOn(next));
-        screen.MenueRedPoint.With(new Breathes { Depth = 0.12f, Speed = 7 });
+        (screen.MenueRedPoint, screen.privateUrl, screen.ScreenArrowRedPoint) = (more.Find("Dot"), privacy, next.Find("Dot"));
+        screen.MenueRedPoint!.With(new Breathes { Depth = 0.12f, Speed = 7 });
         screen.MainBtn_Animator = new StateAnimator();
 
         var (locks, banner) = MakeLocks(screen);
+        var (box, offers) = MakeOffers(screen);
         screen.startSceneNeedHide = [go, goal];
         screen.gameobjectsToTween = [goal];
-        screen.forceSceneNeedHide = [next, last, more.With(screen.MainBtn_Animator), offers];
+        screen.forceSceneNeedHide = [next, last, more.With(screen.MainBtn_Animator), features, box, offers];
+        var shade = Shade("GroundLBG", 0.3f).With(new Button { Clicked = () => screen.OnMainBtn_show(true), Give = 0, Sound = "" });
+        shade.Active = false;
+        screen.GroundLBG = shade.Get<Image>();
         screen.frontui_Ani = new StateAnimator
         {
-            States = [new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero)).Scale("GoBtn", Easing.OutBack, (0, 0.3f), (0.4f, 1f)))],
+            States = [new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero)))],
         };
-        var root = Screen(screen, last, next, locks, banner, goal, go, privacy, Engine.Ui.Stretched("Top").Holding(Engine.Ui.Stretched("Mid").Holding(offers, features, more)), MakeBubble(screen)).With(screen.frontui_Ani);
+        var root = Screen(screen, last, next, locks, banner, goal, go, privacy, Engine.Ui.Stretched("Top").Holding(Engine.Ui.Stretched("Mid").Holding(box, offers, shade, features, more)), MakeBubble(screen)).With(screen.frontui_Ani);
         screen.topParent!.Object.Name = "Counters";
         screen.topParent.Object.Holding(settings);
         return root;
@@ -42,76 +45,49 @@ static partial class Templates
         }
     }
 
-    static SceneObject MakeGoButton(MainScreen screen)
-    {
-        const float width = 400, height = 132;
-        return Engine.Ui.Box("GoBtn", 0, -398, width, height).With(new Image { Sprite = Skins.HeroButton }, new Button { Clicked = screen.TapStartOnClick }, new Breathes { Depth = 0.018f })
-            .Holding(Gleam(width, height), Picture("Icon", -110, 6, 100, 100, Icons.Get("shoes")), Saying("Text", 52, 4, 230, 90, Lettering.Huge with { Size = 62 }, "Menu_Go"));
-    }
-
-    /// <summary>A round button with its name below.</summary>
-    static SceneObject Feature(string name, Tone tone, string icon, string key, Action clicked)
-    {
-        var button = RoundButton(name, 0, 0, 88, tone, Icons.Get(icon), clicked);
-        button.Find("Icon")!.LocalScale = new(1.16f);
-        return button.Holding(Saying("Text", 0, -55, 120, 30, Lettering.Small with { Size = 20 }, key));
-    }
-
-    static SceneObject DotOn(SceneObject button)
-    {
-        var dot = Picture("Dot", 34, 32, 32, 32, Skins.Dot).Holding(Label("Text", 0, 1, 24, 24, Lettering.Small with { Size = 18, Outline = 0 }));
-        dot.Active = false;
-        button.Holding(dot);
-        return dot;
-    }
-
     /// <summary>What is done every day, behind one button.</summary>
     static SceneObject MakeFeatureList(MainScreen screen)
     {
         const float cell = 124, row = 132, open = -196, closed = -640;
-        SceneObject daily = Feature("SignInBtn", Tones.Violet, "calendar", "Menu_SignIn", screen.OnDailyReward), tasks = Feature("TaskBtn", Tones.Coral, "tasks", "Menu_Tasks", screen.OnTask),
-            mail = Feature("MailBtn", Tones.Sky, "mail", "Menu_Mail", screen.OnMail), shop = Feature("ShopBtn", Tones.Orange, "shop", "Menu_Shop", screen.OnShop);
-        (screen.DaliyRedPoint, screen.TaskRedPoint, screen.MailRedPoint, screen.ShopRedPoint) = (DotOn(daily), DotOn(tasks), DotOn(mail), DotOn(shop));
+        SceneObject daily = Feature("SignInBtn", 0, 0, Tones.Violet, "calendar", "Menu_SignIn", screen.OnDailyReward), tasks = Feature("TaskBtn", 0, 0, Tones.Coral, "tasks", "Menu_Tasks", screen.OnTask),
+            mail = Feature("MailBtn", 0, 0, Tones.Sky, "mail", "Menu_Mail", screen.OnMail), shop = Feature("ShopBtn", 0, 0, Tones.Orange, "shop", "Menu_Shop", screen.OnShop);
+        (screen.DaliyRedPoint, screen.TaskRedPoint, screen.MailRedPoint, screen.ShopRedPoint) = (daily.Find("Dot"), tasks.Find("Dot"), mail.Find("Dot"), shop.Find("Dot"));
         SceneObject[] buttons =
         [
-            daily, tasks, mail, shop, Feature("RankBtn", Tones.Yellow, "trophy", "Menu_Rank", screen.OnRank), Feature("SpecialBtn", Tones.Berry, "gift", "Menu_Special", screen.OnSpecialoffer),
-            Feature("DiscountBtn", Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount), .. GameSettings.Current.followPage == "" ? (SceneObject[])[] : [Feature("FollowBtn", Tones.Teal, "heart", "Set_Follow", screen.OnClickFBFollow)],
+            daily, tasks, mail, shop, Feature("RankBtn", 0, 0, Tones.Yellow, "trophy", "Menu_Rank", screen.OnRank), Feature("SpecialBtn", 0, 0, Tones.Berry, "gift", "Menu_Special", screen.OnSpecialoffer),
+            Feature("DiscountBtn", 0, 0, Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount), .. GameSettings.Current.followPage == "" ? (SceneObject[])[] : [Feature("FollowBtn", 0, 0, Tones.Teal, "heart", "Set_Follow", screen.OnClickFBFollow)],
         ];
         float width = cell * 2 + 36, height = (buttons.Length + 1) / 2 * row + 40, y = FirstRow - 76 - height / 2;
         for (int i = 0; i < buttons.Length; i++) buttons[i].LocalPosition = new((i % 2 - 0.5f) * cell, height / 2 - 74 - i / 2 * row, 0);
-        var back = Engine.Ui.Stretched("Back").With(new Image { Sprite = Skins.Plate });
-        screen.GroundLBG = back.Get<Image>();
         screen.MainBtnaGroup_Animator = new StateAnimator
         {
             RealTime = true,
             States = [new("Closed", Slide("Closed", closed, closed)), new("FrontUI_MainList_On", Slide("FrontUI_MainList_On", closed, open)), new("FrontUI_MainList_Off", Slide("FrontUI_MainList_Off", open, closed))],
         };
-        return Engine.Ui.Box("GroundL", closed, y, width, height).With(screen.MainBtnaGroup_Animator).Holding(back).Holding(buttons);
+        return Engine.Ui.Box("GroundL", closed, y, width, height).With(new Image { Sprite = Skins.Plate }, screen.MainBtnaGroup_Animator).Holding(buttons);
 
         Clip Slide(string name, float from, float to) => new Clip(name, 0.3f).Move("", to == open ? Easing.OutBack : Easing.Smooth, (0, new(from, y, 0)), (0.3f, new(to, y, 0)));
     }
 
     /// <summary>Boxes, and below them whatever is offered just now.</summary>
-    static SceneObject MakeOffers(MainScreen screen)
+    static (SceneObject Box, SceneObject Offers) MakeOffers(MainScreen screen)
     {
-        var box = RoundButton("CardBoxBtn", 0, 0, 88, Tones.Yellow, null, screen.OnBox).Holding(Saying("Text", 0, -55, 120, 30, Lettering.Small with { Size = 20 }, "Menu_Box"));
+        var box = Feature("CardBoxBtn", Side, FirstRow, Tones.Yellow, "BoxWood", "Menu_Box", screen.OnBox);
         var icon = box.Find("Icon")!;
         icon.Name = "icon_box";
         icon.With(new Breathes { Depth = 0.1f, Speed = 8 });
-        ((RectTransform)icon.Transform).Size = new(62);
-        (screen.noOpenSprite, screen.hasOpenSprite, screen.CardBoxBtn, screen.BoxRedPoint) = (Icons.Get("BoxWood"), Icons.Get("BoxWoodOpen"), box, DotOn(box));
+        (screen.noOpenSprite, screen.hasOpenSprite, screen.CardBoxBtn, screen.BoxRedPoint) = (Icons.Get("BoxWood"), Icons.Get("BoxWoodOpen"), box, box.Find("Dot"));
         screen.boxBtnMask = new Image { Sprite = Skins.Glow, Color = "FFE27A", TakesTaps = false };
         var mask = Engine.Ui.Box("boxBtnMask", 0, 0, 190, 190).With(screen.boxBtnMask);
         mask.Active = false;
         box.Holding(mask);
         mask.SetFirst();
 
-        screen.SuperSaleBtn = Feature("SuperSaleBtn", Tones.Berry, "gem", "Menu_Sale", screen.OnClickSuperOffer);
-        screen.trybtn = Feature("trybtn", Tones.Leaf, "character", "Menu_Try", screen.OnTry);
-        var activity = Feature("activebtn", Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity).With(screen.activebtn = new ActiveBtnInMain());
+        screen.SuperSaleBtn = Feature("SuperSaleBtn", 0, 0, Tones.Berry, "gem", "Menu_Sale", screen.OnClickSuperOffer);
+        screen.trybtn = Feature("trybtn", 0, 0, Tones.Leaf, "character", "Menu_Try", screen.OnTry);
+        var activity = Feature("activebtn", 0, 0, Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity).With(screen.activebtn = new ActiveBtnInMain());
         activity.Active = screen.trybtn.Active = false;
-        return Engine.Ui.Box("Offers", Side, FirstRow + 44 - 300, 120, 600).With(new ColumnLayout { AlignY = Align.Start, Spacing = 44 }).Holding(
-            box, Engine.Ui.Box("GroundR", 0, 0, 88, 88).Holding(screen.SuperSaleBtn), activity, screen.trybtn);
+        return (box, Engine.Ui.Box("GroundR", Side, FirstRow - 132 + 44 - 300, 120, 600).With(new ColumnLayout { AlignY = Align.Start, Spacing = 44 }).Holding(screen.SuperSaleBtn, activity, screen.trybtn));
     }
 
     /// <summary>The next room of the city and how much of its price is there.</summary>
