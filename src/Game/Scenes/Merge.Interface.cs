@@ -23,11 +23,9 @@ static partial class Scenes
         {
             root = canvas, backgroundAnchor = background, screenAnchor = screens, popupAnchor = popups, superPopupAnchor = above, LoadMenuOnStart = true,
             screenCamera = FlatCamera("Screen Camera"), popupCamera = FlatCamera("Popup Camera"), CameraOverlay2d = FlatCamera("Overlay Camera"),
-            characterCamera = ModelCamera("Character Camera", ScreenModelsOrder, Layers.Hud3D),
             MenuElements3D = new("MenuElements3D"), messageHelper = banners.GetInChildren<UIMessageHelper>(),
         };
         cameras.Holding(controller.MenuElements3D);
-        ModelCamera("Popup Character Camera", PopupModelsOrder, Layers.PopupModels);
         return Engine.Ui.Box("Interface", 0, 0, Canvas.Width, Canvas.Height).With(canvas, controller, new MessageCenter())
             .Holding(cameras, background, screens, Layer("Tabs", TabsOrder).Holding(Templates.MakeTabBar()), popups, above, banners, tips);
 
@@ -38,14 +36,6 @@ static partial class Scenes
         {
             var camera = new Camera { Enabled = false, Orthographic = true, OrthographicSize = Canvas.Height * Canvas.RootScale / 2, LayerMask = 0, Near = 0, Far = 200 };
             cameras.Holding(new SceneObject(name) { LocalPosition = new(0, 0, -200), Components = [camera] });
-            return camera;
-        }
-
-        // Off until there are models in front of it.
-        Camera ModelCamera(string name, int order, int layer)
-        {
-            var camera = new Camera { Enabled = false, Order = order, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(layer), ShadowLength = 0 };
-            cameras.Holding(new SceneObject(name) { Components = [camera] });
             return camera;
         }
     }

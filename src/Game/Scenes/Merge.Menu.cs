@@ -20,6 +20,42 @@ static partial class Scenes
         };
         for (int i = 0; i < streets.Length; i++) streets[i].LocalPosition = new(0, 0, Scenery.Length * (i - 1));
         yield return new("Menu Set") { Components = [strip], Children = streets };
+        yield return MakeScreenModels();
+    }
+
+    /// <summary>
+    /// Where characters stand on screens: in front of cameras of their own, far below the world. The carousel's neighbours stand further
+    /// back than its middle.
+    /// </summary>
+    static SceneObject MakeScreenModels()
+    {
+        const float away = 40;
+        SceneObject[] roots = [Place("Quillo_Root", 0, 1.2f, away), Place("Bexel_Root", 0, 1.6f, away), Place("Tamsy_Root", 0, 1.6f, away)];
+        var models = new UIModelController
+        {
+            ModelPrefab_Q = Resources.Load<SceneObject>("Characters/MenuQuillo")!, ModelPrefab_B = Resources.Load<SceneObject>("Characters/MenuBexel")!, ModelPrefab_T = Resources.Load<SceneObject>("Characters/MenuTamsy")!,
+            CharacterAnchor = new("CharacterAnchor") { Children = [Place("pre", -8.5f, -3, away + 16), Place("cur", 0, -4.5f, away), Place("next", 8.5f, -3, away + 16)] },
+            GameOverAnchor = new("GameOverAnchor") { Children = roots },
+            TryAnchor = new("TryAnchor") { Children = [Place("cur", 0, -4, away)] },
+            UnlockCharAnchor = new("UnlockCharAnchor") { Children = [Place("cur", 0, -5, away)] },
+            SubscribeAnchor = new("SubscribeAnchor") { Children = [Place("cur", 0, -5, away)] },
+            screenModels = Eye(ScreenModelsOrder, Layers.Hud3D), popupModels = Eye(PopupModelsOrder, Layers.PopupModels),
+        };
+        foreach (var anchor in (SceneObject[])[models.CharacterAnchor, models.GameOverAnchor]) anchor.SetLayer(Layers.Hud3D);
+        foreach (var anchor in (SceneObject[])[models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor]) anchor.SetLayer(Layers.PopupModels);
+        return new("Screen Models")
+        {
+            LocalPosition = new(0, -2000, 0), Components = [models],
+            Children =
+            [
+                models.CharacterAnchor, models.GameOverAnchor, models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor,
+                new("Screen Models Camera") { Components = [models.screenModels] }, new("Popup Models Camera") { Components = [models.popupModels] },
+            ],
+        };
+
+        static SceneObject Place(string name, float x, float y, float z) => new(name) { LocalPosition = new(x, y, z), LocalAngles = new(0, 180, 0) };
+        static Camera Eye(int order, int layer) =>
+            new() { Enabled = false, Order = order, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(layer), FieldOfView = 40, ShadowLength = 0, Look = new Look { Sun = new(-0.5f, 0.9f, -1) } };
     }
 
     /// <summary>Gives a street a material of its own, so that it can shine when the city opens.</summary>

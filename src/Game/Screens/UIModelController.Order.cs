@@ -1,0 +1,20 @@
+namespace LarderLane;
+
+/// <summary>The order of all characters with their skins. A pair travels as two numbers: who, and in which skin.</summary>
+partial class UIModelController
+{
+    static readonly (CharacterType Who, int Skins)[] cast = [(CharacterType.Quillo, 11), (CharacterType.Bexel, 8), (CharacterType.Tamsy, 7)];
+    static readonly Vector2[] slots = [.. cast.SelectMany(static c => Enumerable.Range(0, c.Skins).Select(skin => new Vector2((int)c.Who, skin)))];
+
+    /// <summary>The numbers of the slots as the carousel walks them.</summary>
+    public int[] neworderchar = [.. Enumerable.Range(1, slots.Length)];
+
+    public static Vector2 GetCharByIdx(int slot) => slot >= 1 && slot <= slots.Length ? slots[slot - 1] : default;
+    public static int GetOlderChar(Vector2 pair) => Math.Max(1, Array.IndexOf(slots, pair) + 1);
+    public int GetNewOlderChar(Vector2 pair) => Math.Max(1, Array.IndexOf(neworderchar, GetOlderChar(pair)) + 1);
+    public Vector2 GetOldOrderChar(int place) => place >= 1 && place <= neworderchar.Length ? GetCharByIdx(neworderchar[place - 1]) : default;
+    public Vector2 GetNextIdx(Vector2 pair) => GetOldOrderChar(GetNewOlderChar(pair) % neworderchar.Length + 1);
+    public Vector2 GetPreIdx(Vector2 pair) => GetOldOrderChar((GetNewOlderChar(pair) + neworderchar.Length - 2) % neworderchar.Length + 1);
+
+    static (CharacterType Who, int Skin) Entry(Vector2 pair) => (pair.X switch { 1 => CharacterType.Bexel, 2 => CharacterType.Tamsy, _ => CharacterType.Quillo }, (int)pair.Y);
+}

@@ -1,0 +1,129 @@
+namespace LarderLane;
+
+/// <summary>The single characters beside the result, in offers and when one is unlocked.</summary>
+partial class UIModelController
+{
+    static readonly Vector3 parkingPlace = new(100, 100, 100);
+
+    /// <summary>Its children are named after the characters, "Quillo_Root" and so on; those of the others have a child "cur".</summary>
+    public SceneObject GameOverAnchor = null!, TryAnchor = null!, UnlockCharAnchor = null!, SubscribeAnchor = null!;
+    public SceneObject? CelebrationPopupAnchor, PauseScreenAnchor, TutorialPopupAnchor, ModelPrefab;
+
+    public NewCharacterModel? newunlockedCharacter;
+    public ModelScreen _currentActivatedScreenModel;
+    public Helmets.HelmType _currentHelmetShown, currentCelebrateHelmType;
+    public bool isShownInCelebrate, isAnimationPlaying = true;
+
+    /// <summary>Who has just been tried; the next result shows him.</summary>
+    public CharacterType pretrycharacter;
+    public int pretryindex;
+    public bool pretry;
+
+    public Helmets.HelmType currentHelmetShown => _currentHelmetShown;
+
+    static CharacterType Chosen => (CharacterType)PlayerInfo.Instance.currentCharacter;
+
+    NewCharacterModel SingleOf(CharacterType character) => character switch { CharacterType.Quillo => QOneChar, CharacterType.Bexel => BOneChar, _ => TOneChar };
+
+    /// <summary>Models would cover a popup, so they go while one is in front.</summary>
+    public void ActivateAnchors(bool shown)
+    {
+        foreach (var anchor in (ReadOnlySpan<SceneObject?>)[CharacterAnchor, GameOverAnchor, CelebrationPopupAnchor, PauseScreenAnchor, TutorialPopupAnchor]) anchor?.SetActive(shown);
+    }
+
+    // ---- the result
+
+    public void ActivateGameOverModel()
+    {
+        bool tried = pretry;
+        pretry = false;
+        if (tried) _ActivateModel(pretrycharacter, pretryindex, ModelScreen.GameOver);
+        else _ActivateModel(Chosen, PlayerInfo.Instance.currentThemeIndex, ModelScreen.GameOver);
+    }
+
+    public NewCharacterModel? _ActivateModel(CharacterType character, int skin, ModelScreen screen)
+    {
+        if (_cachedActiveModel != null && !isShownInCelebrate) ClearModels();
+        else isShownInCelebrate = false;
+        _currentActivatedScreenModel = screen;
+        if (screen != ModelScreen.GameOver || GameOverAnchor.Find(Chosen + "_Root") == null || GameOverAnchor.Find(character + "_Root") is not { } root) return null;
+        var model = SingleOf(character);
+        model.Object.SetParent(root);
+        Place(model, root, Vector3.Zero);
+        model.curThemeIdx = skin;
+        model.StopIdleAnimations();
+        model.ChangeCharacterModel(GetCharModelName(character), skin);
+        model.StartGameOverAnimations();
+        return model;
+    }
+
+    public void ActivateHelmetModel()
+    {
+        (_currentCharacterShownModel, _currentCThemeShownIndex) = (Chosen, PlayerInfo.Instance.currentThemeIndex);
+        _ActivateModel(_currentCharacterShownModel, _currentCThemeShownIndex, ModelScreen.Helms);
+    }
+
+    // ---- popups
+
+    public void ShowUnLockChar(CharacterType character, int skin, UITypeName screen)
+    {
+        bool isTrial = screen == UITypeName.TryPopup;
+        var anchor = (isTrial ? TryAnchor : UnlockCharAnchor).Find(Current)!;
+        var model = newunlockedCharacter = SingleOf(character);
+        model.Object.SetParent(anchor);
+        Place(model, anchor, Vector3.Zero);
+        model.StopIdleAnimations();
+        Dress(model, character, skin);
+        if (isTrial) model.StartIdleAnimations(ModelScreen.Popup, true, false);
+        else model.CharacterScreenUpgradeAnimation();
+    }
+
+    public void CloseUnLockChar() => Park(newunlockedCharacter);
+
+    static void Park(NewCharacterModel? model)
+    {
+        if (model == null) return;
+        model.Object.LocalPosition = parkingPlace;
+        model.StopIdleAnimations();
+    }
+
+    public void ShowSubscribeModel(bool show)
+    {
+        const int skin = 5;
+        const float size = 0.8f;
+        if (show)
+        {
+            var anchor = SubscribeAnchor.Find(Current)!;
+            BOneCharsub.Object.SetParent(anchor);
+            Place(BOneCharsub, anchor, Vector3.Zero);
+            BOneCharsub.Object.LocalPosition = new(0, 2, 0);
+            BOneCharsub.Object.LocalScale = new(size);
+            Dress(BOneCharsub, CharacterType.Bexel, skin);
+            BOneCharsub.StartIdleAnimations(ModelScreen.Popup, false, false);
+        }
+        else Park(BOneCharsub);
+        if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.CharacterScreen)) return;
+        if (show)
+        {
+            preCharacter?.StartIdleAnimations(ModelScreen.Character, false, false);
+            nextCharacter?.StartIdleAnimations(ModelScreen.Character, false, false);
+            curCharacter?.CharacterScreenBreathAnimation(false);
+        }
+        SetCharacterscreenChar(!show);
+    }
+
+    // ---- choosing for the run
+
+    public void SelectCharacterForPlay(CharacterType character, int skin)
+    {
+        PlayerInfo.Instance.currentCharacter = (int)character;
+        PlayerInfo.Instance.currentThemeIndex = skin;
+        if (Game.Instance != null) CharacterRendering.Instance?.characterModel?.ChangeCharacterOfPlayByPlayerInfo();
+    }
+
+    public void SelectThemeForCurrentCharacterModel(int skin)
+    {
+        _currentCThemeShownIndex = skin;
+        SelectCharacterForPlay(_currentCharacterShownModel, skin);
+    }
+}

@@ -1,0 +1,113 @@
+using System.Globalization;
+
+namespace LarderLane.Tests;
+
+public sealed class MenuTests
+{
+    static StartScenesCtl Cities => StartScenesCtl.Instance;
+
+    static GameWorld AfterTheLessons()
+    {
+        var game = GameWorld.InMenu();
+        LocalDB.UpdateTutorialStep(19);
+        PlayerInfo.Instance.tutorialCompleted = true;
+        Storage.SetInt("CanDailyLoading", 0);
+        XGlobal.AllowPushDailyReward = false;
+        game.Until(() => MainScreen.instance is { hasFocus: true });
+        MainScreen.instance!.Show();
+        game.Run(1);
+        return game;
+    }
+
+    [Fact]
+    public void Locked_cities_can_be_looked_at_but_no_run_begins_there()
+    {
+        using var game = AfterTheLessons();
+        var seen = new List<(int City, float Strip, bool Go, bool Locked)>();
+        for (int i = 0; i < 6; i++)
+        {
+            seen.Add((Cities.StartScene, Cities.Object.LocalPosition.Z, game.Shows("GoBtn"), game.Shows("LockTEXT")));
+            if (i == 5) break;
+            game.Tap("next");
+            game.Run(2);
+        }
+        Assert.Equal([(0, 0, true, false), (2, -540, false, true), (3, -1080, false, true), (4, -1620, false, true), (6, -2160, false, true), (7, -2700, false, true)], seen);
+        Assert.False(MainScreen.instance!.nextScene!.Active);
+        Assert.Equal("Coming soon!", game.Says("LockTEXT"));
+
+        MainScreen.instance!.Show();
+        Assert.Equal((0, 0f, 0), (Cities.StartScene, Cities.Object.LocalPosition.Z, Storage.GetInt("StartScene")));
+    }
+
+    [Fact]
+    public void A_city_opens_once_with_its_announcement()
+    {
+        using var game = AfterTheLessons();
+        var west = Cities.Places[1];
+        LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(west.Level) - LocalDB.GetCharacterExp());
+        MainScreen.instance!.Show();
+        Assert.Equal((2, true, false), (Cities.StartScene, MainScreen.instance.forceToNewScreen, game.Shows("GoBtn")));
+        game.Until(() => UIScreenController.Instance!.GetCurrentPopupName() == "UnlockNewScreenPopup");
+        game.Run(1);
+        game.Tap("Ok");
+        game.Run(1);
+        Assert.Equal((2, false, true), (Cities.StartScene, MainScreen.instance.forceToNewScreen, game.Shows("GoBtn")));
+        game.Tap("GoBtn");
+        game.Until(() => Game.Instance.characterState != null);
+        Assert.Equal((false, true), (Cities.City.Active, Cities.West.Active));
+    }
+
+    [Fact]
+    public void The_carousel_walks_through_all_26_and_lends_three_of_each_at_most()
+    {
+        using var game = AfterTheLessons();
+        UIScreenController.Instance!.PushScreen("CharacterScreen");
+        var models = UIModelController.Instance!;
+        var pair = Vector2.Zero;
+        var walked = new HashSet<Vector2>();
+        models.ShowMenuCharacterModel(CharacterType.Quillo, 0);
+        for (int i = 0; i < 26; i++)
+        {
+            Assert.True(walked.Add(pair));
+            Assert.True(models.Turn());
+            pair = models.GetNextIdx(pair);
+            models.ShowMenuCharacterModel((CharacterType)(int)pair.X, (int)pair.Y);
+            game.Until(() => !models.IsInTurning());
+            Assert.Equal(((int)pair.X, (int)pair.Y), ((int)models.curCharacter!.charactertype, models.curCharacter.curThemeIdx));
+            var next = models.GetNextIdx(pair);
+            Assert.Equal(((int)next.X, (int)next.Y), ((int)models.nextCharacter!.charactertype, models.nextCharacter.curThemeIdx));
+        }
+        Assert.Equal(Vector2.Zero, pair);
+        Assert.Equal(new(2, 6), models.GetPreIdx(Vector2.Zero));
+    }
+
+    [Theory]
+    [InlineData("0 0 0", 0, "1 2 -")]
+    [InlineData("2 0 2", 0, "2 0 2 0")]
+    [InlineData("2", 0, "0 0")]
+    [InlineData("1 0 1 0", 0, "2 -")]
+    [InlineData("0 -1 0 -1", 1, "3 -")]
+    public void A_walker_follows_groups_of_steps(string groups, int from, string way)
+    {
+        using var game = GameWorld.InMenu();
+        var list = new PointList { wayPoints = [.. groups.Split(' ').Select(static group => new MoveTo { group = int.Parse(group, CultureInfo.InvariantCulture) })], currentPointId = from };
+        foreach (string next in way.Split(' ')) Assert.Equal(next == "-" ? -1 : int.Parse(next, CultureInfo.InvariantCulture), list.Next());
+    }
+
+    [Fact]
+    public void Whoever_waits_breathes_between_his_tricks_and_repeats_none()
+    {
+        using var game = AfterTheLessons();
+        var idle = Game.Instance.curMainPlayer!;
+        var shown = new List<string>();
+        for (int i = 0; i < 12; i++)
+        {
+            bool was = idle.IsIdle;
+            game.Until(() => idle.IsIdle != was);
+            shown.Add(idle.IsIdle ? "breath" : idle.clip);
+        }
+        Assert.Equal(6, shown.Count(static clip => clip == "breath"));
+        var tricks = shown.Where(static clip => clip != "breath").ToArray();
+        for (int i = 1; i < tricks.Length; i++) Assert.NotEqual(tricks[i - 1], tricks[i]);
+    }
+}
