@@ -96,6 +96,23 @@ public sealed partial class Text : Graphic
     /// <summary>The number of lines and the text size with which it fits.</summary>
     public (int Lines, float Size) Fitted => (Layout.Lines, Layout.Size);
 
+    /// <summary>
+    /// The place of the writing itself, in the same terms as its rectangle. It reaches beyond that when the text doesn't fit even as
+    /// small as it may become.
+    /// </summary>
+    public Rect Written
+    {
+        get
+        {
+            var layout = Layout;
+            var area = Rect.Rect;
+            float height = layout.Lines > 1 ? layout.Height : layout.Size;
+            return new(area.X + Start(_alignX, area.Width - layout.Width), area.Y + area.Height - height - Start(_alignY, area.Height - height), layout.Width, height);
+        }
+    }
+
+    static float Start(Align align, float room) => align switch { Align.Start => 0, Align.Center => room / 2, _ => room };
+
     void Redo()
     {
         _isCurrent = false;
