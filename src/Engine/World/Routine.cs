@@ -5,7 +5,8 @@ public sealed class Routine
 {
     internal readonly Component? Host;      // without one it belongs to the world
     internal readonly string? Name;
-    readonly Stack<IEnumerator> _steps = new();     // an enumerator that is yielded runs before its caller goes on
+    IEnumerator _steps;
+    Stack<IEnumerator>? _callers;                   // an enumerator that is yielded runs before its caller goes on
     object? _waiting;
     Routine? _waiter;                               // goes on in the same frame
     int _lastFrame = -1;
@@ -14,7 +15,7 @@ public sealed class Routine
     {
         Host = host;
         Name = name;
-        _steps.Push(steps);
+        _steps = steps;
     }
 
     public bool IsFinished { get; private set; }
@@ -34,7 +35,7 @@ public sealed class Routine
         while (!IsFinished)
         {
             bool more;
-            try { more = _steps.Peek().MoveNext(); }
+            try { more = _steps.MoveNext(); }
             catch (Exception exception)
             {
                 IsFinished = true;
@@ -43,16 +44,20 @@ public sealed class Routine
             }
             if (!more)
             {
-                _steps.Pop();
-                if (_steps.Count > 0) continue;
+                if (_callers?.TryPop(out var caller) == true)
+                {
+                    _steps = caller;
+                    continue;
+                }
                 IsFinished = true;
                 _waiter?.Step(true);
                 return;
             }
-            switch (_steps.Peek().Current)
+            switch (_steps.Current)
             {
                 case IEnumerator inner:
-                    _steps.Push(inner);
+                    (_callers ??= new()).Push(_steps);
+                    _steps = inner;
                     continue;
                 case Wait wait:
                     wait.Begin();

@@ -202,7 +202,6 @@ public sealed class World : IDisposable
     {
         if (current != this) return;
         IsQuitting = true;
-        if (Options.HasWindow) Drawing.Close();
         Drawing.Close();
         Scoped.ResetAll();
         current = null;

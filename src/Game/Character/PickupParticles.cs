@@ -85,16 +85,19 @@ public sealed class PickupParticles : Component
 
     public void PickedupDefaultPowerUp() => Burst(powerupEffect);
 
+    /// <summary>Bursts soon after each other are one long burst.</summary>
     void Burst(EffectDetails effect)
     {
-        if (effect.curParticle != null) StartRoutine(Play(effect));
+        if (effect.curParticle == null) return;
+        bool goesOn = Time.Now < effect.end;
+        effect.end = Time.Now + effect.duration;
+        if (!goesOn) StartRoutine(Play(effect));
     }
 
-    /// <summary>Bursts soon after each other share one system; the last one ends it.</summary>
     static IEnumerator Play(EffectDetails effect)
     {
         var particles = effect.curParticle!;
-        for (float end = Time.Now + effect.duration; Time.Now < end;)
+        while (Time.Now < effect.end)
         {
             particles.Play();
             yield return null;

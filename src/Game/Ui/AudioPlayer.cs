@@ -30,6 +30,7 @@ public sealed partial class AudioPlayer : Component
     /// <summary>When a character was last heard jumping, sliding or changing lanes.</summary>
     public float startControllSoundTime;
 
+    readonly List<(AudioRecycleItem Item, float End)> _playing = [];
     SceneObject _recycle = null!;
 
     public static bool soundOn => LocalDB.soundOn;
@@ -158,7 +159,10 @@ public sealed partial class AudioPlayer : Component
 
     public void PlaySoundASR(AudioSource? source, float pitch, Vector3 position)
     {
-        if (source != null && soundOn) StartRoutine(PlayCopy(source, pitch, position));
+        if (source == null || !soundOn || GetOrNewAudioSourceRecycle(source).Retain() is not { } item) return;
+        item.audio.Object.Position = position;
+        item.audio.Pitch = pitch;
+        _playing.Add((item, Time.Now + source.Clip!.Length));
     }
 
     public void PlaySoundASRDelay(AudioSource? source, float delay, float pitch, Vector3 position)
@@ -166,13 +170,15 @@ public sealed partial class AudioPlayer : Component
         if (soundOn) StartRoutine(After(delay, () => PlaySoundASR(source, pitch, position)));
     }
 
-    IEnumerator PlayCopy(AudioSource source, float pitch, Vector3 position)
+    // A list and no routines: coins are taken several times a second.
+    protected override void Update()
     {
-        if (GetOrNewAudioSourceRecycle(source).Retain() is not { } item) yield break;
-        item.audio.Object.Position = position;
-        item.audio.Pitch = pitch;
-        yield return Wait.Seconds(source.Clip!.Length);
-        item.Release();
+        for (int i = _playing.Count - 1; i >= 0; i--)
+        {
+            if (Time.Now < _playing[i].End) continue;
+            _playing[i].Item.Release();
+            _playing.RemoveAt(i);
+        }
     }
 
     public AudioSoundRecycle? GetAudioSourceRecycle(string name)
