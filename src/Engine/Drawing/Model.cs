@@ -37,11 +37,11 @@ public sealed class Model
         };
     }
 
-    /// <summary>Reads models on another thread, so that nobody has to wait when they are needed.</summary>
-    public static void ReadAhead(params string[] paths) => Task.Run(() =>
+    /// <summary>Reads models on other threads, so that nobody has to wait long when they are needed. May come before any world.</summary>
+    public static void ReadAhead(IEnumerable<string> paths)
     {
-        foreach (string path in paths) Open(Path.Combine(Resources.AssetsFolder, path))?.Mesh();
-    });
+        foreach (string path in paths) Task.Run(() => Open(Path.Combine(Resources.AssetsFolder, path))?.Mesh());
+    }
 
     public Clip? Clip(string name) => Array.Find(Clips, c => c.Name == name);
 
