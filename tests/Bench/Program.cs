@@ -10,7 +10,7 @@ if (args is ["balance"])
 }
 
 // Measures a street that is as full as the game ever gets, and the start of the real game: Bench [--window]
-if (args.Contains(Start.Argument)) Model.ReadAhead(LarderLane.Program.FirstModels);          // as the game's own program does
+if (args.Contains(Start.Argument)) LarderLane.Engine.Model.ReadAhead(LarderLane.Program.FirstModels);          // as the game's own program does
 bool wantsWindow = args.Contains("--window");
 string? problem = null;
 using var window = wantsWindow ? Window.Open("Bench", 540, 960, out problem) : null;

@@ -55,8 +55,9 @@ public sealed partial class XGlobal
             fpsChecked = true;
             fps = accum / frames;
             GlobalInit.Log($"::::::::::checked fps:::::::::: {fps}");
-            // the window stays as the player has made it: only the picture inside gets coarser
-            (Picture.RenderScale, Time.TargetFrameRate) = fps < 25 ? (0.5f, 30) : fps < 40 ? (0.8f, 45) : (1f, 60);
+            // the window stays as the player has made it: only the picture inside gets coarser, and never finer than it was
+            (float scale, Time.TargetFrameRate) = fps < 25 ? (0.5f, 30) : fps < 40 ? (0.8f, 45) : (1f, 60);
+            Picture.RenderScale = MathF.Min(Picture.RenderScale, scale);
         }
     }
 }
