@@ -38,3 +38,11 @@ build() {
     output=$(dotnet build -c Release -v quiet -nologo -clp:ErrorsOnly "$@" 2>&1) || fail "The build failed:
 $output"
 }
+
+# A program compiled ahead, which starts sooner and never halts in the middle of a run to compile. Where the compiler for that can't be
+# had, it compiles as it goes.
+publish() {
+    local output command=(dotnet publish "$1" -o "$2" -c Release --use-current-runtime --self-contained false -v quiet -nologo -clp:ErrorsOnly)
+    "${command[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || output=$("${command[@]}" 2>&1) || fail "The build failed:
+$output"
+}
