@@ -79,9 +79,10 @@ public sealed partial class UIModelController : Component
     static bool IsShown(SceneObject anchor)
     {
         if (!anchor.IsActiveInHierarchy) return false;
-        foreach (var place in anchor.Children)
-            foreach (var model in place.Children)
-                if (model.Active && model.LocalPosition != parkingPlace) return true;
+        var places = anchor.Children;
+        for (int i = 0; i < places.Count; i++)                      // foreach would make garbage every frame
+            for (int k = 0; k < places[i].Children.Count; k++)
+                if (places[i].Children[k] is { Active: true } model && model.LocalPosition != parkingPlace) return true;
         return false;
     }
 
