@@ -130,7 +130,7 @@ public sealed partial class MovingTrain : MovingO
         if (Time.Frame % 3 == 0) ShowLight(headLightblendcolor);
     }
 
-    void ShowLight(float alpha) => HeadLightRender!.Tint = new(1, 1, 1, alpha);
+    void ShowLight(float alpha) => HeadLightRender!.Tint = HeadLightRender.Tint.WithAlpha(alpha);
 
     void Follow()
     {

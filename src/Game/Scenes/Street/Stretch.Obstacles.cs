@@ -85,12 +85,18 @@ partial class Stretch
         return anchor;
     }
 
-    /// <summary>The beam is seen on the rails ahead of the tram.</summary>
-    static SceneObject MakeHeadLight() => new("Head Light")
+    /// <summary>Glow round the lamps tells from afar that this tram moves.</summary>
+    static SceneObject MakeHeadLight()
     {
-        LocalPosition = new(0, 7, -1), LocalAngles = new(82, 0, 0), LocalScale = new(0.8f, 1.6f, 0.5f),
-        Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Forest/light_cone"), CastsShadow = false }],
-    };
+        var glow = Glow(new(0, 6, -1.5f), new(0.75f, 1, 0.4f));
+        foreach (float side in (ReadOnlySpan<float>)[-5.5f, 5.5f]) Glow(new(side / 0.75f, 0.6f, 0), new(0.45f, 1, 0.85f), 0).SetParent(glow, false);
+        return glow;
+
+        static SceneObject Glow(Vector3 at, Vector3 size, float pitch = -90) => new("Head Light")
+        {
+            LocalPosition = at, LocalAngles = new(pitch, 0, 0), LocalScale = size, Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Forest/light_pool"), CastsShadow = false, Tint = new(4, 4, 4) }],
+        };
+    }
 
     void AddCarriages(SceneObject train, int carriages)
     {
