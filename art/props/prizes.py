@@ -201,6 +201,7 @@ def ribbon(path, w, c, side=(0, 0, 1)):
 
 
 # ---------------------------------------------------------------- for showers of prizes
-LOOSE = {'coin_star': lambda: coin(1.5, 30, fine=True).move(0, 1.5, 0), **{'gem_' + c: (lambda c=c: gem(1.5, c)) for c in ('ruby', 'emerald', 'sapphire', 'amethyst', 'topaz')}}
+LOOSE = {'dizzy_star': lambda: group(puff(star5(1.5), 0.8, 0.5, 'yellow'), puff(star5(1.5), 0.8, 0.5, 'yellow').turn('y', 180)),
+         'coin_star': lambda: coin(1.5, 30, fine=True).move(0, 1.5, 0), **{'gem_' + c: (lambda c=c: gem(1.5, c)) for c in ('ruby', 'emerald', 'sapphire', 'amethyst', 'topaz')}}
 ALL = {'wheel': fortune, 'trophy': trophy, 'mail_box': mail, 'gift': gift, **LOOSE}
 BAKE = {'*': dict(ground=False, reach=3.5, strength=0.8)}

@@ -16,8 +16,8 @@ public sealed partial class ChangeCharModel : Component
 
     public CharacterModel mainModel = null!;
     public ClipPlayer characterAnimation = null!;
-    public SkinnedRenderer? meshSuperShoes, meshMineCar;
-    public MeshRenderer? meshHelmet, meshCoinMagnet, mineMeshCoinMagnet;
+    public SkinnedRenderer? meshSuperShoes, meshMineCar, meshHelmet;
+    public MeshRenderer? meshCoinMagnet, mineMeshCoinMagnet;
     public List<SkinnedRenderer> meshFlypack = [];
     public ClipPlayer? animFlypack, spaceIntoAni;
     public SceneObject? boomFlypack, leaveMineCar;

@@ -16,8 +16,8 @@ public sealed partial class CharacterModel : MenuFigure, ICharacterModel
 
     // ---- what the runner wears and rides
 
-    public SkinnedRenderer? meshSuperShoes, meshMineCar;
-    public MeshRenderer? meshHelmet, meshCoinMagnet, mineMeshCoinMagnet;
+    public SkinnedRenderer? meshSuperShoes, meshMineCar, meshHelmet;
+    public MeshRenderer? meshCoinMagnet, mineMeshCoinMagnet;
     public List<SkinnedRenderer> meshFlypack = [];
     public ClipPlayer? animFlypack;
 

@@ -16,9 +16,11 @@ static partial class Templates
         switcher.flypackCloudPosition = switcher.zhaohuo_Pos = switcher.xiahua_Pos = back.Transform;
         switcher.xuanyun_Pos = At(crown, new(0, 1.2f, 0), new("xuanyun_Pos")).Transform;
 
-        switcher.meshHelmet = Hide(At(face, default, new("Helmet") { Components = [new MeshRenderer { Model = Prop("helmet_normal") }] }).Get<MeshRenderer>()!);
-        switcher.meshCoinMagnet = Hide(At(hand, default, new("Magnet") { LocalScale = new(0.4f), Components = [new MeshRenderer { Model = Prop("magnet") }] }).Get<MeshRenderer>()!);
-        switcher.CoinMagnetEffect_Pos = At(hand, new(0, 3, 0), new("CoinMagnetEffect_Pos")).Transform;
+        // the arm that holds the magnet hangs down while the bones rest, and points up when it is used
+        var magnet = At(hand, default, new("Magnet") { LocalScale = new(0.42f), LocalAngles = new(0, 0, -136), Components = [new MeshRenderer { Model = Prop("magnet") }] });
+        switcher.meshCoinMagnet = Hide(magnet.Get<MeshRenderer>()!);
+        switcher.CoinMagnetEffect_Pos = At(magnet, new(0, 8, 0), new("CoinMagnetEffect_Pos")).Transform;
+        WearHelmet();
         WearShoes();
         WearJetpack();
         RideCart();
@@ -61,11 +63,19 @@ static partial class Templates
             return worn;
         }
 
+        void WearHelmet()
+        {
+            var helmet = At(face, new(0, 0.2f, 0), new("Helmet") { LocalScale = new(0.86f), Components = [new SkinnedRenderer { Model = Prop("helmet_normal") }] });
+            new SceneObject("visor") { LocalPosition = new(0, 0.35f, 0), LocalAngles = new(-75, 0, 0) }.SetParent(helmet, false);
+            switcher.meshHelmet = Hide(helmet.Get<SkinnedRenderer>()!);
+        }
+
         void WearShoes()
         {
+            const float size = 0.6f;
             foreach (string side in (string[])["left", "right"])
             {
-                var shoe = Below(new("shoe_" + side));
+                var shoe = Below(new("shoe_" + side) { LocalScale = new(size) });
                 shoe.LocalPosition = Bone(side == "left" ? "foot_L" : "foot_R").Position with { Y = 0 };
                 shoe.SetParent(Bone(side == "left" ? "foot_L" : "foot_R").Object);
             }
@@ -78,10 +88,10 @@ static partial class Templates
             var burn = new Clip("burn", 2 * flicker, WrapMode.Loop).Scale("flame_left", (0, big), (flicker, small), (2 * flicker, big)).Scale("flame_right", (0, small), (flicker, big), (2 * flicker, small));
             var flames = new ClipPlayer { DefaultClip = burn, PlaysDefault = false };
             var pack = new SkinnedRenderer { Model = Prop("jetpack_worn") };
-            At(back, default, new("Jetpack") { Components = [flames, pack] });
+            At(back, default, new("Jetpack") { LocalScale = new(0.72f), Components = [flames, pack] });
             switcher.animFlypack = flames;
             switcher.meshFlypack.Add(Hide(pack));
-            switcher.boomFlypack = Below(new("Dropped Jetpack") { Active = false, Components = [new MeshRenderer { Model = Prop("jetpack_worn") }] });
+            switcher.boomFlypack = Below(new("Dropped Jetpack") { Active = false, LocalScale = new(0.72f), Components = [new MeshRenderer { Model = Prop("jetpack_worn") }] });
         }
 
         void RideCart()

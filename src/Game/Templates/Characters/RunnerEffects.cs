@@ -10,7 +10,7 @@ static partial class Templates
         (fire.FromSize, fire.MaxParticles) = (new(1.4f), 96);
         var slide = Particles.SpeedLines();
         var magnet = Particles.Glow();
-        magnet.StartColor = "8FD8FF60";
+        magnet.StartColor = "8FD8FF38";
         var magnetEnd = Particles.Stars();
         (magnetEnd.StartColor, magnetEnd.OtherColor) = ("8FD8FF", Color.White);
         var boom = Particles.Confetti();
@@ -54,8 +54,8 @@ static partial class Templates
             var (x, z) = MathF.SinCos(MathF.Tau * i / stars);
             new SceneObject("Star")
             {
-                LocalPosition = new(wide * x, i % 2 * 0.5f, wide * z), LocalScale = new(0.5f),
-                Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/coin_star"), CastsShadow = false, KeepsColor = true }, new AutoRotate { angularSpeed = 420 }],
+                LocalPosition = new(wide * x, i % 2 * 0.5f, wide * z), LocalScale = new(0.62f),
+                Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/dizzy_star"), CastsShadow = false, KeepsColor = true }, new AutoRotate { angularSpeed = 420 }],
             }.SetParent(ring, false);
         }
         return ring;
