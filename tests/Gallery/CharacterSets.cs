@@ -10,18 +10,18 @@ static class CharacterSets
     /// <summary>All skins from the front and the back, as the game dresses its figures.</summary>
     static void Skins()
     {
-        const int columns = 4;
-        const float wide = 11.4f, high = 15.6f;
-        var camera = Portrait(7 * high);
+        const int columns = 4, rows = 7;
+        const float high = 14.5f, wide = rows * high * 9 / 16 / columns;
+        Portrait(rows * high);
         var figure = Resources.Load<SceneObject>("Characters/Runner")!;
         int place = 0;
         foreach (var custom in figure.Get<CharacterCustomization>()!.Customs)
             for (int skin = 0; skin < custom.customSets.Skins.Count; skin++, place++)
-                foreach (float aside in (float[])[-wide / 4, wide / 4])
+                for (int side = -1; side <= 1; side += 2)
                 {
                     var model = World.Current.Instantiate(figure);
-                    model.LocalPosition = new((place % columns - (columns - 1) / 2f) * 2 * wide / 1.72f + aside * 1.15f, (3 - place / columns) * high - 6, 0);
-                    model.LocalAngles = new(0, aside < 0 ? 165 : -15, 0);
+                    model.LocalPosition = new((place % columns - (columns - 1) / 2f) * wide + side * wide / 4, (rows / 2 - place / columns) * high - 6, 0);
+                    model.LocalAngles = new(0, side < 0 ? 165 : -15, 0);
                     model.Get<CharacterModel>()!.ChangeCharacterModel(custom.name, skin);
                     var player = model.Get<CharacterCustomization>()!.Customs.Find(c => c.name == custom.name)!.curAnimation!;
                     player.Play("Run1");
@@ -58,7 +58,7 @@ static class CharacterSets
     static Camera Portrait(float high)
     {
         var camera = Sets.Camera(new(0, 0, -40), default, 20).Get<Camera>()!;
-        (camera.Orthographic, camera.OrthographicSize) = (true, high / 2);
+        (camera.Orthographic, camera.OrthographicSize, camera.ClearMode, camera.BackgroundColor) = (true, high / 2, ClearMode.Color, "BFE3F2");
         Drawing.Look = Drawing.Look with { Sun = new(-0.5f, 0.9f, -0.6f) };
         return camera;
     }

@@ -7,7 +7,7 @@ static partial class Templates
     static SceneObject MakeRunnerEffects()
     {
         var fire = Particles.Flame();
-        (fire.FromSize, fire.MaxParticles) = (new(1.4f), 96);
+        (fire.FromSize, fire.MaxParticles, fire.Emission, fire.Size, fire.Lifetime) = (new(2), 96, 90, (2.6f, 4.6f), (0.3f, 0.6f));
         var slide = Particles.SpeedLines();
         var magnet = Particles.Glow();
         magnet.StartColor = "8FD8FF38";
@@ -27,6 +27,8 @@ static partial class Templates
             flyBoom = boom,
             SuperShoesJumpEffect = puff,
         };
+        effects.zhaohuo.Object.LocalAngles = new(-90, 0, 0);            // flames rise, and are seen behind his back
+        effects.zhaohuo.offset = new(0, -2, -1.5f);
         var burst = new SceneObject("Jetpack Burst") { Active = false, Components = [boom] };
         return new("Runner Effects")
         {
