@@ -47,7 +47,6 @@ static partial class Scenes
     /// <summary>Somebody is on the way already. He runs far below the world, in front of a camera of his own.</summary>
     static SceneObject MakeLoadingRunner()
     {
-        Model.ReadAhead("Models/Characters/bexel", "Models/Characters/tamsy");
         var model = Resources.Load<Model>("Models/Characters/quillo");
         var runner = new SceneObject("Runner")
         {
