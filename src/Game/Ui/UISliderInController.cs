@@ -56,16 +56,19 @@ public sealed class UISliderInController : Component
         PlayerInfo.Instance.OnSymbolCollected -= OnSymbolPickUp;
     }
 
-    /// <summary>Every banner is there for two frames, so that none stalls the run when it comes.</summary>
+    /// <summary>Every banner is there for two frames above the picture's edge, so that none stalls the run when it comes.</summary>
     IEnumerator PreloadAllSlide()
     {
         hasPreloadAllSlide = true;
         foreach (UISlideIn? banner in (UISlideIn?[])[taskHelperSlide, taskSetHelperSlide, unlockSlide, errorMessageSlide, topRunTipSlide])
         {
             if (banner == null) continue;
+            var slide = banner.Get<StateAnimator>()!;
+            slide.Enabled = false;
             banner.Object.Active = true;
             yield return null;
             yield return null;
+            slide.Enabled = true;
             if (!slideInActive) banner.Object.Active = false;
         }
     }

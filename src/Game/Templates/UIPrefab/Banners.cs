@@ -21,7 +21,7 @@ static partial class Templates
         var controller = new UISliderInController { messageHelper = message, taskHelperSlide = task, taskSetHelperSlide = set, unlockSlide = unlock, errorMessageSlide = error, topRunTipSlide = tip };
         var chest = Engine.Ui.Box("Reward", 200, 4, 110, 110).Holding(Engine.Ui.Box("SuperChest", 0, 0, 100, 100).With(set.superChest), Engine.Ui.Box("CoinIcon", 0, 0, 60, 60).With(set.coinIcon));
         return Engine.Ui.Stretched("Banners").With(controller).Holding(
-            Engine.Ui.At(new(0.5f, 1), "Slides", 0, -190, 0, 0).Holding(
+            Engine.Ui.At(new(0.5f, 1), "Slides", 0, -174, 0, 0).Holding(
                 Banner(task, "tasks", Tones.Sky, task.line1, task.line2), Banner(set, "star", Tones.Yellow, set.line1, set.lineRewardShadow, set.lineReward, set.coinLabel).Holding(chest),
                 Banner(unlock, "lock", Tones.Leaf, unlock.UnlockName), Banner(error, "NoNetwork", Tones.Coral, error.messageLabel), Banner(tip, "trophy", Tones.Violet, tip._tipLabel)),
             Engine.Ui.Box("Message", 0, 230, 660, 130).With(new Text { Style = Lettering.Big }, message));
