@@ -77,19 +77,22 @@ partial class GoodsRewardTip
     (fly_type, Vector3)? FlightOf(GoodsData line, bool toLevelRoad, bool isIngredient)
     {
         var icon = line.goodsType == GoodsType.Exp ? fly_type.Exp : XGlobal.ConvertEnumType<fly_type>(line.goodsId.ToString());
-        if (toLevelRoad) return line.goodsType == GoodsType.CardBag ? null : (icon, isIngredient && line.goodsType != GoodsType.Exp ? Bag : levelRewarFlyTrans?.Position ?? default);
+        if (toLevelRoad) return line.goodsType == GoodsType.CardBag ? null : (icon, isIngredient && line.goodsType != GoodsType.Exp ? Tab(MainButtomButtonCtrl.Map) : levelRewarFlyTrans?.Position ?? default);
         return line.goodsType switch
         {
             GoodsType.CardBag or GoodsType.HeadSprint or GoodsType.HeadMultiple or GoodsType.HeadCointoBag => null,
             GoodsType.Exp => (icon, Screens?.TopScreenName == nameof(UITypeName.FrontUI) ? MainScreen.instance?.levelHelper?.Transform.Position ?? default : CoinCounter),
             GoodsType.Money => (icon, line.goodsId == GoodsId.Gem ? GemCounter : CoinCounter),
             GoodsType.BoxKey => (icon, GemCounter),
-            GoodsType.Ingredient or GoodsType.Symbol or GoodsType.BuildIngredient => (icon, Bag),
+            GoodsType.Ingredient or GoodsType.BuildIngredient => (icon, Tab(MainButtomButtonCtrl.Map)),
+            GoodsType.Symbol => (icon, Tab(MainButtomButtonCtrl.Characters)),
             _ => (icon, default),
         };
     }
 
     static Vector3 CoinCounter => Screens?.GetTopUICoinTxt()?.Transform.Position ?? default;
     static Vector3 GemCounter => Screens?.GetTopUIGemTxt()?.Transform.Position ?? default;
-    static Vector3 Bag => MainButtomButtonCtrl.instance?.Transform.Position ?? default;           // [Later] the bag of the dinner screen, or the button to it
+
+    /// <summary>The tab that leads to where the goods are used.</summary>
+    static Vector3 Tab(int tab) => MainButtomButtonCtrl.instance?.btnAnis.ElementAtOrDefault(tab)?.Transform.Position ?? default;     // [Later] on the dinner screen its bag
 }

@@ -8,7 +8,7 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class MainButtomButtonCtrl : Component
 {
-    const int Shop = 0, Characters = 1, Menu = 2, Map = 3, Ranking = 4;
+    public const int Shop = 0, Characters = 1, Menu = 2, Map = 3, Ranking = 4;
     const float ClipSpeed = 1.2f, SecondsToUnlock = 0.4f;
 
     /// <summary>The highlight's values of the outer tabs: a move all the way between them is slower.</summary>
