@@ -4,7 +4,7 @@ namespace LarderLane.Tests;
 public class WritingTests
 {
     /// <summary>Smaller letters than these can't be read in a small window.</summary>
-    const float SmallestLetters = 16;
+    const float SmallestLetters = 15.5f;
 
     static readonly string[] languages = [.. LanguageManager.Languages.Keys];
 

@@ -208,7 +208,7 @@ static class Members
             if (type == typeof(string)) return text;
             if (text == "null") return null;
             if (type.IsEnum) return Enum.Parse(type, text, true);
-            if (type == typeof(object)) return double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : text;
+            if (type == typeof(object)) return int.TryParse(text, CultureInfo.InvariantCulture, out int whole) ? whole : double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : text;
             if (type == typeof(DateTime)) return DateTime.Parse(text, CultureInfo.InvariantCulture);
             if (typeof(IConvertible).IsAssignableFrom(type)) return System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         }

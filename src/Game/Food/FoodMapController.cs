@@ -12,5 +12,10 @@ public sealed partial class FoodMapController : Component
 
     public void InitCityMapInfo(CityTransitionType city) { }            // [Later] shows its rooms
 
+    /// <summary>Seconds that the effect of a new room takes.</summary>
+    public float effectTime = 1;
+
+    public void textShow() { }                                          // [Later] what the character says on the map
+
     protected override void Awake() => _instance.Value = this;
 }

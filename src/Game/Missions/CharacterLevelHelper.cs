@@ -13,18 +13,35 @@ public sealed class CharacterLevelHelper : Component
     public Gauge? levelGauge;
     public SceneObject? shopCoinBtn, shopGemBtn;
 
+    /// <summary>How the level's label leaps on the city map: there and back, in a second each.</summary>
+    public float changeTime = 1;
+    public Vector3 toScale = new(2), toPostion = new(0, -10, 0), oriPostion;
+
+    static bool IsOnMap => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.MapPopUI);
+
     /// <summary>Refreshes the bar; from any place but (1, 1, 1) experience flies to it first.</summary>
     public void UpdateState(Vector3 source, bool showNewFood, int newFoodGems)
     {
         ShowShopButtons();
         if (levelTxt == null) return;
+        oriPostion = levelTxt.Transform.LocalPosition;
         if (source == Vector3.One) UpdateStateCompelet(false);
-        else if (showNewFood)
+        else if (showNewFood) AfterBuilding(() =>
         {
             PlayGetEXpUnlockNewFood();
             Fly(source, null);
-        }
-        else Fly(source, PlayGetEXpEffect);                     // [Later] on the city map it waits for the building's effect
+        });
+        else AfterBuilding(() => Fly(source, PlayGetEXpEffect));
+    }
+
+    /// <summary>On the city map the effect of the new room comes first, and only who still looks at it sees the rest.</summary>
+    static void AfterBuilding(Action action)
+    {
+        if (!IsOnMap) action();
+        else DelayInvoke.delayDo(() =>
+        {
+            if (IsOnMap) action();
+        }, FoodMapController.Instance?.effectTime ?? 0, true);
     }
 
     void Fly(Vector3 source, Action? arrived) => CoinsAnimation.Play(fly_type.Exp, source, Target, 8, 0.03f, null, true, arrived);
@@ -38,12 +55,33 @@ public sealed class CharacterLevelHelper : Component
         if (level > lastLevel && lastLevel >= 1)
         {
             XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_cook_levelup));
-            XGlobal.newPlayerLevel = true;                      // [Later] the label leaps on the city map
+            XGlobal.newPlayerLevel = true;
+            if (Object.IsActiveInHierarchy && IsOnMap) StartRoutine(SetLevelBar(0));
         }
         lastLevel = level;
         levelTxt.SetNumber(level, "x");
         levelGauge?.Show(XGlobal.instance.GetPlayerCurLevelUpPercent(level));
         if (characterImg != null && GlobalData.Instance.GetCharacterData((CharacterType)PlayerInfo.Instance.currentCharacter)?.avatarSprite is { } face) characterImg.Sprite = face;
+    }
+
+    public IEnumerator SetLevelBar(float rate)
+    {
+        for (int phase = 0; phase < 2; phase++)
+            for (float time = 0; time < changeTime;)
+            {
+                time += Time.Delta;
+                float share = Maths.Clamp01(time / changeTime), way = phase == 0 ? share : 1 - share;
+                levelTxt!.Object.LocalScale = Maths.Lerp(Vector3.One, toScale, way);
+                levelTxt.Object.LocalPosition = oriPostion + toPostion * way;
+                yield return null;
+            }
+    }
+
+    public void ResetLevelTextScale()
+    {
+        if (levelTxt == null) return;
+        levelTxt.Object.LocalPosition = levelTxt.Object.LocalPosition with { Y = 0 };
+        levelTxt.Object.LocalScale = Vector3.One;
     }
 
     public void PlayGetEXpUnlockNewFood()

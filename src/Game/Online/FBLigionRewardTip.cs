@@ -1,10 +1,36 @@
 namespace LarderLane;
 
 /// <summary>The gems for the first social login.</summary>
-public sealed partial class FBLigionRewardTip : Component
+public sealed class FBLigionRewardTip : Component
 {
-    public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction)
+    const int Gems = 10;
+
+    public List<GoodsData> goodsDatas = [];
+
+    public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction) => Object.Active = show;
+
+    static List<GoodsData> Gift => [new(GoodsType.Money, GoodsId.Gem, Gems)];
+
+    public void ClainReward()
     {
-        if (show) claimAction?.Invoke();                // [Later] offers them
+        TipManager.CloseTip(TipMode.ClaimReward_facebookreward);
+        ClaimReward(Gift, GoodsRewardPos.FbLoginReward, false);
+    }
+
+    /// <summary>It is offered only once, so who leaves without taking it gets it all the same.</summary>
+    protected override void OnApplicationQuit()
+    {
+        if (Object.IsActiveInHierarchy) XGlobal.instance.ClaimGoodsReward(Gift, GoodsRewardPos.FbLoginReward);
+    }
+
+    public void ClaimReward(List<GoodsData> goods, GoodsRewardPos from, bool isDouble, bool isLevel = false, bool isLackIngredient = false)
+    {
+        var counter = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? Vector3.Zero;
+        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, 8, 0.03f, () =>
+        {
+            XGlobal.instance.ClaimGoodsReward(goods, from, isDouble);
+            UIScreenController.Instance?.RefreshTopUICoinGemNum();
+            MsgFacade.sendMsg(MsgType.UpdateNums);
+        }, false, null);
     }
 }

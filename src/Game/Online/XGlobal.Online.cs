@@ -25,6 +25,8 @@ public sealed partial class XGlobal
     /// <summary>The latest gift from a friend.</summary>
     public FriendsGift? friendsgift;
 
+    public void RequestHighScoreRankList() { }
+
     public void RequestMailData() { }                                   // [Later] looks for new mail
 
     public void SetMySelfLanguageCode() { }                             // [Later] saves the language in the player's public record

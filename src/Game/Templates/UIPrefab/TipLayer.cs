@@ -28,10 +28,12 @@ static partial class Templates
         tips.BubbleVideo_Tip = MakeBubbleOffer().Transform;
         tips.closeShopVideoTip = MakeShopVideo();
         tips.claimRewardTip = reward.Get<GoodsRewardTip>();
+        SceneObject newLevel = MakeLevelTip(), welcome = MakeWelcomeGift(), loginGift = MakeLoginGift();
+        (tips.unlockTip, tips.olderNewVersionTip, tips.claimRewardTip_facebookreward) = (newLevel.Get<UnlockTip>(), welcome.Get<OlderUpgradeVersionReward>(), loginGift.Get<FBLigionRewardTip>());
 
         return Engine.Ui.Stretched("Tips").With(tips).Holding(
             Widgets.Shade("MaskBg").With(new Button { Clicked = tips.OnCloseTopTip, Give = 0, Sound = "" }),
-            Hidden(code), Hidden(level), Hidden(cards), Hidden(tips.BubbleVideo_Tip.Object), Hidden(tips.closeShopVideoTip.Object), Hidden(reward),
+            Hidden(code), Hidden(level), Hidden(cards), Hidden(tips.BubbleVideo_Tip.Object), Hidden(tips.closeShopVideoTip.Object), Hidden(reward), Hidden(newLevel), Hidden(welcome), Hidden(loginGift),
             Hidden(bonus), Hidden(dinner), Hidden(task), Hidden(achievement), Hidden(card), Hidden(wall), Hidden(net), Hidden(hand), toast);
     }
 
