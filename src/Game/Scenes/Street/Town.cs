@@ -97,6 +97,10 @@ sealed class Town
             case Sight.WalkBridge:
                 Tall("walk_bridge", 200 + _chance.Next(60));
                 break;
+            case Sight.None or Sight.Regatta or Sight.Stalls:
+                int side = _chance.Next(2) * 2 - 1;
+                _stretch.AddTall(_kit.Show(side > 0 ? "balloon_red" : "balloon_blue", new(side * (38 + _chance.Next(20)), 104 + _chance.Next(16), _stretch.Length * 0.7f), 0, false));
+                break;
             case Sight.Lanterns or Sight.Flags:
                 for (float z = 50; z < _stretch.Length; z += 90) Tall(_sight == Sight.Flags ? "garland" : "lantern_string", z);
                 break;
