@@ -29,9 +29,10 @@ static partial class Templates
         (settings.MusicBtn, settings.SoundBtn) = (music.Get<Button>(), sound.Get<Button>());
 
         settings.languageText = new Text { Style = Lettering.Button, AlignX = Align.End };
+        // both lie on the whole row: from right to left they change sides
         var language = Engine.Ui.Box("Language", 0, 0, row, 88).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = settings.OnLanguage }).Holding(
-            Engine.Ui.Box("Text", -130, 4, 230, 60).With(new Text { Style = Lettering.Label with { Size = 27 }, AlignX = Align.Start }, new LanguageLocal { languageKey = "Set_Language" }),
-            Engine.Ui.Box("Chosen", 82, 4, 230, 64).With(settings.languageText), Widgets.Picture("More", 234, 4, 38, 38, Icons.Get("arrow")));
+            Engine.Ui.Box("Text", -20, 4, 450, 60).With(new Text { Style = Lettering.Label with { Size = 27 }, AlignX = Align.Start }, new LanguageLocal { languageKey = "Set_Language" }),
+            Engine.Ui.Box("Chosen", -20, 4, 450, 64).With(settings.languageText), Widgets.Picture("More", 234, 4, 38, 38, Icons.Get("arrow")));
         language.Find("More")!.LocalAngles = new(0, 0, -90);
 
         SceneObject login = Engine.Ui.Box("SocialLogin", 0, 0, row, 88).With(new Image { Sprite = Skins.GreenButton }, new Button { Clicked = settings.OnFBBtn }).Holding(
