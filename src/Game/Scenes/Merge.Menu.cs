@@ -30,7 +30,7 @@ static partial class Scenes
     static SceneObject MakeScreenModels()
     {
         const float away = 40;
-        SceneObject[] roots = [Place("Quillo_Root", 0, 1.2f, away), Place("Bexel_Root", 0, 1.6f, away), Place("Tamsy_Root", 0, 1.6f, away)];
+        SceneObject[] roots = [Place("Quillo_Root", 0, 1.2f, away + 7), Place("Bexel_Root", 0, 1.4f, away + 7), Place("Tamsy_Root", 0, 1.4f, away + 7)];
         var models = new UIModelController
         {
             ModelPrefab_Q = Resources.Load<SceneObject>("Characters/MenuQuillo")!, ModelPrefab_B = Resources.Load<SceneObject>("Characters/MenuBexel")!, ModelPrefab_T = Resources.Load<SceneObject>("Characters/MenuTamsy")!,

@@ -11,7 +11,7 @@ static partial class Templates
         const float width = 640, height = 500;
         var screen = new GameOverScreen();
         SceneObject score = Label("Score", 0, 108, 480, 84, Lettering.Huge), booster = Label("Booster", 0, 1, 76, 44, Lettering.Count), coins = Label("Coins", 34, 22, 220, 60, Lettering.Title);
-        SceneObject best = Ribbon("HighScoreTip", 0, height / 2 - 4, width - 10, 96, "Result_Best").Holding(Picture("Crown", 0, 84, 104, 104, Icons.Get("crown")).With(new Breathes { Depth = 0.06f })),
+        SceneObject best = Ribbon("HighScoreTip", 0, height / 2 - 4, width - 10, 96, "Result_Best").Holding(Picture("Crown", 0, 84, 104, 104, Icons.Get("crown")).With(new Breathes { Depth = 0.06f }), Engine.Ui.Box("Confetti", 0, 60, 420, 20).With(Confetti())),
             usual = Engine.Ui.Box("NormalScoreTip", 0, height / 2 - 4, width - 10, 96).Holding(Ribbon("Title", 0, 0, width - 10, 96, "Result_Title"), Label("Week", 0, -78, 520, 32, Lettering.Head with { Size = 23 }).With(new LanguageLocal()));
 
         screen.claimBtn = new Button { Clicked = screen.ClaimClick };
@@ -44,4 +44,10 @@ static partial class Templates
         screen.panelRTrans = (RectTransform)panel.Transform;
         return Screen(screen, Backdrop(Backdrops.Morning), Splendour("Splendour", 0, 210, 620), panel).With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
     }
+
+    static InterfaceParticles Confetti() => new()
+    {
+        Sprites = [Backdrops.Plain], Colors = ["FF5D5D", "FFC83D", "6CCB4B", "4DB8FF", "D7468F", "FFFFFF"], Burst = 70, Emission = 0, Loops = false, Duration = 0.1f,
+        Life = (1.4f, 2.8f), Speed = (250, 900), Size = (10, 20), Spin = (-400, 400), Drag = 1.6f, Gravity = 420,
+    };
 }
