@@ -359,6 +359,14 @@ def magnet():
     return m
 
 
+def mirror():
+    """A hand mirror; its grip is at the origin."""
+    disc = lambda r: [(r * cos(2 * pi * k / 24), 4.1 + r * sin(2 * pi * k / 24)) for k in range(24)]
+    s = skin(board(disc(2.3), -0.25, 0.25, 0.2).join(brick(0.8, 3.4, 0.6, 0.28, 0, 0.4, 0), k=0.3), 'berry', 420, 0.12, Fade(0.1, 1))
+    s.add(skin(board(disc(1.85), 0.12, 0.36, 0.08), 'sky', 160, 0.1, Fade(0.2, 1)))
+    return s
+
+
 def bent_bar(path, w, d):
     """Bar with a soft square section along a path in x/y."""
     q = np.array(path, float)
@@ -541,6 +549,6 @@ def bust():
     return s.add(spun(soft_line([(0.02, 0), (2.9, 0), (3.05, 0.35), (2.7, 0.8), (1.2, 1.25), (0.75, 2.2)], 2), 'violet', 28, None, 1, Fade(0.0, 1), 50))
 
 
-ALL = dict(helmet_normal=helmet_normal, helmet_bouncer=helmet_bouncer, helmet_snow=helmet_snow, helmet_palm_beach=helmet_palm, helmet_monster=helmet_monster, helmet_legionary=helmet_legionary,
+ALL = dict(hand_mirror=mirror, helmet_normal=helmet_normal, helmet_bouncer=helmet_bouncer, helmet_snow=helmet_snow, helmet_palm_beach=helmet_palm, helmet_monster=helmet_monster, helmet_legionary=helmet_legionary,
            jetpack_worn=jetpack, magnet=magnet, super_shoes_pair=shoes, bust=bust, raft=raft, pogo_stick=pogo, glider_cape=cape)
 BAKE = {'*': dict(ground=False, reach=2.5, strength=0.75)}

@@ -19,7 +19,12 @@ static partial class Scenes
             moveSpeed = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)), moveSpeed_char = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
         };
         for (int i = 0; i < streets.Length; i++) streets[i].LocalPosition = new(0, 0, Scenery.Length * (i - 1));
-        yield return new("Menu Set") { Components = [strip], Children = streets };
+        for (int i = 0; i < streets.Length - 1; i++) strip.effectScene.Add(MakeClouds(Scenery.Length * i));
+        yield return new("Menu Set") { Components = [strip], Children = [.. streets, .. strip.effectScene] };
+        yield return new("ClickIntoMapScreenCollider")
+        {
+            Layer = Layers.Hud2D, LocalPosition = StartScenesCtl.CharacterPlace + new Vector3(-46, 40, -70), Components = [new BoxCollider { Size = new(40, 80, 240), IsTrigger = true }],
+        };
         yield return MakeScreenModels();
     }
 
@@ -56,6 +61,19 @@ static partial class Scenes
         static SceneObject Place(string name, float x, float y, float z) => new(name) { LocalPosition = new(x, y, z), LocalAngles = new(0, 180, 0) };
         static Camera Eye(int order, int layer) =>
             new() { Enabled = false, Order = order, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(layer), FieldOfView = 40, ShadowLength = 0, Look = new Look { Sun = new(-0.5f, 0.9f, -1) } };
+    }
+
+    /// <summary>Clouds roll past with the border of two cities.</summary>
+    static SceneObject MakeClouds(float z)
+    {
+        var clouds = new SceneObject("Clouds") { LocalPosition = new(0, 0, z), Active = false };
+        for (int i = 0; i < 7; i++)
+            new SceneObject("Cloud")
+            {
+                LocalPosition = new(-58 + i * 17, 4 + i * 7 % 5 * 5, i % 3 * 14 - 14), LocalAngles = new(0, 90 + i * 40, 0), LocalScale = new(0.55f + i % 2 * 0.2f),
+                Components = [new MeshRenderer { Model = harbour.Model(i % 2 == 0 ? "cloud_long" : "cloud_short"), CastsShadow = false, KeepsColor = true }],
+            }.SetParent(clouds, false);
+        return clouds;
     }
 
     /// <summary>Gives a street a material of its own, so that it can shine when the city opens.</summary>

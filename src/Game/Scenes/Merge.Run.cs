@@ -24,6 +24,8 @@ static partial class Scenes
         RelicCityUp = ScreenShaderColor.Of(Looks.Temple),
         RelicCityDown = ScreenShaderColor.Of(Looks.Hall),
         BangOkCity = ScreenShaderColor.Of(Looks.FloatingMarket),
+        WallCity = ScreenShaderColor.Of(Looks.GreatWall),
+        ComingCity = ScreenShaderColor.Of(Looks.Forest),
     };
 
     static SceneObject MakeRunController(SceneObject runner)

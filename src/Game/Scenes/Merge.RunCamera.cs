@@ -58,7 +58,7 @@ static partial class Scenes
         {
             LocalPosition = menuPlace,
             LocalAngles = Maths.Angles(Maths.LookRotation(menuLook - menuPlace, Vector3.UnitY)),
-            Components = [new ClipPlayer { Clips = [MakePan("startPan_0_Quillo", 0, 0), MakePan("startPan_1_Bexel", 8, -6), MakePan("startPan_2_Tamsy", 14, 4)] }],
+            Components = [new ClipPlayer { Clips = [MakePan("startPan_0_Quillo", 0, 0), MakePan("startPan_1_Bexel", 8, -6), MakePan("startPan_2_Tamsy", 14, 4), MakeReturn("leftToMain", -1), MakeReturn("rightToMain", 1)] }],
             Children =
             [
                 new("Run Camera")
@@ -123,7 +123,7 @@ static partial class Scenes
             float way = Maths.Clamp01((now - GestureSeconds) / (seconds - GestureSeconds));
             var followed = Vector3.Lerp(start, end, way * way * (2 - way));          // sets out softly, and keeps his speed in the end
             float angle = Maths.Lerp(firstAngle, turned, t), bow = MathF.Sin(MathF.PI * t);
-            float distance = Maths.Lerp(firstDistance, -run.PositionOffset.Z, t) + wider * bow, height = Maths.Lerp(first.Y, run.PositionOffset.Y, t) + climb * bow;
+            float distance = Maths.Lerp(firstDistance, -run.PositionOffset.Z, t * t) + wider * bow, height = Maths.Lerp(first.Y, run.PositionOffset.Y, t) + climb * bow;
             var place = followed + new Vector3(MathF.Sin(angle) * distance, height, MathF.Cos(angle) * distance);
             var look = Vector3.Lerp(menuLook - start, run.LookAtOffset, t) + followed;
             places[i] = (PanSeconds * i / keys, place);
@@ -133,5 +133,12 @@ static partial class Scenes
             if (Vector4.Dot(turns[i].Item2, turns[i - 1].Item2) < 0) turns[i].Item2 = -turns[i].Item2;
         return new Clip(name, PanSeconds, WrapMode.Hold).Move("", Easing.Linear, places)
             .Animate<Transform>("", static t => t.LocalRotation.AsVector4(), static (t, v) => t.LocalRotation = Quaternion.Normalize(v.AsQuaternion()), Easing.Linear, turns);
+    }
+
+    /// <summary>Back from the tab beside it, the menu's view comes gliding in from that side.</summary>
+    static Clip MakeReturn(string name, int side)
+    {
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, menuLook - menuPlace));
+        return new Clip(name, 0.45f).Move("", Easing.OutCubic, (0, menuPlace + right * side * 7), (0.45f, menuPlace));
     }
 }

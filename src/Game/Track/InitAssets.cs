@@ -15,7 +15,7 @@ public sealed partial class InitAssets : Component
         }
     }
 
-    public ScreenShaderColor MainCity = new(), VeniceCity = new(), WestWordCity = new(), WestMineCity = new(), RelicCityUp = new(), RelicCityDown = new(), BangOkCity = new();
+    public ScreenShaderColor MainCity = new(), VeniceCity = new(), WestWordCity = new(), WestMineCity = new(), RelicCityUp = new(), RelicCityDown = new(), BangOkCity = new(), WallCity = new(), ComingCity = new();
     public ScreenShaderColor? currentCityShader;
 
     public Material? glowGold;
@@ -65,6 +65,8 @@ public sealed partial class InitAssets : Component
             case 3: SetVeniceCityShader(1); break;
             case 4: SetRelicUpSkyShader(1); break;
             case 5: SetBangOkCityShader(1); break;
+            case 6: Show(WallCity, rate); break;
+            case 7: Show(ComingCity, rate); break;
         }
     }
 

@@ -41,14 +41,7 @@ static partial class Templates
             return thing;
         }
 
-        // a place in the figure's own axes that moves with a bone; the file's x is mirrored
-        SceneObject Socket(string name)
-        {
-            var (note, place) = (sockets[name]!, new SceneObject("at " + name));
-            place.LocalPosition = new(-(float)note["at"]![0]!, (float)note["at"]![1]!, (float)note["at"]![2]!);
-            Below(place).SetParent(Bone((string)note["bone"]!).Object);
-            return place;
-        }
+        SceneObject Socket(string name) => SocketOf(set, sockets, name);
 
         SceneObject At(SceneObject socket, Vector3 aside, SceneObject thing)
         {
@@ -102,5 +95,15 @@ static partial class Templates
             switcher.MineCoinMagnetEffect_Pos = magnet.Transform;
             switcher.leaveMineCar = Below(new("Empty Cart") { Active = false, Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/West/cart_empty") }] });
         }
+    }
+
+    /// <summary>A place in the figure's own axes that moves with a bone; the file's x is mirrored.</summary>
+    static SceneObject SocketOf(SceneObject set, JsonNode sockets, string name)
+    {
+        var (note, place) = (sockets[name]!, new SceneObject("at " + name));
+        place.LocalPosition = new(-(float)note["at"]![0]!, (float)note["at"]![1]!, (float)note["at"]![2]!);
+        place.SetParent(set, false);
+        place.SetParent(set.FindDeep((string)note["bone"]!));
+        return place;
     }
 }

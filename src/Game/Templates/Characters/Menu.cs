@@ -50,6 +50,7 @@ static partial class Templates
             control.Skins.Add(mesh);
         }
         control.body = control.Skins[0];
+        GiveProps(figure, control.Object, who);
     }
 
     static AvatarAnimations MakeAvatar(Model clips, MenuFigure figure, ClipPlayer player, CharacterType who, char voice, string skin)

@@ -1,0 +1,6 @@
+namespace LarderLane;
+
+public sealed partial class CalcCircularPoint
+{
+    public enum Axis { X, Y, Z }
+}
