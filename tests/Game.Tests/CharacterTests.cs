@@ -1,3 +1,4 @@
+using System.Collections;
 using static LarderLane.Tests.TestRun;
 
 namespace LarderLane.Tests;
@@ -85,5 +86,42 @@ public class CharacterTests
             Assert.Equal(pitch, pool.recycleItems.Last(static item => item.IsUsing).audio.Pitch, 0.001);
             game.Run(1);                                                // the copies are free again
         }
+    }
+
+    /// <summary>Lasts until somebody stops it.</summary>
+    sealed class Lasting : CharacterAttachment<Lasting>
+    {
+        public int Starts, Steps;
+        public override bool ShouldPauseInFlypack => true;
+
+        public override IEnumerator Begain()
+        {
+            (Starts, Stop) = (Starts + 1, StopFlag.DONT_STOP);
+            while (Stop == StopFlag.DONT_STOP)
+            {
+                Steps++;
+                yield return null;
+            }
+        }
+    }
+
+    [Fact]
+    public void PowerUpsStandStillInTheAirAndEndWithTheRun()
+    {
+        using var run = new TestRun();
+        var (worn, power) = (run.Run.attachment, Lasting.Instance);
+        worn.Add(power);
+        Assert.Equal((true, 0), (worn.IsActive(power), power.Starts));  // it begins at the end of the frame
+        run.Game.Step(5);
+        worn.Add(power);                                                // taken once more
+        run.Game.Step(5);
+        Assert.Equal((1, 2, 10), (worn.modifiers.Count, power.Starts, power.Steps));
+
+        worn.PauseInFlypackMode();
+        run.Game.Step(5);
+        Assert.Equal(10, power.Steps);
+        run.Run.StartTopMenu();                                         // left in flight
+        run.Game.Step();
+        Assert.Empty(worn.modifiers);
     }
 }

@@ -249,6 +249,7 @@ partial class CharacterRendering
     {
         ForgetWaterBoards();
         characterModel.Object.LocalPosition = Vector3.Zero;
+        ActivateSnow(StartScenesCtl.Instance?.m_startScene is 0 or 7);
         OnSwitchToRunning();
     }
 

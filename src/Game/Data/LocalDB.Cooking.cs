@@ -52,10 +52,7 @@ public static partial class LocalDB
     /// <summary>Some characters get more out of a dish.</summary>
     static int ExperienceOf(Food dish)
     {
-        var character = (CharacterType)PlayerInfo.Instance.currentCharacter;
-        int skin = PlayerInfo.Instance.currentThemeIndex;
-        int upgrades = PlayerPrefsSelfSelf.GetInt($"CharacterUpgradeNum{character}{skin}");
-        var trait = PlayerInfo.Instance.GetCharacterCurTraitSkillLevelInfo(character, skin, upgrades - 1).characterTraitSkill;
+        var trait = PlayerInfo.Instance.GetCurrentTraitSkill().characterTraitSkill;
         return trait.traitType == TraitType.FeedExpAdd ? (int)(dish.addExp * (trait.traitValue + 1)) : dish.addExp;
     }
 

@@ -93,6 +93,13 @@ public sealed partial class PlayerInfo
         return levels[Math.Clamp(level, 0, levels.Count - 1)];
     }
 
+    /// <summary>What the chosen character in the chosen skin is good at, as far as it has been trained.</summary>
+    public CharacterTraitSkillUpgradeInfo GetCurrentTraitSkill()
+    {
+        var character = (CharacterType)currentCharacter;
+        return GetCharacterCurTraitSkillLevelInfo(character, currentThemeIndex, PlayerPrefsSelfSelf.GetInt($"CharacterUpgradeNum{character}{currentThemeIndex}") - 1);
+    }
+
     public CharacterAbilities? GetAbilities(CharacterType character, int skin, CharacterAbility ability) =>
         Row(character, skin).CharacterAbilities.Find(entry => entry.ability == ability);
 

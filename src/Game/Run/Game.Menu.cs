@@ -73,6 +73,7 @@ partial class Game
         characterCamera.CameraShakeController.StopShake();
 
         trackController.DeactivateTrackPieces();
+        attachment.Resume();                                        // a paused power-up would live on into the next run
         attachment.StopWithNoEnding();
         attachment.Update();
         stats.ClearPowerups();

@@ -56,6 +56,7 @@ partial class Game
     public void InitGameStartData()
     {
         var player = PlayerInfo.Instance;
+        selectRunCharacterTriatSkill = player.GetCurrentTraitSkill();
         UseOneTimesRevive = player.GetAbilities((CharacterType)player.currentCharacter, player.currentThemeIndex, CharacterAbility.AutoRevive) is { } revive ? (int)revive.value : 0;
     }
 
