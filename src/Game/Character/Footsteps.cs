@@ -1,13 +1,31 @@
 namespace LarderLane;
 
-/// <summary>Soft steps, heard as often as a clip sets a foot down.</summary>
+/// <summary>What the ground answers to the runner's feet. The clips say when they touch it.</summary>
 public sealed class Footsteps : Component
 {
+    const int DustOfStep = 1, DustOfLanding = 9;
+    const float LoudnessOfLanding = 2;
+
     public AudioSource source = null!;
     public List<AudioClip> steps = [];
+    public AudioClip? landing;
+    public ParticleSystem dust = null!;
+
+    static bool IsHeard => Game.Instance is { IsInGame.Value: true, isDead: false };
 
     public void Step()
     {
-        if (LocalDB.soundOn && Game.Instance is { IsInGame.Value: true, character.IsGrounded.Value: true }) source.PlayOneShot(steps[Rng.Range(0, steps.Count)]);
+        if (IsHeard && Character.Instance.IsGrounded) Touch(steps[Rng.Range(0, steps.Count)], 1, DustOfStep);
+    }
+
+    public void Land()
+    {
+        if (IsHeard) Touch(landing, LoudnessOfLanding, DustOfLanding);
+    }
+
+    void Touch(AudioClip? sound, float volume, int puffs)
+    {
+        if (LocalDB.soundOn) source.PlayOneShot(sound, volume);
+        dust.Emit(puffs);
     }
 }

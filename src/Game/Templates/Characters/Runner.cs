@@ -43,11 +43,18 @@ static partial class Templates
         var switcher = new ChangeCharModel { mainModel = model, characterAnimation = player, defaultAnimations = DefaultClips(body), defaultAudioScurceInfos = Voices(voice) };
         switcher.SuperShoesAnimations.run.AddRange(ClipsOf(body, "shoes_run"));
         var source = new AudioSource { Volume = 0.25f };
-        var steps = new Footsteps { source = source, steps = [.. Enumerable.Range(1, 4).Select(static n => Resources.Load<AudioClip>("Sounds/step_soft_" + n)!)] };
+        var dust = Particles.Dust();
+        (dust.PlaysOnAwake, dust.Emission, dust.Size, dust.Speed, dust.StartColor) = (false, 0, (1, 2.2f), (2, 7), "FFF6E8B0");
+        var steps = new Footsteps
+        {
+            source = source, dust = dust, landing = Resources.Load<AudioClip>("Sounds/landing_dust"),
+            steps = [.. Enumerable.Range(1, 4).Select(static n => Resources.Load<AudioClip>("Sounds/step_soft_" + n)!)],
+        };
         var set = new SceneObject(who.ToString()) { Components = [player, control, switcher, source, steps, new RunnerAnimation { steps = ClipsWithSteps(body) }] };
         body.BonesBelow(set);
         Dress(control, model, player, who, voice, skins);
         Equip(switcher, set, path);
+        new SceneObject("Dust") { Components = [dust] }.SetParent(set, false);
         return control;
     }
 
@@ -74,6 +81,7 @@ static partial class Templates
         var clips = ClipsOf(model, "Run1", "run", "speed_up", "shoes_run", "run_side_L", "run_side_R");
         foreach (var clip in clips)
             if (clip.Events.Count == 0) clip.AddEvent(0, nameof(Footsteps.Step)).AddEvent(clip.Length / 2, nameof(Footsteps.Step));
+        if (model.Clip("landing") is { Events.Count: 0 } landing) landing.AddEvent(0, nameof(Footsteps.Land));
         return clips;
     }
 
