@@ -109,4 +109,15 @@ public sealed class EconomyTests
         Time.SetDate(new DateTime(2027, 1, 1, 8, 0, 0));
         Assert.True(LocalDB.IsContinuedays() && !LocalDB.TodayIsRewarded());
     }
+
+    [Fact]
+    public void What_was_paid_and_what_was_bought_last_together()
+    {
+        using var game = GameWorld.InMenu();
+        PlayerInfo.Instance.amountOfCoins = 500;
+        XGlobal.instance.DoBuy(PriceType.coins, 200, static () => LocalDB.UpdateIngredientCount(IngredientType.Egg, 3), null);
+        PlayerInfo.Instance.SaveIfDirty();
+        game.Restart(killed: true);
+        Assert.Equal((300, 3), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetIngredientCount(IngredientType.Egg)));
+    }
 }

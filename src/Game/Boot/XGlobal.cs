@@ -37,6 +37,7 @@ public sealed partial class XGlobal : Component, MsgMediator
         if (Input.WentDown(Key.Escape))
         {
             MsgFacade.sendMsg(MsgType.OnBack);
+            PlayerInfo.Instance.SaveIfDirty();
             LocalDB.Save();
         }
         CountCookingDown(ref curFoodRemainCookSeconds);

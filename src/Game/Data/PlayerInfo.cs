@@ -42,6 +42,7 @@ public sealed partial class PlayerInfo
         {
             FileUtil.Save(DATA_FILE_NAME, ToBytes(), GameSettings.Current.profileSecret);
             _dirty = false;
+            LocalDB.Save();                                     // what was paid here was bought there: neither may last alone
         }
         catch (Exception error)
         {

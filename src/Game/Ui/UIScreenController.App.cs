@@ -29,8 +29,13 @@ public sealed partial class UIScreenController
 
     void HandlePause(bool paused)
     {
-        if (paused) PlayerInfo.Instance.SaveIfDirty();
-        else _isApplicationResuming = true;
+        if (!paused)
+        {
+            _isApplicationResuming = true;
+            return;
+        }
+        PlayerInfo.Instance.SaveIfDirty();
+        LocalDB.Save();
     }
 
     // The return is reported twice, as focus and as the end of a pause; by the end of the frame it is one.
