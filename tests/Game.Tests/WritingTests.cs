@@ -85,6 +85,7 @@ public class WritingTests
                 Text[] texts = [.. root.GetAllInChildren<Text>().Where(static text => text is { IsActiveAndEnabled: true, Value: not "" })];
                 foreach (var text in texts)
                     if (Fault(text) is { } fault) faults.Add($"{where}, {language}: \"{text.Value}\" {fault}");
+                faults.AddRange(texts.Where(static text => !IsInPicture(text)).Select(text => $"{where}, {language}: \"{text.Value}\" runs out of the picture"));
                 for (int i = 0; i < texts.Length; i++)
                     for (int k = 0; k < i; k++)
                         if (Meet(texts[i], texts[k])) faults.Add($"{where}, {language}: \"{texts[i].Value}\" and \"{texts[k].Value}\" lie over each other");
@@ -93,14 +94,21 @@ public class WritingTests
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
     }
 
+    static bool IsInPicture(Text text)
+    {
+        const float edge = Canvas.Width * Canvas.RootScale / 2 - 1;
+        var (from, to) = Area(text);
+        return from.X > -edge && to.X < edge;
+    }
+
+    static (Vector3 From, Vector3 To) Area(Text text) =>
+        (text.Transform.ToWorld(new(text.Written.X, text.Written.Y, 0)), text.Transform.ToWorld(new(text.Written.X + text.Written.Width, text.Written.Y + text.Written.Height, 0)));
+
     static bool Meet(Text a, Text b)
     {
         const float touch = 2;
         var (from, to) = Area(a);
         var (start, end) = Area(b);
         return from.X + touch < end.X && start.X + touch < to.X && from.Y + touch < end.Y && start.Y + touch < to.Y;
-
-        static (Vector3 From, Vector3 To) Area(Text text) =>
-            (text.Transform.ToWorld(new(text.Written.X, text.Written.Y, 0)), text.Transform.ToWorld(new(text.Written.X + text.Written.Width, text.Written.Y + text.Written.Height, 0)));
     }
 }

@@ -35,6 +35,12 @@ public sealed partial class MainScreen
         ShowMail();
         MenueRedPoint?.SetActive(IsSeen(TaskRedPoint) || IsSeen(DaliyRedPoint) || IsSeen(MailRedPoint));
         IsShow_MainBtns = true;
+    }
+
+    /// <summary>Money also brings the next room nearer.</summary>
+    public override void FreshCoin()
+    {
+        base.FreshCoin();
         goal?.Show();
     }
 

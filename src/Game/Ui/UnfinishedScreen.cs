@@ -17,6 +17,9 @@ public sealed class UnfinishedScreen : UIBaseScreen
     public override void Show()
     {
         base.Show();
+        // The same screen may be opened as a popup first and by its tab later.
+        _isPopup = UIScreenController.Instance?.CurrentPopupName == Object.Name;
+        Object.Find("Shade")?.SetActive(_isPopup);
         if (!_isPopup) MainButtomButtonCtrl.Unlock();
     }
 

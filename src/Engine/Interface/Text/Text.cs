@@ -107,7 +107,8 @@ public sealed partial class Text : Graphic
             var layout = Layout;
             var area = Rect.Rect;
             float height = layout.Lines > 1 ? layout.Height : layout.Size;
-            return new(area.X + Start(_alignX, area.Width - layout.Width), area.Y + area.Height - height - Start(_alignY, area.Height - height), layout.Width, height);
+            var alignX = layout.Source is { RightToLeft: true } ? (Align)(Align.End - _alignX) : _alignX;
+            return new(area.X + Start(alignX, area.Width - layout.Width), area.Y + area.Height - height - Start(_alignY, area.Height - height), layout.Width, height);
         }
     }
 

@@ -43,7 +43,7 @@ static partial class Templates
         {
             var clips = new BtnClips { btn_leftOut = LineClip("line_left", i, i, i + 1), btn_RightOut = LineClip("line_right", i, i + 1, i) };
             var player = new ClipPlayer { Clips = [clips.btn_leftOut, clips.btn_RightOut], RealTime = true };
-            lines.Holding(Picture("Line", LinePlace(i, first), -10, 4, 74, Backdrops.Plain, new Color(0.05f, 0.2f, 0.5f, 0.35f)).With(player));
+            lines.Holding(Engine.Ui.Box("Line", LinePlace(i, first), -10, 3, 74).With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.05f, 0.2f, 0.5f, 0.35f), KeepsShape = false, TakesTaps = false }, player));
             bar.lineAnis.Add(player);
             bar.lineClips.Add(clips);
         }
@@ -103,7 +103,7 @@ static partial class Templates
     /// <summary>The middle of a tab while another one, or itself, is the chosen one.</summary>
     static float PlaceOf(int tab, int chosen) => (tab + (tab < chosen ? 0.5f : tab == chosen ? 1 : 1.5f) - 3) * Place;
     static float LinePlace(int line, int chosen) => (line + (chosen <= line ? 2 : 1) - 3) * Place;
-    static float IconHeight(bool chosen) => chosen ? 16 : -6;
+    static float IconHeight(bool chosen) => chosen ? 20 : -6;
     static float IconSize(bool chosen) => chosen ? 1.28f : 1;
 
     /// <summary>How a tab moves when the chosen one changes.</summary>
@@ -129,7 +129,7 @@ static partial class Templates
         bar.openBoxColor = "FFF6D0";
         bar.lightMove = Gleam(width, BarHeight);
         var handle = new SceneObject("Chosen", new RectTransform { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), SizeDelta = new(width - 4, BarHeight + 10), AnchoredPosition = new(0, 0) }) { Layer = Layers.UI }
-            .With(fill).Holding(bar.lightMove, left, right, Engine.Ui.Box("Name", 0, -44, width - 40, 36).With(bar.selectBtnText, new LanguageLocal()));
+            .With(fill).Holding(bar.lightMove, left, right, Engine.Ui.Box("Name", 0, -40, width - 40, 36).With(bar.selectBtnText, new LanguageLocal()));
         bar.scrollbar = new Slider { Handle = (RectTransform)handle.Transform };
         return Engine.Ui.Box("Highlight", -Canvas.Width / 2 + width / 2 + way / 2, 2, way, BarHeight).With(bar.scrollbar).Holding(handle);
     }

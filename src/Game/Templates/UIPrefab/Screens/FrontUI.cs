@@ -5,7 +5,7 @@ namespace LarderLane;
 /// <summary>The street and the character fill the middle, so everything else keeps to the edges.</summary>
 static partial class Templates
 {
-    const float Side = 304, FirstRow = 486;
+    const float Side = 296, FirstRow = 486;
 
     [Template("UIPrefab/Screens/FrontUI")]
     static SceneObject MakeMainScreen()
@@ -94,11 +94,11 @@ static partial class Templates
     static SceneObject MakeBuildGoal(MainScreen screen)
     {
         var goal = new BuildGoal { Icon = new Image { TakesTaps = false } };
-        var bar = ProgressBar("Progress", 26, -20, 250, 34, "5AC84A");
+        var bar = ProgressBar("Progress", 16, -18, 236, 34, "5AC84A");
         goal.Progress = bar.Get<Gauge>()!;
         screen.goal = goal;
         return Engine.Ui.Box("Goal", 0, FirstRow, 400, 88).Holding(Engine.Ui.Stretched("DinnerBtn").With(new Image { Sprite = Skins.Card }, new Button { Clicked = screen.OnDinner }, goal).Holding(
-            Picture("Hammer", -160, 4, 74, 74, Icons.Get("hammer")), Saying("Text", 26, 20, 256, 36, Lettering.Head with { Size = 24 }, "Menu_Build"), bar, Engine.Ui.Box("Price", 176, 4, 48, 48).With(goal.Icon)));
+            Picture("Hammer", -148, 4, 68, 68, Icons.Get("hammer")), Saying("Text", 16, 20, 236, 36, Lettering.Head with { Size = 24 }, "Menu_Build"), bar, Engine.Ui.Box("Price", 166, 2, 44, 44).With(goal.Icon)));
     }
 
     static SceneObject MakeBubble(MainScreen screen)
