@@ -123,5 +123,6 @@ public class CharacterTests
         run.Run.StartTopMenu();                                         // left in flight
         run.Game.Step();
         Assert.Empty(worn.modifiers);
+        Assert.False(run.Runner.characterModel.boomFlypack!.Active);    // nobody drops a jetpack that he never had
     }
 }

@@ -85,7 +85,8 @@ partial class CharacterRendering
             particles.LocalScale = effectInitScale;
             particles.SetActive(false);
         }
-        if (characterModel.Object.IsActiveInHierarchy) characterModel.WaitBoomFlyPack();
+        // the end of every run comes here too, flight or not
+        if (characterModel.Object.IsActiveInHierarchy && characterModel.meshFlypack.Exists(static part => part.Enabled)) characterModel.WaitBoomFlyPack();
         ShowJetpack(false);
         BackToBase(OnHangtime, OnHangtime);
     }
