@@ -7,6 +7,7 @@ public sealed class InterfaceSystem
 {
     readonly List<Canvas> _canvases = [];
     readonly List<Pressable> _springs = [];
+    readonly List<(SceneObject Object, float Left)> _leaving = [];
     readonly PointerSystem _pointer;
     readonly LayoutSystem _layout = new();
     InterfacePicture? _picture;
@@ -93,6 +94,37 @@ public sealed class InterfaceSystem
         _picture.Draw(canvas, area);
     }
 
+    // ---- farewells
+
+    const float FarewellSeconds = 0.14f;
+
+    /// <summary>Lets the picture of something that is being switched off stay for a moment, shrink a little and fade.</summary>
+    internal void SayFarewell(SceneObject target)
+    {
+        if (target.IsActiveInHierarchy) _leaving.Add((target, FarewellSeconds));
+    }
+
+    /// <summary>How much is left of the picture of something that has been switched off, from 1 to 0.</summary>
+    internal float Remains(SceneObject target)
+    {
+        foreach (var (leaving, left) in _leaving)
+            if (leaving == target) return left / FarewellSeconds;
+        return 0;
+    }
+
+    void StepFarewells()
+    {
+        if (_leaving.Count == 0) return;
+        for (int i = _leaving.Count - 1; i >= 0; i--)
+        {
+            var (target, left) = _leaving[i];
+            left -= Time.UnscaledDelta;
+            if (left <= 0 || target.Active || target.IsDestroyed) _leaving.RemoveAt(i);
+            else _leaving[i] = (target, left);
+        }
+        MarkChanged();
+    }
+
     // ---- pointer
 
     /// <summary>The object that a tap at a point of the shared world would reach.</summary>
@@ -125,6 +157,7 @@ public sealed class InterfaceSystem
 
     internal void HandleInput()
     {
+        StepFarewells();
         _pointer.Step();
         for (int i = _springs.Count - 1; i >= 0; i--)
             if (!_springs[i].IsActiveAndEnabled || !_springs[i].Move(Time.UnscaledDelta)) _springs.RemoveAt(i);

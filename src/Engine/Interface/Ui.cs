@@ -5,6 +5,13 @@ namespace LarderLane.Engine;
 /// <summary>Short words for trees of interface objects. Canvas units: 720 wide, 1280 high, y upwards.</summary>
 public static class Ui
 {
+    /// <summary>Switches something on or off at once; what goes is seen fading for a moment.</summary>
+    public static void Show(this SceneObject thing, bool shown)
+    {
+        if (!shown) World.Current.Interface.SayFarewell(thing);
+        thing.Active = shown;
+    }
+
     /// <summary>An object with a rectangle of the given size, its middle at a place seen from the parent's middle.</summary>
     public static SceneObject Box(string name, float x, float y, float width, float height) =>
         At(new(0.5f), name, x, y, width, height);

@@ -4,5 +4,5 @@ namespace LarderLane;
 public sealed partial class LevelInfoTip : Component
 {
     public void Show(bool isLevelUp, int previousLevel, int currentLevel, bool unused) { }      // [Later] the road
-    public void Hide() => Object.Active = false;
+    public void Hide() => Object.Show(false);
 }

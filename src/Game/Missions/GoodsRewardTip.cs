@@ -25,7 +25,7 @@ public sealed partial class GoodsRewardTip : Component
     public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction, bool isleve, bool lackingredient)
     {
         freeDoubleRewardBtn?.SetActive(false);
-        Object.Active = show;
+        Object.Show(show && (goods != null || rewardDataList.Count > 0));
         if (show) UpdateState(goods, rewardPos, freeDoubleReward, claimAction, isleve, lackingredient);
     }
 

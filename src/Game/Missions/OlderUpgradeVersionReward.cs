@@ -12,7 +12,7 @@ public sealed class OlderUpgradeVersionReward : Component
 
     public void UpdateDate(bool show)
     {
-        Object.Active = show;
+        Object.Show(show);
         goodsList = [new(GoodsType.Money, GoodsId.Coin, Coins), new(GoodsType.Money, GoodsId.Gem, Gems)];
         for (int i = 0; i < rewrdIcon.Length; i++)
         {

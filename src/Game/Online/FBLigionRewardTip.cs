@@ -7,7 +7,7 @@ public sealed class FBLigionRewardTip : Component
 
     public List<GoodsData> goodsDatas = [];
 
-    public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction) => Object.Active = show;
+    public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction) => Object.Show(show);
 
     static List<GoodsData> Gift => [new(GoodsType.Money, GoodsId.Gem, Gems)];
 

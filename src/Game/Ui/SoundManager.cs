@@ -15,7 +15,9 @@ public sealed class SoundManager : Component
     public StartSound? start;
     public TopMenuLoop? topmenu;
     public IngameLoop? ingame;
-    public SoundLoop? chestOpen, chestShow, currentSound;
+    public ChestOpenSound? chestOpen;
+    public ChestShowSound? chestShow;
+    public SoundLoop? currentSound;
 
     protected override void Awake()
     {
@@ -33,7 +35,8 @@ public sealed class SoundManager : Component
         start = GetInChildren<StartSound>();
         topmenu = GetInChildren<TopMenuLoop>();
         ingame = GetInChildren<IngameLoop>();
-        currentSound = null;                        // [Later] the chests' own loops come with the chests
+        chestOpen = GetInChildren<ChestOpenSound>();
+        chestShow = GetInChildren<ChestShowSound>();
     }
 
     public void SetLoopState(LoopType type) => currentSound = type switch

@@ -151,7 +151,7 @@ public sealed partial class TipManager : Component
                 break;
             case TipMode.UnlockTip: CloseUnlockTip(); break;
             case TipMode.BubbleVideo_Tip:
-                BubbleVideo_Tip?.Object.SetActive(false);
+                BubbleVideo_Tip?.Object.Show(false);
                 SetMaskBgShown();
                 if (button == null && BubbleVideo_Tip != null) GiveConsolationGem();
                 break;
@@ -171,14 +171,14 @@ public sealed partial class TipManager : Component
     public bool SetMaskBgShown()
     {
         bool shown = FindTipShown() || IsShown(netErrorTip) || IsShown(dataConflictTip);
-        maskBg?.SetActive(shown);
+        maskBg?.Show(shown);
         return shown;
     }
 
     void SetModal(Transform? tip, bool shown)
     {
         if (tip == null) return;
-        tip.Object.Active = shown;
+        tip.Object.Show(shown);
         SetMaskBgShown();
         if (shown) UIScreenController.Instance?.TopScreenLooseFocus();
         else UIScreenController.Instance?.TopScreenGainFocus();
@@ -216,7 +216,7 @@ public sealed partial class TipManager : Component
     void CloseUnlockTip()
     {
         if (unlockTip == null || Game.Instance is { IsInGame.Value: true }) return;
-        unlockTip.Object.Active = false;
+        unlockTip.Object.Show(false);
         if (LocalDB.GetTutorialStep() == 4)
         {
             LocalDB.UpdateTutorialStep(13);

@@ -36,7 +36,7 @@ public abstract class UIBaseScreen : Component
 
     public virtual void Hide()
     {
-        Object.Active = false;
+        Object.Show(false);
         _isActive = _hasFocus = false;
     }
 

@@ -51,7 +51,18 @@ public sealed partial class UIScreenController : Component
 
     protected override void Start()
     {
+        StartRoutine(LoadTemplates());
         if (LoadMenuOnStart) ShowMainMenu();
+    }
+
+    /// <summary>What comes up in the middle of a run must not make it stumble.</summary>
+    static IEnumerator LoadTemplates()
+    {
+        foreach (string path in (string[])[screenUIPath + nameof(UITypeName.IngameUI), popupUIPath + nameof(UITypeName.PausePopup), popupUIPath + nameof(UITypeName.SaveMePopup), screenUIPath + nameof(UITypeName.GameoverUI)])
+        {
+            Resources.Load<SceneObject>(path);
+            yield return null;
+        }
     }
 
     // ---- the stack of screens
@@ -149,8 +160,8 @@ public sealed partial class UIScreenController : Component
     UIBaseScreen? _LoadUIToCache(string name, bool isPopup)
     {
         // Some are opened both ways, but are made only once.
-        string path = (isPopup ? popupUIPath : screenUIPath) + name, otherPath = (isPopup ? screenUIPath : popupUIPath) + name;
-        var template = Resources.HasTemplate(path) ? Resources.Load<SceneObject>(path) : Resources.HasTemplate(otherPath) ? Resources.Load<SceneObject>(otherPath) : null;
+        string? path = Array.Find([(isPopup ? popupUIPath : screenUIPath) + name, (isPopup ? screenUIPath : popupUIPath) + name], Resources.HasTemplate);
+        var template = path == null ? null : Resources.Load<SceneObject>(path);
         if (template == null)
         {
             GlobalInit.LogError($"[UI] _LoadUIToCache, load {name} error:::prefab is NULL, name:::{name}, isPopup:::{isPopup}");

@@ -13,15 +13,41 @@ sealed unsafe class Atlas
 {
     public const int PageSize = 2048;
     public const int MaxPages = 7;      // the shader's eighth sampler shows textures that stand alone
+    const int UsualPages = 3;
     const float Texel = 1f / PageSize;
 
-    struct Shelf { public int Y, Height, X; }
-
-    sealed class Page
+    /// <summary>A page fills up from above. Its steps say how far down it is taken, from left to right.</summary>
+    sealed class Page(uint texture)
     {
-        public uint Texture;
-        public int Bottom;
-        public readonly List<Shelf> Shelves = [];
+        public readonly uint Texture = texture;
+        readonly List<(int X, int Y, int Width)> _steps = [(0, 0, PageSize)];
+
+        public void Clear()
+        {
+            _steps.Clear();
+            _steps.Add((0, 0, PageSize));
+        }
+
+        /// <summary>Takes the highest place that is wide enough.</summary>
+        public bool Place(int width, int height, out int x, out int y)
+        {
+            int best = -1;
+            y = PageSize - height + 1;
+            for (int i = 0; i < _steps.Count && _steps[i].X + width <= PageSize; i++)
+            {
+                int top = 0;
+                for (int j = i; j < _steps.Count && _steps[j].X < _steps[i].X + width; j++) top = Math.Max(top, _steps[j].Y);
+                if (top < y) (best, y) = (i, top);
+            }
+            x = best < 0 ? 0 : _steps[best].X;
+            if (best < 0) return false;
+
+            int right = x + width;
+            while (best < _steps.Count && _steps[best].X + _steps[best].Width <= right) _steps.RemoveAt(best);
+            if (best < _steps.Count) _steps[best] = (right, _steps[best].Y, _steps[best].X + _steps[best].Width - right);
+            _steps.Insert(best, (x, y + height, width));
+            return true;
+        }
     }
 
     sealed record Job(int Page, int X, int Y, int Width, int Height, Action<SKCanvas> Paint)
@@ -35,10 +61,15 @@ sealed unsafe class Atlas
     readonly List<Page> _pages = [];
     readonly List<Job> _jobs = [];
 
-    public Atlas(Gpu gpu) => gpu.OnClose(() =>
+    public Atlas(Gpu gpu)
     {
-        foreach (var page in _pages) Rlgl.UnloadTexture(page.Texture);
-    });
+        // Some drivers take several frames' time for a page; as many as most screens need are there before the game begins.
+        for (int i = 0; i < UsualPages; i++) _pages.Add(NewPage());
+        gpu.OnClose(() =>
+        {
+            foreach (var page in _pages) Rlgl.UnloadTexture(page.Texture);
+        });
+    }
 
     /// <summary>Changes whenever all regions handed out so far have become invalid.</summary>
     public int Epoch { get; private set; } = 1;
@@ -109,11 +140,7 @@ sealed unsafe class Atlas
 
     public void Clear()
     {
-        foreach (var page in _pages)
-        {
-            page.Shelves.Clear();
-            page.Bottom = 0;
-        }
+        foreach (var page in _pages) page.Clear();
         _jobs.Clear();
         IsFull = false;
         Epoch++;
@@ -124,27 +151,7 @@ sealed unsafe class Atlas
         for (at = 0; at < MaxPages; at++)
         {
             if (at == _pages.Count) _pages.Add(NewPage());
-            var page = _pages[at];
-            int best = -1, waste = int.MaxValue;
-            for (int i = 0; i < page.Shelves.Count; i++)
-            {
-                var s = page.Shelves[i];
-                if (s.Height >= h && s.X + w <= PageSize && s.Height - h < waste) (best, waste) = (i, s.Height - h);
-            }
-            bool room = page.Bottom + h <= PageSize;
-            if (best >= 0 && (waste <= h / 4 || !room))
-            {
-                var s = page.Shelves[best];
-                (x, y) = (s.X, s.Y);
-                s.X += w;
-                page.Shelves[best] = s;
-                return true;
-            }
-            if (!room) continue;
-            (x, y) = (0, page.Bottom);
-            page.Shelves.Add(new Shelf { Y = page.Bottom, Height = h, X = w });
-            page.Bottom += h;
-            return true;
+            if (_pages[at].Place(w, h, out x, out y)) return true;
         }
         IsFull = true;
         x = y = 0;
@@ -156,6 +163,6 @@ sealed unsafe class Atlas
         uint texture = Rlgl.LoadTexture(null, PageSize, PageSize, PixelFormat.UncompressedR8G8B8A8, 1);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        return new Page { Texture = texture };
+        return new Page(texture);
     }
 }

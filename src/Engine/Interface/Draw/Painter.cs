@@ -17,6 +17,7 @@ sealed class Painter
         public float Alpha;
         public ClipArea Clip;
         public bool Grey;
+        public bool IsLeaving;          // painted although it has been switched off
     }
 
     readonly GlyphCache _glyphs;
@@ -76,12 +77,26 @@ sealed class Painter
         {
             if (seen)
                 foreach (var component in at.ComponentList)
-                    if (component is Graphic { EnabledCalled: true } graphic) Paint(graphic);
+                    if (component is Graphic graphic && IsOn(graphic)) Paint(graphic);
             foreach (var child in at.ChildList)
                 if (child.Active) Visit(child, false);
+                else if (World.Current.Interface.Remains(child) is > 0 and var left) VisitLeaving(child, left);
         }
         _now = outside;
     }
+
+    void VisitLeaving(SceneObject at, float left)
+    {
+        const float shrinks = 0.12f;
+        var outside = _now;
+        _now.IsLeaving = true;
+        _now.Alpha *= MathF.Min(1, left * 1.8f);        // while it is solid, nothing shines through its layers
+        GiveWay((RectTransform)at.Transform, 1 - shrinks * (1 - left));
+        Visit(at, false);
+        _now = outside;
+    }
+
+    bool IsOn(Component part) => part.EnabledCalled || _now.IsLeaving && part.Enabled;
 
     /// <summary>Takes over what an object does to everything on and below it. False when all of that is hidden.</summary>
     bool Enter(SceneObject at, bool isLayer, out bool hasGraphics)
@@ -96,16 +111,16 @@ sealed class Painter
                     hasGraphics = true;
                     break;
                 case Canvas canvas:
-                    if (!canvas.EnabledCalled || canvas.HasOwnOrder && !isLayer) return false;    // the latter have their own turn
+                    if (!IsOn(canvas) || canvas.HasOwnOrder && !isLayer) return false;    // the latter have their own turn
                     break;
-                case CanvasGroup { EnabledCalled: true } group:
+                case CanvasGroup group when IsOn(group):
                     _now.Alpha *= group.Alpha;
                     break;
-                case Pressable { EnabledCalled: true } pressable:
+                case Pressable pressable when IsOn(pressable):
                     _now.Grey |= pressable is { Interactable: false, GreysOut: true };
                     if (pressable.Press != 0) GiveWay((RectTransform)at.Transform, 1 - pressable.Press * pressable.Give);
                     break;
-                case ClipMask { EnabledCalled: true } mask:
+                case ClipMask mask when IsOn(mask):
                     CutTo((RectTransform)at.Transform, mask);
                     break;
             }

@@ -8,7 +8,7 @@ public static class Backdrops
     const float Width = Canvas.Width, Height = Canvas.Height;
 
     public static readonly Sprite
-        Plain = new("Plain", 8, 8, static (canvas, _, _) => canvas.Clear(SKColors.White)),
+        Plain = new("Plain", 8, 8, static (canvas, _, _) => canvas.Clear(SKColors.White)) { Detail = 0.01f },
         /// <summary>The lane on a bright morning: sky, sun, hills, and houses on both sides of the road.</summary>
         Morning = new("Morning", Width, Height, static (canvas, _, _) => PaintMorning(canvas)),
         /// <summary>A kitchen wall with a warm light in its middle.</summary>
