@@ -20,8 +20,24 @@ public static class Device
     public static string Language => Locale.Split('-')[0];
     public static string Country => Locale.Split('-') is [_, .., var country] ? country : "";
 
-    /// <summary>Whether a network is there at all; it need not lead anywhere.</summary>
-    public static bool IsOnline => global::System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable();
+    static volatile bool online = true;
+    static long lookedAt = -LookAgain;
+    const int LookAgain = 2000;         // milliseconds
+
+    /// <summary>
+    /// Whether a network is there at all; it need not lead anywhere. Screens ask in every frame, and looking takes longer than one:
+    /// it is done aside, and a change is known two seconds later.
+    /// </summary>
+    public static bool IsOnline
+    {
+        get
+        {
+            if (Environment.TickCount64 - lookedAt < LookAgain) return online;
+            lookedAt = Environment.TickCount64;
+            Task.Run(static () => online = global::System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable());
+            return online;
+        }
+    }
 
     /// <summary>A random name for this installation, made once and kept with the player's data.</summary>
     public static string Id
