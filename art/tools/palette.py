@@ -25,9 +25,9 @@ COMMON = [
     dict(tree='2E9A62 B4E35A', tree_l='5FC25A D3EE6B', tree_d='257F63 74C95A', pine='1F7D74 56C08A', olive='4FA657 CBEA66', bark='A8714C', soil='7B5145',
          bloom_r='FF6F7D', bloom_y='FFD84F', bloom_p='F594CB', bloom_w='FFF6F0', bloom_v='A98AF0', lemon='FFE14D'),
     dict(sea='35A9D6', sea_l='6FD0E8', sea_d='1F86C0', foam='E2F8FA', sand='F6DDAC', hull_r='EC5E57', hull_b='3F74C7', hull_w='FBF5EA', sail='FFF3DC', rope='E4BE84',
-         hill='8FC7B9', hill_far='A9CFE0', cloud='C9D4F4 FFFFFF', cloud_s='DCE6FA'),
+         hill='8FC7B9', hill_far='A9CFE0', cloud='C9D4F4 FFFFFF', cloud_s='DCE6FA', deal='D6B890', deal_a='E0C59F'),
     dict(snow='DCE8FA FFFFFF', snow_a='E6EEFB', snow_b='D5E0F3', ice='6E86BE', ice_a='7890C6', ice_b='667DB4', ice_j='4C5F95',
-         log='A85B45', log_r='C9504A', log_y='E2A84C', log_b='4E77A8', log_g='5E9A86', fir='1F6F72 63B59A'),
+         log='A85B45', log_r='C9504A', log_y='E2A84C', log_b='4E77A8', log_g='5E9A86', fir='1F6F72 63B59A', tide='6C92D2', tide_a='7A9ED9', tide_b='6286C8'),
 ]
 WEST = [
     dict(dust='EFC596', dust_a='F7D6AC', dust_b='E5B086', joint_w='B5806F', trail='8273AE', sleeper='B4807C', sleeper_a='C08C84', rock='E57E4C', rock_l='F6A868', rock_d='C85C46', rock_c='FBD3A0',

@@ -3,7 +3,7 @@ void main() {}
 #else
 uniform sampler2D uTexture;
 uniform sampler2D uShadow;
-uniform vec4 uFalloff;                // x: distance at which the surface has faded out, 0 = never
+uniform vec4 uFalloff;                // x: distance at which the surface has faded out, 0 = never; y: share of the haze that doesn't reach it
 
 centroid in vec3 vNormal;
 in vec2 vUv;
@@ -95,7 +95,7 @@ void main()
     vec4 base = texture(uTexture, vUv);
     float keeps = step(1.5, vTint.a), alpha = vTint.a - 2.0 * keeps;
     if (uFalloff.x > 0.0) alpha *= 1.0 - smoothstep(uFalloff.x * 0.5, uFalloff.x, far);
-    float haze = smoothstep(HAZE_NEAR, HAZE_FAR, far);
+    float haze = smoothstep(HAZE_NEAR, HAZE_FAR, far) * (1.0 - uFalloff.y);
 #ifdef LIGHT
     // Shafts and cones have no visible edge: strongest where the surface looks at the eye. Pools on the ground are as painted.
     vec3 n = normalize(vNormal);

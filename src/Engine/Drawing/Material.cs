@@ -5,7 +5,8 @@ namespace LarderLane.Engine;
 /// <summary>
 /// A surface: its shading, picture and named values. Renderers share materials; <see cref="Copy"/> makes one that can be changed alone.
 /// Known names: <c>_Color</c>, <c>_BlendColor</c>, <c>_TintColor</c> and <c>_MainColor</c> are multiplied with each other;
-/// <c>_Falloff</c> is the distance from the camera at which the surface has faded out.
+/// <c>_Falloff</c> is the distance from the camera at which the surface has faded out, <c>_ClearAir</c> the share
+/// of the haze that doesn't reach it.
 /// </summary>
 public sealed class Material
 {
@@ -37,7 +38,7 @@ public sealed class Material
     public Texture? Texture
     {
         get => Surface.Texture;
-        set => Surface = new(Shading, value) { Place = Surface.Place, Falloff = Surface.Falloff };
+        set => Surface = new(Shading, value) { Place = Surface.Place, Falloff = Surface.Falloff, ClearAir = Surface.ClearAir };
     }
 
     public Vector2 TextureOffset
@@ -62,7 +63,7 @@ public sealed class Material
     public Material Copy()
     {
         var copy = new Material(Shading, Name);
-        if (Surface != plain[(int)Shading]) copy.Surface = new(Shading, Texture) { Place = Surface.Place, Falloff = Surface.Falloff };
+        if (Surface != plain[(int)Shading]) copy.Surface = new(Shading, Texture) { Place = Surface.Place, Falloff = Surface.Falloff, ClearAir = Surface.ClearAir };
         foreach (var (name, value) in _values) copy._values[name] = value;
         copy.Tint = Tint;
         return copy;
@@ -82,6 +83,7 @@ public sealed class Material
     {
         _values[name] = value;
         if (name == "_Falloff") Own().Falloff = value.X;
+        if (name == "_ClearAir") Own().ClearAir = value.X;
         Tint = Vector4.One;
         foreach (string factor in factors)
             if (_values.TryGetValue(factor, out var colour)) Tint *= colour;

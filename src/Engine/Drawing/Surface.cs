@@ -15,6 +15,9 @@ sealed class Surface(Shading shading, Texture? texture)
     public Vector4 Place = new(0, 0, 1, 1);
     public float Falloff;
 
+    /// <summary>The share of the haze that doesn't reach it.</summary>
+    public float ClearAir;
+
     public bool IsOpaque => Shading is Shading.Toy or Shading.Water or Shading.Metal;
     public bool CastsShadow => Shading is Shading.Toy or Shading.Metal;
     /// <summary>Has to be drawn from far to near.</summary>

@@ -411,7 +411,7 @@ sealed class ViewPainter(Gpu gpu)
         _surface = surface;
         Rlgl.EnableTexture((surface.Texture ?? _palette).Id(gpu));
         GpuProgram.Set(program.Find("uPlace"), surface.Place);
-        GpuProgram.Set(program.Find("uFalloff"), new Vector4(surface.Falloff, 0, 0, 0));
+        GpuProgram.Set(program.Find("uFalloff"), new Vector4(surface.Falloff, surface.ClearAir, 0, 0));
     }
 
     GpuProgram Program(Shading shading, bool skinned, bool shadowed, bool casting)

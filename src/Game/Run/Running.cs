@@ -208,7 +208,7 @@ public sealed partial class Running : RunMode<Running>
     {
         _blendTime += Time.Delta;
         ShowBlend();
-        if (_withRoll || transitionFromSlingHeight)
+        if (_withRoll || !transitionFromHeight)
         {
             _withRoll = false;
             characterCamera.SetCameraTransition(CameraFollowMode.SpringDown, 1);

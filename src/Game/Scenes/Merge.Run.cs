@@ -10,7 +10,9 @@ static partial class Scenes
             Components = [new TrackController(), MakeSkies(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager(), new ReleaseManager()],
         };
         var runner = MakeRunner();
-        yield return MakeRunController(runner);
+        var horizon = MakeHorizon();
+        yield return MakeRunController(runner, horizon);
+        yield return horizon;
         yield return runner;
         yield return MakeRunCamera();
     }
@@ -28,13 +30,13 @@ static partial class Scenes
         ComingCity = ScreenShaderColor.Of(Looks.Forest),
     };
 
-    static SceneObject MakeRunController(SceneObject runner)
+    static SceneObject MakeRunController(SceneObject runner, SceneObject horizon)
     {
         var menu = new TopMenuAnimations();
         var scenery = new FollowZ();
         return new("Game")
         {
-            Components = [new Game { topMenu = menu, followZ = scenery }, menu, new Revive()],
+            Components = [new Game { topMenu = menu, followZ = scenery, FarBgModel = horizon }, menu, new Revive()],
             Children =
             [
                 new("States")

@@ -60,4 +60,17 @@ static partial class Scenes
         .Things(-1, 38.5f, 1.2f, 30, "forest_lamp", "forest_toadstools_violet", "forest_flowers", "forest_rocks")
         .Put("forest_gate", 0, 0, 0)
         .Build();
+
+    /// <summary>
+    /// What stands at the end of the world, by city: harbour town and wood, boss city, west, canals, the two floors of the relic city,
+    /// great wall.
+    /// </summary>
+    static SceneObject MakeHorizon()
+    {
+        var air = new Material(Shading.Plain, "Horizon");
+        air.SetFloat("_ClearAir", 0.5f);
+        var hills = harbour.Show("hills", new(0, 60, 0), 0, false);
+        hills.Get<MeshRenderer>()!.Material = air;
+        return new("Horizon") { Children = [hills, new("Boss City"), new("West"), new("Canals"), new("Relic City") { Children = [new("Below"), new("Above")] }, new("Great Wall")] };
+    }
 }

@@ -59,7 +59,7 @@ sealed class Town
     /// <summary>Houses on the right, the harbour on the left.</summary>
     public void Quay()
     {
-        Ground("street");
+        Ground("quay");
         Paved(1);
         for (float z = Tile; z <= _stretch.Length; z += Tile)
         {
