@@ -86,11 +86,17 @@ public sealed partial class MainScreen
         }
     }
 
-    void Announce()
+    /// <summary>Nothing but the street and the character.</summary>
+    void ClearStage()
     {
         Show(startSceneNeedHide, false);
         Show(forceSceneNeedHide, false);
         PlaceBar(false);
+    }
+
+    void Announce()
+    {
+        ClearStage();
         InitAssets.SetTrackShaderColor(false);
         int level = XGlobal.instance.GetPlayerCurLevel();
         DelayInvoke.delayDo(() => StartRoutine(ForceChangeScreenShader(level)), SecondsToAnnounce, true);

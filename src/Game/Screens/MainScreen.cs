@@ -100,6 +100,7 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
         if (!LocalDB.getCampaignData) LocalDB.RequestCampaignData();
         LocalDB.CheckPlayerLevelUnlock();
         RefreshTryBtn();
+        if (forceToNewScreen) ClearStage();             // much of this has shown buttons again
     }
 
     public override void GainFocus()

@@ -20,7 +20,9 @@ public sealed class UnfinishedScreen : UIBaseScreen
         // The same screen may be opened as a popup first and by its tab later.
         _isPopup = UIScreenController.Instance?.CurrentPopupName == Object.Name;
         Object.Find("Shade")?.SetActive(_isPopup);
-        if (!_isPopup) MainButtomButtonCtrl.Unlock();
+        if (_isPopup) return;
+        MainButtomButtonCtrl.Unlock();
+        MainButtomButtonCtrl.instance?.RefreshToturailStep();
     }
 
     public override void OnBack()

@@ -25,9 +25,9 @@ static partial class Templates
         }
         var clear = Widgets.RoundButton("AgeClear", 150, firstRow - 3 * rowHeight, 84, Tones.Coral, Icons.Get("back"), static () => { });
         age.clearAgeNumBtn = clear.Get<Button>();
-        age.OkBtn = Widgets.HeroButton("AgeOk", 0, -308, 420, 106, age.OnClose, "Age_Ok");
-        age.NotOkBtn = Engine.Ui.Box("AgeNotOk", 0, -308, 420, 106).With(new Image { Sprite = Skins.GreyButton }).Holding(Widgets.Saying("Text", 0, 4, 360, 66, Lettering.Title, "Age_Ok"));
-        return Engine.Ui.Stretched("AgeScreen").With(age).Holding(Widgets.Shade(alpha: 0.35f),
+        age.OkBtn = Widgets.HeroButton("AgeOk", 0, -318, 420, 98, age.OnClose, "Age_Ok");
+        age.NotOkBtn = Engine.Ui.Box("AgeNotOk", 0, -318, 420, 98).With(new Image { Sprite = Skins.GreyButton }).Holding(Widgets.Saying("Text", 0, 4, 360, 66, Lettering.Title, "Age_Ok"));
+        return Engine.Ui.Stretched("AgeScreen").With(age).Holding(Widgets.Shade(alpha: 0.16f),
             panel.Holding(Widgets.RoundButton("AgePrivacy", -150, firstRow - 3 * rowHeight, 64, Tones.Sky, Icons.Get("info"), age.OnPrivacy), clear, age.NotOkBtn, age.OkBtn));
     }
 }

@@ -22,7 +22,7 @@ static partial class Templates
         var (box, offers) = MakeOffers(screen);
         screen.startSceneNeedHide = [go, goal];
         screen.gameobjectsToTween = [goal];
-        screen.forceSceneNeedHide = [next, last, more.With(screen.MainBtn_Animator), features, box, offers];
+        screen.forceSceneNeedHide = [next, last, more.With(screen.MainBtn_Animator), features, box, offers, privacy];
         var shade = Shade("GroundLBG", 0.3f).With(new Button { Clicked = () => screen.OnMainBtn_show(true), Give = 0, Sound = "" });
         shade.Active = false;
         screen.GroundLBG = shade.Get<Image>();

@@ -1,0 +1,90 @@
+namespace LarderLane.Tests;
+
+/// <summary>The tabs and the settings, as a player uses them.</summary>
+public class FrontDoorTests
+{
+    static UIScreenController Screens => UIScreenController.Instance!;
+    static MainButtomButtonCtrl Bar => MainButtomButtonCtrl.instance!;
+
+    /// <summary>The menu of somebody who has learned everything.</summary>
+    static GameWorld Menu(Action? prepare = null)
+    {
+        var game = GameWorld.InMenu();
+        LocalDB.UpdateTutorialStep(18);
+        PlayerInfo.Instance.tutorialCompleted = true;
+        prepare?.Invoke();
+        Screens.PushScreen(nameof(UITypeName.FrontUI));
+        game.Run(1);
+        return game;
+    }
+
+    [Fact]
+    public void A_tab_opens_its_screen_and_locks_the_bar_until_that_is_there()
+    {
+        using var game = Menu();
+        foreach (var (tab, screen, value) in new[] { (4, "LeaderboardScreen", 0.852f), (0, "ShopPopup", 0f), (1, "CharacterScreen", 0.213f), (3, "MapPopUI", 0.639f), (2, "FrontUI", 0.426f) })
+        {
+            Assert.True(game.World.Interface.Tap(Bar.btnAnis[tab].Object.Find("Area")!));
+            game.Step(2);
+            Bar.OnClickButtonByIndex((tab + 1) % 5);                    // too early: it is lost
+            Assert.Equal((screen, tab), (Screens.TopScreenName, Bar.curBtnIndex));
+            game.Run(1.2f);
+            Assert.False(Bar.isInMove);
+            Assert.Equal(value, Bar.scrollbar!.Value, 0.001f);
+            Assert.Equal(2, Bar.btnAnis[tab].Object.Children[0].LocalScale.X);
+            Assert.Equal((tab + 1 - 3) * 120, Bar.btnAnis[tab].Object.LocalPosition.X, 0.5f);
+        }
+        Bar.isInCreateMapRoom = true;
+        Bar.OnClickButtonByIndex(0);
+        Assert.Equal("FrontUI", Screens.TopScreenName);
+    }
+
+    [Theory]
+    [InlineData("ColliderPlayerCharacter", 17, "FrontUI")]
+    [InlineData("ColliderPlayerCharacter", 18, "CharacterScreen")]
+    [InlineData("ClickIntoMapScreenCollider", 18, "MapPopUI")]
+    public void Character_and_street_can_be_tapped(string thing, int step, string opens)
+    {
+        using var game = Menu();
+        LocalDB.UpdateTutorialStep(step);
+        var pixel = Camera.Main!.WorldToScreen(game.Object(thing).Get<Collider>()!.Bounds.Center);
+        Input.Press(new(pixel.X, pixel.Y));
+        game.Step(2);
+        Input.Release(new(pixel.X, pixel.Y));
+        game.Run(1);
+        Assert.Equal(opens, Screens.TopScreenName);
+    }
+
+    [Fact]
+    public void Children_can_neither_change_their_name_nor_log_in()
+    {
+        using var game = Menu(static () => LocalDB.UpdateUserBornYear(Time.Date.Year - 14));
+        game.Tap("SettingsBtn");
+        Assert.True(game.Find<SettingsPopup>().nameInputField!.ReadOnly);
+        foreach (string thing in (string[])["Rename", "SocialLogin", "FirstLogin"]) Assert.False(game.Shows(thing));
+    }
+
+    [Fact]
+    public void A_gift_code_brings_its_goods_and_a_wrong_one_a_word()
+    {
+        using var game = Menu();
+        string answer = """{"status": 200, "data": [{"goods_type": "1", "goods_id": "2", "goods_num": "7"}]}""";
+        VornCloud.StandIn.Value = command => command == RequestCommand.VerifyCDKey ? answer : "";
+        game.Tap("SettingsBtn");
+        game.Run(0.5f);
+        var settings = game.Find<SettingsPopup>();
+        int gems = PlayerInfo.Instance.amountOfKeys;
+        settings.OnRedeemEndEdit("   ");
+        Assert.False(game.Shows("ClaimReward"));
+        settings.OnRedeemEndEdit(" SOUP ");
+        game.Run(1);
+        game.Tap("ClaimReward");
+        game.Run(1);
+        Assert.Equal(gems + 7, PlayerInfo.Instance.amountOfKeys);
+
+        answer = """{"status": 1}""";
+        settings.OnRedeemEndEdit("SOUP");
+        Assert.True(game.Shows("CDKeyErrorTip"));
+        Assert.False(settings.redeemInputField!.ReadOnly);
+    }
+}
