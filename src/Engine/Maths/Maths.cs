@@ -57,7 +57,6 @@ public static class Maths
     public static float Repeat(float value, float length) => value - MathF.Floor(value / length) * length;
     public static float PingPong(float value, float length) => length - MathF.Abs(Repeat(value, length * 2) - length);
     public static float DeltaAngle(float from, float to) => Repeat(to - from + 180, 360) - 180;
-    public static float LerpAngle(float from, float to, float t) => from + DeltaAngle(from, to) * Clamp01(t);
 
     /// <summary>The turn with these angles about x, y and z: first z, then x, then y.</summary>
     public static Quaternion Euler(Vector3 angles) => Quaternion.CreateFromYawPitchRoll(angles.Y * Radians, angles.X * Radians, angles.Z * Radians);

@@ -29,7 +29,6 @@ public sealed class Spline : Component
         }
     }
 
-    public int NodeCount => _nodes.Length;
     public Vector3 Node(int index) => ToWorld(_nodes[index]);
     public float Length => _lengths[^1];
 
@@ -42,8 +41,6 @@ public sealed class Spline : Component
         if (slope.LengthSquared() < 1e-12f) slope = Vector3.UnitZ;
         return Vector3.Normalize(Object == null ? slope : Vector3.Transform(slope, Transform.Rotation));
     }
-
-    public Quaternion RotationAt(float share) => Maths.LookRotation(DirectionAt(share), Vector3.UnitY);
 
     /// <summary>The share of the length at which a node lies.</summary>
     public float ShareOfNode(int node) => Length > 0 ? _lengths[node * PiecesPerSpan] / Length : 0;

@@ -45,7 +45,6 @@ public sealed class HttpRequest : Wait
         finally
         {
             message.Dispose();
-            _cancel.Dispose();
         }
     }
 

@@ -52,7 +52,8 @@ public sealed class Window : IDisposable
 
     void FeedMouse()
     {
-        var place = Picture.FromWindow(Raylib.GetMousePosition() * Raylib.GetWindowScaleDPI());
+        // The system counts the mouse's steps in its own units, which need not be pixels.
+        var place = Picture.FromWindow(Raylib.GetMousePosition() * Raylib.GetRenderWidth() / Math.Max(1, Raylib.GetScreenWidth()));
         bool pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
         if (pressed != _pressed)
         {

@@ -98,13 +98,6 @@ public class Transform
     public void Translate(Vector3 by) => LocalPosition += by;
     public void Rotate(Vector3 angles) => LocalRotation *= Maths.Euler(angles);
 
-    public void RotateAround(Vector3 point, Vector3 axis, float degrees)
-    {
-        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * Maths.Radians);
-        Position = point + Vector3.Transform(Position - point, turn);
-        Rotation = turn * Rotation;
-    }
-
     public void LookAt(Vector3 target) => Rotation = Maths.LookRotation(target - Position, Vector3.UnitY);
 
     /// <summary>Marks the world place of this object and all below as changed.</summary>

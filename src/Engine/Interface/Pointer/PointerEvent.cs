@@ -24,7 +24,6 @@ public sealed class PointerEvent
 
     /// <summary>What gets the drag.</summary>
     public SceneObject? Dragged { get; internal set; }
-    public bool IsDragging => Dragged != null;
 
     // who is waiting for the end of what it began
     internal SceneObject? DownReceiver, ClickReceiver;

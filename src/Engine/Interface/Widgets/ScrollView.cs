@@ -25,7 +25,6 @@ public class ScrollView : InterfacePart, IDragFilter, IDragBegin, IDrag, IDragEn
 
     /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity { get => _speed; set => _speed = value; }
-    public bool IsDragged => _isDragged;
 
     /// <summary>Called with the normalized position after every move.</summary>
     public Action<Vector2>? Moved { get; set; }

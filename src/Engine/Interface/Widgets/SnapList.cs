@@ -39,7 +39,6 @@ public sealed class SnapList : InterfacePart, IDragFilter, IDragBegin, IDrag, ID
     /// <summary>Where the list stands, in cells; between two numbers while it moves.</summary>
     public float Position => _position;
     public int Index => Math.Clamp((int)MathF.Round(_position), 0, Math.Max(0, Count - 1));
-    public bool IsResting => !_isDragged && _position == _target;
 
     /// <summary>Uses cells that are there already, one for each index.</summary>
     public void UseCells(IEnumerable<SceneObject> cells)
