@@ -112,16 +112,18 @@ static partial class Scenes
     {
         const int keys = 72;
         const float seconds = PanSeconds / Game.PanSpeed, turned = MathF.PI;
+        const float lag = 0.55f;
+        const float setsOut = GestureSeconds + 2 / 60f;             // he needs two frames between his steps
         var run = MakeFramings().NormalConfig;
-        Vector3 start = StartScenesCtl.CharacterPlace, end = start * (1 - (seconds - GestureSeconds) / WaySeconds), first = menuPlace - start;
+        Vector3 start = StartScenesCtl.CharacterPlace, end = start * (1 - (seconds - setsOut) / WaySeconds), first = menuPlace - start;
         float firstAngle = MathF.Atan2(first.X, first.Z), firstDistance = new Vector2(first.X, first.Z).Length();
         var places = new (float, Vector3)[keys + 1];
         var turns = new (float, Vector4)[keys + 1];
         for (int i = 0; i <= keys; i++)
         {
             float now = seconds * i / keys, t = Maths.SmoothStep(0, 1, i / (float)keys);
-            float way = Maths.Clamp01((now - GestureSeconds) / (seconds - GestureSeconds));
-            var followed = Vector3.Lerp(start, end, way * way * (2 - way));          // sets out softly, and keeps his speed in the end
+            float way = Maths.Clamp01((now - setsOut) / (seconds - setsOut));
+            var followed = Vector3.Lerp(start, end, way - lag * way * (1 - way) * (1 - way));          // sets out a little late, and has his speed in the end
             float angle = Maths.Lerp(firstAngle, turned, t), bow = MathF.Sin(MathF.PI * t);
             float distance = Maths.Lerp(firstDistance, -run.PositionOffset.Z, t * t) + wider * bow, height = Maths.Lerp(first.Y, run.PositionOffset.Y, t) + climb * bow;
             var place = followed + new Vector3(MathF.Sin(angle) * distance, height, MathF.Cos(angle) * distance);
