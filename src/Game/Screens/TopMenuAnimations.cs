@@ -33,7 +33,11 @@ public sealed partial class TopMenuAnimations : Component
         Enabled = true;
         player.list = PlayersList.ElementAtOrDefault(Chosen);
         if (enemy != null) enemy.list = EnemyList.ElementAtOrDefault(Chosen);
-        foreach (var walker in managers) walker.Play();
+        foreach (var walker in managers)
+        {
+            walker.Dismiss();                                       // he might be the one who has just been chosen
+            walker.Play();
+        }
         player.Play();
         Game.Instance.InStartGameTime = true;                       // [Later] stops the rival
         enemy?.Play();

@@ -151,19 +151,23 @@ public sealed partial class PointsManager : Component
 
     void OnStop()
     {
-        if (Game.Instance is { } game) game.InStartGameTime = false;
+        if (Game.Instance is { } game && game.topMenu.player == this) game.InStartGameTime = false;      // others may leave earlier
         if (list != null)
             foreach (var point in list.wayPoints) point.OnWholeEnd(this);
         onStop?.Invoke();
-        if (Object.Children.Count > 0)
-        {
-            foreach (var child in Object.Children) child.Destroy(SecondsToVanish);
-            thing = refrence = null;
-            if (targetAnim != null) targetAnim.anim = null;
-        }
+        Dismiss();
         if (thing == null && characterController != null) characterController.Enabled = false;
         currentPoint = null;
         Enabled = false;
+    }
+
+    /// <summary>Takes away a figure that a step has brought.</summary>
+    public void Dismiss()
+    {
+        if (Object.Children.Count == 0) return;
+        foreach (var child in Object.Children) child.Destroy(SecondsToVanish);
+        thing = refrence = null;
+        if (targetAnim != null) targetAnim.anim = null;
     }
 
     /// <summary>Goes on to the next step once the place is reached or passed.</summary>
@@ -207,7 +211,7 @@ public sealed partial class PointsManager : Component
         var sample = factory.BuildCharacterModelSample(name, skin);
         thing = sample.Transform;
         Carry(Vector3.Zero, Vector3.Zero);
-        if (targetAnim != null) targetAnim.anim = sample.GetInChildren<ClipPlayer>();
+        if (targetAnim != null) targetAnim.anim = sample.Customs.Find(custom => custom.name == name)?.curAnimation;
         refrence = sample.BoneHead;
         hasShowedModels.Add(name);
         if (list != null) InitPoints();

@@ -28,6 +28,27 @@ static partial class Templates
         return new("Menu " + who) { Components = [model, custom], Children = [set, new("Shadow") { Components = [new BlobShadow { Size = 5 }] }] };
     }
 
+    /// <summary>Somebody who only walks about in the background.</summary>
+    [Template("Characters/Passer-by")]
+    static SceneObject MakePasserBy()
+    {
+        var sample = new CharacterModelSample();
+        var figure = new SceneObject("Passer-by") { Components = [sample], Children = [new("Shadow") { Components = [new BlobShadow { Size = 5 }] }] };
+        foreach (var (who, voice, skins) in cast)
+        {
+            string path = PathOf(who, "", out var body);
+            var player = new ClipPlayer { Clips = [.. ClipsOf(body, "Run1"), .. ClipsOf(Resources.Load<Model>(path + "_menu")!, "breath", "choose")] };
+            var control = new CustomizeControl();
+            var set = new SceneObject(who.ToString()) { Components = [player, control] };
+            body.BonesBelow(set);
+            Dress(control, null, player, who, voice, skins);
+            set.SetParent(figure, false);
+            sample.Customs.Add(new() { name = who.ToString(), customSets = control, curAnimation = player, curtype = who });
+            set.Active = false;
+        }
+        return figure;
+    }
+
     static string PathOf(CharacterType who, string skin, out Model body)
     {
         string path = "Models/Characters/" + who.ToString().ToLowerInvariant();
@@ -36,7 +57,7 @@ static partial class Templates
     }
 
     /// <summary>All skins of a character, on one skeleton. Their models are read when somebody first wears them.</summary>
-    static void Dress(CustomizeControl control, MenuFigure figure, ClipPlayer player, CharacterType who, char voice, string[] skins)
+    static void Dress(CustomizeControl control, MenuFigure? figure, ClipPlayer player, CharacterType who, char voice, string[] skins)
     {
         var clips = Resources.Load<Model>($"{PathOf(who, "", out _)}_menu")!;
         for (int i = 0; i < skins.Length; i++)
@@ -50,10 +71,10 @@ static partial class Templates
             control.Skins.Add(mesh);
         }
         control.body = control.Skins[0];
-        GiveProps(figure, control.Object, who);
+        if (figure != null) GiveProps(figure, control.Object, who);
     }
 
-    static AvatarAnimations MakeAvatar(Model clips, MenuFigure figure, ClipPlayer player, CharacterType who, char voice, string skin)
+    static AvatarAnimations MakeAvatar(Model clips, MenuFigure? figure, ClipPlayer player, CharacterType who, char voice, string skin)
     {
         string[] own = (who, skin) switch
         {
