@@ -1,4 +1,4 @@
-"""Wheel of fortune, trophy, mail box, gift."""
+"""Wheel of fortune, trophy, podium, mail box, gift."""
 from math import cos, exp, pi, sin
 import numpy as np
 from bits import *
@@ -86,6 +86,18 @@ def trophy():
         cup_.add(tube(path, [0.42] * 8 + [0.36] * (len(path) - 8), 'rich', 9))
     cup_.add(puff(star5(2.1), 0.8, 0.6, 'white', Fade(0.3, 1)).turn('x', 13).move(0, 8.2, 3.45))
     return group(base, cup_)
+
+
+# ---------------------------------------------------------------- podium
+def podium():
+    """A round stage for one; the runner stands 3.2 above the ground."""
+    n = 48
+    foot = spun([(9.6, 0), (9.9, 0.25), (9.9, 0.9), (9.6, 1.15), (8.6, 1.2)], 'violet_d', n, None, 1.0, Fade(0.15, 0.9))
+    drum = spun([(8.5, 1.1), (8.5, 2.5)], 'coral', n, None, 1.0, Fade(0.2, 0.9))
+    edge = spun([(8.5, 2.35), (8.95, 2.45), (9.1, 2.75), (8.95, 3.05), (8.6, 3.16), (7.6, 3.2)], 'rich', n, None, 1.0, Fade(0.1, 1))
+    top = relief(disc(7.7, n), [(0, 0), (0.1, 0.1)], 'cream', fade=Fade(0.7, 1)).turn('x', -90).move(0, 3.15, 0)
+    stars = group(*(puff(star5(0.72, n=2), 0.26, 0.3, 'white', Fade(0.4, 1), rings=(1, 0.9, 0.5)).move(0, 1.8, 8.45).turn('y', a * 22.5) for a in range(16)))
+    return group(foot, drum, edge, top, stars)
 
 
 # ---------------------------------------------------------------- mail box
@@ -203,5 +215,5 @@ def ribbon(path, w, c, side=(0, 0, 1)):
 # ---------------------------------------------------------------- for showers of prizes
 LOOSE = {'dizzy_star': lambda: group(puff(star5(1.5), 0.8, 0.5, 'yellow'), puff(star5(1.5), 0.8, 0.5, 'yellow').turn('y', 180)),
          'coin_star': lambda: coin(1.5, 30, fine=True).move(0, 1.5, 0), **{'gem_' + c: (lambda c=c: gem(1.5, c)) for c in ('ruby', 'emerald', 'sapphire', 'amethyst', 'topaz')}}
-ALL = {'wheel': fortune, 'trophy': trophy, 'mail_box': mail, 'gift': gift, **LOOSE}
+ALL = {'wheel': fortune, 'trophy': trophy, 'podium': podium, 'mail_box': mail, 'gift': gift, **LOOSE}
 BAKE = {'*': dict(ground=False, reach=3.5, strength=0.8)}

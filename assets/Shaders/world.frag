@@ -72,6 +72,7 @@ vec3 lit(vec3 albedo, vec3 n, vec3 v)
     float edge = smoothstep(0.55, 0.95, 1.0 - dot(n, v)) * (n.y * 0.35 + 0.65) * open;
 #ifdef SKINNED
     color += SKY_LIGHT * RIM * edge;
+    color += albedo * SKY_LIGHT * 0.55 * max(dot(n, v), 0.0) * open;               // who looks at us has a bright face
 #else
     color += albedo * SKY_LIGHT * edge * 0.5;
 #endif

@@ -31,6 +31,9 @@ public sealed class Camera : Component, IPicture
     /// <summary>The part of the picture that is drawn to: left, bottom, width, height, each from 0 to 1.</summary>
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
+    /// <summary>Nothing of what was drawn before is left to see.</summary>
+    internal bool CoversAll => ClearMode is ClearMode.Sky or ClearMode.Color && Viewport == new Vector4(0, 0, 1, 1);
+
     /// <summary>For each layer the distance at which its objects vanish; 0 for the far plane.</summary>
     public float[] LayerCullDistances { get; set; } = new float[32];
 

@@ -15,7 +15,8 @@ sealed class Stage(Gpu gpu)
     {
         int width = Picture.Width, height = Picture.Height;
         var area = new PictureArea(0, (int)Picture.Corner.X, (int)(Picture.WindowSize.Y - Picture.Corner.Y) - height, width, height);
-        int first = Picture.RenderScale < 1 ? DrawSmall(pictures, area) : 0;
+        int first = Math.Max(0, pictures.FindLastIndex(static picture => picture is Camera { CoversAll: true }));
+        if (Picture.RenderScale < 1) first = DrawSmall(pictures, first, area);
         for (int i = first; i < pictures.Count; i++)
         {
             Reset(area);
@@ -25,16 +26,16 @@ sealed class Stage(Gpu gpu)
         Leave();
     }
 
-    /// <summary>Draws the cameras below the first layer of the interface; answers their number.</summary>
-    int DrawSmall(List<IPicture> pictures, PictureArea area)
+    /// <summary>Draws the cameras up to the next layer of the interface; answers where that is.</summary>
+    int DrawSmall(List<IPicture> pictures, int first, PictureArea area)
     {
-        int count = 0;
-        while (count < pictures.Count && pictures[count] is Camera) count++;
-        if (count == 0) return 0;
+        int end = first;
+        while (end < pictures.Count && pictures[end] is Camera) end++;
+        if (end == first) return first;
         int width = (int)(area.Width * Picture.RenderScale), height = (int)(area.Height * Picture.RenderScale);
         if (_small.Texture.Width != width || _small.Texture.Height != height) MakeSmall(width, height);
         var small = new PictureArea(_small.Id, 0, 0, width, height);
-        for (int i = 0; i < count; i++)
+        for (int i = first; i < end; i++)
         {
             Reset(small);
             pictures[i].Draw(small);
@@ -42,7 +43,7 @@ sealed class Stage(Gpu gpu)
         Reset(area);
         Rlgl.DisableColorBlend();
         _fill.Draw(_small.Texture.Id);
-        return count;
+        return end;
     }
 
     void MakeSmall(int width, int height)

@@ -21,7 +21,7 @@ public sealed partial class AvatarAnimations : Component
     public List<Clip?> Idles = [], IdlesPopup = [], UnlockPopup = [];
     public List<Clip> randomClipStartGame = [];
 
-    /// <summary>The first when the run has just been lost, the others while it sinks in.</summary>
+    /// <summary>The first to greet the result of a run, the others while it is read.</summary>
     public Clip[] GameOverClip = [];
     public AudioClip? ChooseCharAudio;
 
@@ -136,6 +136,7 @@ public sealed partial class AvatarAnimations : Component
         PlayIdleAnimations = false;
         Character.Instance?.StopStumble();
         Register(GameOverClip);
+        eyeAnimation?.StartAnimatingEyes();
         PlayGameOveLoopAnimations = useGameOverAni = true;
         Begin(false);
     }

@@ -35,16 +35,22 @@ static partial class Scenes
     static SceneObject MakeScreenModels()
     {
         const float away = 40;
-        SceneObject[] roots = [Place("Quillo_Root", 0, 1.2f, away + 7), Place("Bexel_Root", 0, 1.4f, away + 7), Place("Tamsy_Root", 0, 1.4f, away + 7)];
+        var result = OnSquare("GameOverAnchor");
+        foreach (var who in (ReadOnlySpan<CharacterType>)[CharacterType.Quillo, CharacterType.Bexel, CharacterType.Tamsy]) result.Holding(Place(who + "_Root", 0, PodiumHeight, 0));
         var models = new UIModelController
         {
             ModelPrefab_Q = Resources.Load<SceneObject>("Characters/MenuQuillo")!, ModelPrefab_B = Resources.Load<SceneObject>("Characters/MenuBexel")!, ModelPrefab_T = Resources.Load<SceneObject>("Characters/MenuTamsy")!,
             CharacterAnchor = new("CharacterAnchor") { Children = [Place("pre", -8.5f, -3, away + 16), Place("cur", 0, -4.5f, away), Place("next", 8.5f, -3, away + 16)] },
-            GameOverAnchor = new("GameOverAnchor") { Children = roots },
+            GameOverAnchor = result,
             TryAnchor = new("TryAnchor") { Children = [Place("cur", 0, -4, away)] },
             UnlockCharAnchor = new("UnlockCharAnchor") { Children = [Place("cur", 0, -5, away)] },
             SubscribeAnchor = new("SubscribeAnchor") { Children = [Place("cur", 0, -5, away)] },
             screenModels = Eye(ScreenModelsOrder, Layers.Hud3D), popupModels = Eye(PopupModelsOrder, Layers.PopupModels),
+            square = new()
+            {
+                Enabled = false, Order = SquareOrder, LayerMask = Layers.Mask(Layers.Celebration), FieldOfView = 40, ShadowLength = 150,
+                Look = new Look { Sun = new(-0.5f, 0.9f, -0.7f), HazeNear = 70, HazeFar = 420, SkyTop = "2E94EB", SkyMiddle = "8FD4FA", Haze = "FFF0CF" },
+            },
         };
         foreach (var anchor in (SceneObject[])[models.CharacterAnchor, models.GameOverAnchor]) anchor.SetLayer(Layers.Hud3D);
         foreach (var anchor in (SceneObject[])[models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor]) anchor.SetLayer(Layers.PopupModels);
@@ -53,8 +59,8 @@ static partial class Scenes
             LocalPosition = new(0, -2000, 0), Components = [models],
             Children =
             [
-                models.CharacterAnchor, models.GameOverAnchor, models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor,
-                new("Screen Models Camera") { Components = [models.screenModels] }, new("Popup Models Camera") { Components = [models.popupModels] },
+                models.CharacterAnchor, models.GameOverAnchor, models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor, MakeSquare(),
+                new("Square Camera") { Components = [models.square] }, new("Screen Models Camera") { Components = [models.screenModels] }, new("Popup Models Camera") { Components = [models.popupModels] },
             ],
         };
 

@@ -54,6 +54,7 @@ partial class UIModelController
         model.StopIdleAnimations();
         model.ChangeCharacterModel(GetCharModelName(character), skin);
         model.StartGameOverAnimations();
+        StartRoutine(myTween.To(0.45f, share => model.Object.LocalScale = new(Easing.OutBack(share))));
         return model;
     }
 

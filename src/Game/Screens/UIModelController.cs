@@ -21,6 +21,9 @@ public sealed partial class UIModelController : Component
     /// <summary>Each draws one layer of models, and only while there are some.</summary>
     public Camera? screenModels, popupModels;
 
+    /// <summary>Shows where the result is celebrated.</summary>
+    public Camera? square;
+
     // ---- who is there
 
     public NewCharacterModel? _cachedActiveModel;
@@ -73,6 +76,7 @@ public sealed partial class UIModelController : Component
     protected override void LateUpdate()
     {
         if (screenModels != null) screenModels.Enabled = IsShown(CharacterAnchor) || IsShown(GameOverAnchor);
+        if (square != null) square.Enabled = UIScreenController.Instance?.TopScreenName == nameof(UITypeName.GameoverUI);
         if (popupModels != null) popupModels.Enabled = IsShown(TryAnchor) || IsShown(UnlockCharAnchor) || IsShown(SubscribeAnchor);
     }
 

@@ -4,50 +4,66 @@ namespace LarderLane;
 
 static partial class Templates
 {
-    /// <summary>The character stands in the upper half; points, coins and buttons lie on a panel below.</summary>
+    /// <summary>The character celebrates on the market square; points and coins lie on a card below, and the ways on below that.</summary>
     [Template("UIPrefab/Screens/GameoverUI")]
     static SceneObject MakeGameOverScreen()
     {
-        const float width = 640, height = 500;
+        const float width = 632, height = 372, titleY = height / 2 - 4, cardY = -262, buttonsY = -532, seconds = 0.5f, later = 0.18f;
         var screen = new GameOverScreen();
-        SceneObject score = Label("Score", 0, 108, 480, 84, Lettering.Huge), booster = Label("Booster", 0, 1, 76, 44, Lettering.Count), coins = Label("Coins", 34, 22, 220, 60, Lettering.Title);
-        SceneObject best = Ribbon("HighScoreTip", 0, height / 2 - 4, width - 10, 96, "Result_Best").Holding(Picture("Crown", 0, 84, 104, 104, Icons.Get("crown")).With(new Breathes { Depth = 0.06f }), Engine.Ui.Box("Confetti", 0, 60, 420, 20).With(Confetti())),
-            usual = Engine.Ui.Box("NormalScoreTip", 0, height / 2 - 4, width - 10, 96).Holding(Ribbon("Title", 0, 0, width - 10, 96, "Result_Title"), Label("Week", 0, -78, 520, 32, Lettering.Head with { Size = 23 }).With(new LanguageLocal()));
+        SceneObject score = Label("Score", 0, 44, 560, 112, Lettering.Huge with { Size = 104 }), booster = Label("Booster", 30, 2, 110, 50, Lettering.Big), coins = Label("Coins", 30, 2, 150, 50, Lettering.Big);
+        SceneObject best = Ribbon("HighScoreTip", 0, titleY, width - 10, 96, "Result_Best").Holding(MakeCrown(-width / 2 + 26, 44),
+            Engine.Ui.Box("Confetti", 0, 60, 420, 20).With(Confetti(speed: 900, burst: 90, emission: 0, gravity: 420)), Engine.Ui.Box("Rain", 0, 780, 720, 20).With(Confetti(speed: 60, burst: 0, emission: 34, gravity: 150))),
+            week = Label("Week", 0, -34 - titleY, 560, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal()), usual = Ribbon("NormalScoreTip", 0, titleY, width - 10, 96, "Result_Title").Holding(week);
 
         screen.claimBtn = new Button { Clicked = screen.ClaimClick };
-        screen.ClaimBtn = Engine.Ui.Box("ClaimBtn", 0, 0, 286, 118).With(new Image { Sprite = Skins.HeroButton }, screen.claimBtn).Holding(
-            Saying("Text", 0, 22, 226, 40, Lettering.Button, "Result_Claim"), Picture("Icon", -44, -20, 44, 44, Icons.Get("coin")), Label("Amount", 28, -20, 116, 40, Lettering.Count));
+        screen.ClaimBtn = Engine.Ui.Box("ClaimBtn", 0, 0, 308, 126).With(new Image { Sprite = Skins.HeroButton }, screen.claimBtn).Holding(
+            Saying("Text", 0, 24, 240, 44, Lettering.Button with { Size = 36 }, "Result_Claim"), Picture("Icon", -44, -20, 46, 46, Icons.Get("coin")), Label("Amount", 28, -20, 116, 40, Lettering.Count));
         screen.claimBtnCion = screen.ClaimBtn.Find("Amount")!.Get<Text>()!;
 
         screen.doubleBtn = new Button { Clicked = screen.DoubleOnClick };
-        screen.x2Coin = Label("x2", 38, 22, 150, 46, Lettering.Big, "x2");
-        screen.add500Coin = Label("+500", 38, 22, 150, 46, Lettering.Big, "+500");
-        screen.DoubleBtn = Engine.Ui.Box("DoubleBtn", 0, 0, 286, 118).With(new Image { Sprite = Skins.BlueButton }, screen.doubleBtn, new Breathes { Depth = 0.02f }).Holding(
-            Picture("Video", -84, 4, 78, 78, Icons.Get("video")), screen.x2Coin, screen.add500Coin, Picture("Icon", -2, -20, 44, 44, Icons.Get("coin")), Label("Amount", 66, -20, 110, 40, Lettering.Count),
+        screen.x2Coin = Label("x2", 40, 24, 160, 48, Lettering.Big, "x2");
+        screen.add500Coin = Label("+500", 40, 24, 160, 48, Lettering.Big, "+500");
+        screen.DoubleBtn = Engine.Ui.Box("DoubleBtn", 0, 0, 308, 126).With(new Image { Sprite = Skins.BlueButton }, screen.doubleBtn, new Breathes { Depth = 0.02f }).Holding(
+            Picture("Video", -92, 4, 86, 86, Icons.Get("video")), screen.x2Coin, screen.add500Coin, Picture("Icon", 0, -20, 46, 46, Icons.Get("coin")), Label("Amount", 70, -20, 110, 40, Lettering.Count),
             screen.videoLoadingMaskObj = MakeLoadingMask());
         screen.doubleClaimBtnCion = screen.DoubleBtn.Find("Amount")!.Get<Text>()!;
 
         screen.tutorialMask = Shade("TutorialMask", 0.5f);
         screen.tutorialMask.Active = false;
-        screen.source = Picture("CoinIcon", -104, 24, 80, 80, Icons.Get("coin"));
+        screen.source = Picture("CoinIcon", -88, 2, 84, 84, Icons.Get("coin"));
+        Vector3 cardPlace = new(0, cardY, 0), buttonsPlace = new(0, buttonsY, 0), below = new(0, -700, 0);
         screen.startShowAnimator = new StateAnimator
         {
-            States = [new("Open", new Clip("Open", 0.55f, WrapMode.Hold).Move("Card", Easing.OutBack, (0, new(0, -900, 0)), (0.55f, new(0, -290, 0))))],
+            States =
+            [
+                new("Open", new Clip("Open", seconds + later, WrapMode.Hold).Move("Card", Easing.OutBack, (0, cardPlace + below), (seconds, cardPlace))
+                    .Move("Buttons", Easing.OutBack, (0, buttonsPlace + below), (later, buttonsPlace + below), (seconds + later, buttonsPlace))),
+            ],
         };
         var panel = Engine.Ui.Stretched("ResultPanel").With(screen.startShowAnimator).Holding(
-            Engine.Ui.Box("Card", 0, -290, width, height).With(new Image { Sprite = Skins.Panel }).Holding(
-                Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), best, usual, score, Picture("BoosterField", 242, 112, 88, 52, Skins.Pill).Holding(booster), screen.source, coins,
-                screen.tutorialMask, Engine.Ui.Box("Buttons", 0, -128, width - 40, 130).With(new RowLayout { Spacing = 10 }).Holding(screen.ClaimBtn, screen.DoubleBtn)));
+            Engine.Ui.Box("Card", 0, cardY, width, height).With(new Image { Sprite = Skins.Panel }).Holding(
+                Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), best, usual, score,
+                Picture("CoinField", -134, -104, 232, 68, Skins.Counter).Holding(screen.source, coins),
+                Picture("BoosterField", 142, -104, 232, 68, Skins.Counter).Holding(Picture("Icon", -88, 2, 84, 84, Icons.Get("star")), booster)),
+            screen.tutorialMask, Engine.Ui.Box("Buttons", 0, buttonsY, width, 130).With(new RowLayout { Spacing = 14 }).Holding(screen.ClaimBtn, screen.DoubleBtn));
 
         (screen.scoreLabel, screen.scoreBoosterTxt, screen.collectedCoinLabel) = (score.Get<Text>()!, booster.Get<Text>()!, coins.Get<Text>()!);
-        (screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (best, usual, usual.Find("Week")!.Get<LanguageLocal>());
+        (screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (best, usual, week.Get<LanguageLocal>());
         screen.panelRTrans = (RectTransform)panel.Transform;
-        return Screen(screen, Backdrop(Backdrops.Morning), Splendour("Splendour", 0, 210, 620), panel).With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
+        return Screen(screen, Splendour("Splendour", 0, 230, 760), panel).With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
     }
 
-    static InterfaceParticles Confetti() => new()
+    /// <summary>It sits askew on the ribbon's end.</summary>
+    static SceneObject MakeCrown(float x, float y)
     {
-        Sprites = [Backdrops.Plain], Colors = ["FF5D5D", "FFC83D", "6CCB4B", "4DB8FF", "D7468F", "FFFFFF"], Burst = 70, Emission = 0, Loops = false, Duration = 0.1f,
-        Life = (1.4f, 2.8f), Speed = (250, 900), Size = (10, 20), Spin = (-400, 400), Drag = 1.6f, Gravity = 420,
+        var crown = Picture("Crown", x, y, 116, 116, Icons.Get("crown")).With(new Breathes { Depth = 0.06f });
+        crown.LocalAngles = new(0, 0, 14);
+        return crown;
+    }
+
+    static InterfaceParticles Confetti(float speed, int burst, float emission, float gravity) => new()
+    {
+        Sprites = [Backdrops.Plain], Colors = ["FF5D5D", "FFC83D", "6CCB4B", "4DB8FF", "D7468F", "FFFFFF"], Burst = burst, Emission = emission, Loops = false, Duration = emission > 0 ? 3.5f : 0.1f,
+        Life = (2.2f, 4.2f), Speed = (speed / 4, speed), Size = (11, 23), Spin = (-400, 400), Drag = 1.6f, Gravity = gravity,
     };
 }
