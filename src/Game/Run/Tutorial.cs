@@ -101,7 +101,7 @@ public sealed class Tutorial : Component
         var up = Vector3.Transform(Vector3.UnitY, turn) * ArrowWay;
         arrow.Transform.LocalRotation = turn;
         arrow.SetActive(true);
-        if (needPause) IngameScreen.instance?.lesson.Show(needSwipeDir, arrow.Transform);
+        if (needPause) IngameScreen.instance?.lesson.Show(needSwipeDir);
         do yield return needPause ? myTween.RealtimeTo(time, 0, 1, Move) : myTween.To(time, Move);
         while (needPause);
         arrow.SetActive(false);

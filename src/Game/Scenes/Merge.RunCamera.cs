@@ -88,7 +88,7 @@ static partial class Scenes
     /// <summary>It floats before the camera and moves the way in which the player shall swipe.</summary>
     static SceneObject MakeTutorialArrow()
     {
-        const float half = 3.2f;
+        const float half = 2;
         Vertex Corner(float x, float y) => new(new(x * half, y * half, 0), -Vector3.UnitZ, new(0.5f + x / 2, 0.5f - y / 2));
         return new("Arrow")
         {
@@ -98,7 +98,7 @@ static partial class Scenes
                 new MeshRenderer
                 {
                     Mesh = new([Corner(-1, -1), Corner(-1, 1), Corner(1, 1), Corner(1, -1)], [0, 1, 2, 0, 2, 3, 0, 2, 1, 0, 3, 2]), CastsShadow = false, KeepsColor = true,
-                    Material = new(Shading.Plain, "Arrow") { Texture = Texture.FromPixels(Icons.Get("SwipeUp")!.ToPixels(256)) },
+                    Material = new(Shading.Plain, "Arrow") { Texture = Texture.FromPixels(Skins.Chevrons.ToPixels(256)) },
                 },
             ],
         };

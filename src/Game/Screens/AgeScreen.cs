@@ -10,6 +10,9 @@ public sealed class AgeScreen : UIBaseScreen
     public SceneObject? OkBtn, NotOkBtn, privacyobj;
     public Text? ageText;
 
+    /// <summary>It blinks where the next digit will stand.</summary>
+    public SceneObject? caret;
+
     /// <summary>The keys for the digits, and what covers them when no more are taken.</summary>
     public List<Button> InputAgeBtn = [];
     public List<SceneObject> InputAgeBtnNotImage = [];
@@ -45,6 +48,9 @@ public sealed class AgeScreen : UIBaseScreen
             if (char.IsAsciiDigit(typed)) OnClickInputAgeBtn(typed - '0');
         if (Input.Typed(Key.Backspace)) OnClickClearAgeBtn();
         if (Input.WentDown(Key.Enter) && selectedYear != 0) OnClose();
+        if (caret == null) return;
+        caret.Active = ageNum < LongestAge && Time.UnscaledNow % 1 < 0.6f;
+        caret.LocalPosition = caret.LocalPosition with { X = ageText is { Value.Length: > 0 } text ? text.Measure().X / 2 + 8 : 0 };
     }
 
     /// <summary>A digit key. A zero in front is shown but doesn't count.</summary>

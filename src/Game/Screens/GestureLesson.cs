@@ -1,31 +1,37 @@
 namespace LarderLane;
 
-/// <summary>Shows a new player the gesture that helps now: a hand that swipes along with the tutorial's arrow, the arrow key, and a few words.</summary>
+/// <summary>
+/// Shows a new player the gesture that helps now: a hand that swipes along a rail, the key that does the same, and a few words. It keeps
+/// below the runner and above the street, so that he and the obstacle stay in sight.
+/// </summary>
 public sealed class GestureLesson : Component
 {
-    public SceneObject hand = null!, keyArrow = null!;
+    const float Reach = 92, Seconds = 1.15f, SlideFrom = 0.18f, SlideTo = 0.66f;
+
+    public SceneObject rail = null!, hand = null!, keyArrow = null!;
     public LanguageLocal words = null!;
 
-    /// <summary>The finger touches the tail of the arrow.</summary>
-    static readonly Vector3 tail = new(0, -2.3f, 0);
+    float _since;
 
-    Transform? _arrow;
-
-    public void Show(SwipeDir gesture, Transform arrow)
+    public void Show(SwipeDir gesture)
     {
-        _arrow = arrow;
         Object.Active = true;
         words.languageKey = "Lesson_" + gesture;
         words.ReplaceText(words.languageKey, "");
-        keyArrow.LocalAngles = new(0, 0, gesture switch { SwipeDir.Left => 90, SwipeDir.Right => -90, SwipeDir.Down => 180, _ => 0 });
+        float degrees = gesture switch { SwipeDir.Left => 180, SwipeDir.Up => 90, SwipeDir.Down => -90, _ => 0 };
+        rail.LocalAngles = new(0, 0, degrees);
+        keyArrow.LocalAngles = new(0, 0, degrees - 90);
+        _since = Time.UnscaledNow;
     }
 
     public void Hide() => Object.Active = false;
 
+    /// <summary>The finger comes down, slides, and lifts off.</summary>
     protected override void LateUpdate()
     {
-        if (_arrow == null || Camera.Main is not { } camera) return;
-        var place = camera.WorldToScreen(_arrow.ToWorld(tail));
-        hand.Position = InterfaceSystem.FromScreen(new(place.X, place.Y));
+        float share = (Time.UnscaledNow - _since) / Seconds % 1, way = Easing.InOutCubic(Maths.Clamp01((share - SlideFrom) / (SlideTo - SlideFrom)));
+        hand.Position = rail.Transform.ToWorld(new((way * 2 - 1) * Reach, 0, 0));
+        hand.LocalScale = new(1 + 0.25f * Math.Max(0, 1 - share / SlideFrom));
+        hand.Get<Image>()!.Alpha = Math.Min(Maths.Clamp01(share / SlideFrom * 1.5f), Maths.Clamp01((1 - share) * 5));
     }
 }

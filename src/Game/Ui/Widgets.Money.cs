@@ -13,6 +13,15 @@ public static partial class Widgets
         return plus == null ? counter : counter.Holding(RoundButton("Plus", width / 2 - 18, 1, 40, Tones.Leaf, Icons.Get("plus"), plus));
     }
 
+    /// <summary>What a run has brought: a large number behind its icon.</summary>
+    public static SceneObject Sum(string name, float x, float y, float width, string icon, out Text number)
+    {
+        const float height = 68, iconSize = 84;
+        var label = Label("Number", 28, 2, width - 100, 50, Lettering.Big);
+        number = label.Get<Text>()!;
+        return Picture(name, x, y, width, height, Skins.Counter).Holding(Picture("Icon", (height - width) / 2 - 6, 2, iconSize, iconSize, Icons.Get(icon)), label);
+    }
+
     /// <summary>Money and amount, side by side in the middle of a field.</summary>
     public static SceneObject Price(string name, float x, float y, float width, float height, TextStyle style, PriceType money, int amount)
     {

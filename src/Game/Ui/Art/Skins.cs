@@ -138,6 +138,18 @@ public static class Skins
         }),
         /// <summary>Points to the neighbours of the chosen tab.</summary>
         TabArrow = Chevron(Sky), CallingTabArrow = Chevron(Yellow),
+        /// <summary>This way! Drawn in the world, so that one can look through it.</summary>
+        Chevrons = Picture("Chevrons", 128, 128, 0, static c =>
+        {
+            for (int i = 0; i < 3; i++)
+            {
+                var way = FormattableString.Invariant($"M{24 + i * 8} {46 + i * 32}L64 {18 + i * 34}L{104 - i * 8} {46 + i * 32}");
+                using SKPath edge = Toy.Line(way, 23 - i * 3), shape = Toy.Line(way, 14 - i * 3);
+                using SKPaint ink = new() { IsAntialias = true, Color = Toy.Ink }, face = new() { IsAntialias = true, Color = SKColors.White };
+                c.DrawPath(edge, ink);
+                c.DrawPath(shape, face);
+            }
+        }),
         Bubble = Picture("Bubble", 186, 186, 8, c =>
         {
             using (var ring = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, Color = Toy.Ink.WithAlpha(120) }) c.DrawCircle(93, 93, 86, ring);

@@ -10,7 +10,8 @@ static partial class Templates
     {
         const float width = 632, height = 372, titleY = height / 2 - 4, cardY = -262, buttonsY = -532, seconds = 0.5f, later = 0.18f;
         var screen = new GameOverScreen();
-        SceneObject score = Label("Score", 0, 44, 560, 112, Lettering.Huge with { Size = 104 }), booster = Label("Booster", 30, 2, 110, 50, Lettering.Big), coins = Label("Coins", 30, 2, 150, 50, Lettering.Big);
+        SceneObject score = Label("Score", 0, 44, 560, 112, Lettering.Huge with { Size = 104 });
+        SceneObject coins = Sum("Coins", -134, -104, 232, "coin", out screen.collectedCoinLabel), booster = Sum("Booster", 142, -104, 232, "star", out screen.scoreBoosterTxt);
         SceneObject best = Ribbon("HighScoreTip", 0, titleY, width - 10, 96, "Result_Best").Holding(MakeCrown(-width / 2 + 26, 44),
             Engine.Ui.Box("Confetti", 0, 60, 420, 20).With(Confetti(speed: 900, burst: 90, emission: 0, gravity: 420)), Engine.Ui.Box("Rain", 0, 780, 720, 20).With(Confetti(speed: 60, burst: 0, emission: 34, gravity: 150))),
             week = Label("Week", 0, -34 - titleY, 560, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal()), usual = Ribbon("NormalScoreTip", 0, titleY, width - 10, 96, "Result_Title").Holding(week);
@@ -30,7 +31,7 @@ static partial class Templates
 
         screen.tutorialMask = Shade("TutorialMask", 0.5f);
         screen.tutorialMask.Active = false;
-        screen.source = Picture("CoinIcon", -88, 2, 84, 84, Icons.Get("coin"));
+        screen.source = coins.Find("Icon")!;
         Vector3 cardPlace = new(0, cardY, 0), buttonsPlace = new(0, buttonsY, 0), below = new(0, -700, 0);
         screen.startShowAnimator = new StateAnimator
         {
@@ -42,13 +43,10 @@ static partial class Templates
         };
         var panel = Engine.Ui.Stretched("ResultPanel").With(screen.startShowAnimator).Holding(
             Engine.Ui.Box("Card", 0, cardY, width, height).With(new Image { Sprite = Skins.Panel }).Holding(
-                Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), best, usual, score,
-                Picture("CoinField", -134, -104, 232, 68, Skins.Counter).Holding(screen.source, coins),
-                Picture("BoosterField", 142, -104, 232, 68, Skins.Counter).Holding(Picture("Icon", -88, 2, 84, 84, Icons.Get("star")), booster)),
+                Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), best, usual, score, coins, booster),
             screen.tutorialMask, Engine.Ui.Box("Buttons", 0, buttonsY, width, 130).With(new RowLayout { Spacing = 14 }).Holding(screen.ClaimBtn, screen.DoubleBtn));
 
-        (screen.scoreLabel, screen.scoreBoosterTxt, screen.collectedCoinLabel) = (score.Get<Text>()!, booster.Get<Text>()!, coins.Get<Text>()!);
-        (screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (best, usual, week.Get<LanguageLocal>());
+        (screen.scoreLabel, screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (score.Get<Text>()!, best, usual, week.Get<LanguageLocal>());
         screen.panelRTrans = (RectTransform)panel.Transform;
         return Screen(screen, Splendour("Splendour", 0, 230, 760), panel).With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
     }

@@ -125,11 +125,14 @@ static partial class Templates
 
     static SceneObject MakeGestureLesson()
     {
-        SceneObject words = Saying("Words", 0, 3, 490, 76, Lettering.Title, ""), keyArrow = Picture("Arrow", 0, 6, 62, 62, Icons.Get("arrow"));
-        var hand = new SceneObject("Hand", new RectTransform { Pivot = new(0.45f, 0.9f), SizeDelta = new(150, 150) }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("HandPress"), TakesTaps = false });
-        var lesson = Engine.Ui.Stretched("Lesson").With(new GestureLesson { hand = hand, keyArrow = keyArrow, words = words.Get<LanguageLocal>()! })
-            .Holding(Picture("Banner", 0, 330, 560, 88, Skins.Pill).With(new Appears()).Holding(words), hand,
-                Picture("Key", 0, -430, 112, 112, Skins.Card).With(new Breathes { Depth = 0.05f, Speed = 6 }).Holding(keyArrow));
+        const float y = -492;
+        SceneObject words = Saying("Words", 0, 3, 520, 80, Lettering.Title, ""), keyArrow = Picture("Arrow", 0, 6, 66, 66, Icons.Get("arrow"));
+        var rail = Picture("Rail", -88, y, 284, 96, Skins.Groove);
+        for (int i = -1; i <= 1; i++) rail.Holding(Picture("Chevron", i * 76, 0, 46, 62, Skins.TabArrow, new Color(1, 1, 1, 0.75f + i * 0.25f)));
+        var hand = new SceneObject("Hand", new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(138, 138) }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("Hand"), TakesTaps = false });
+        var lesson = Engine.Ui.Stretched("Lesson").With(new GestureLesson { rail = rail, hand = hand, keyArrow = keyArrow, words = words.Get<LanguageLocal>()! })
+            .Holding(Engine.Ui.Box("Banner", 0, 330, 600, 96).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, new Appears()).Holding(words), rail,
+                Picture("Key", 166, y, 124, 124, Skins.Card).With(new Breathes { Depth = 0.05f, Speed = 6 }).Holding(keyArrow), hand);
         lesson.Active = false;
         return lesson;
     }
