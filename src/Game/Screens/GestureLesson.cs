@@ -29,7 +29,7 @@ public sealed class GestureLesson : Component
     /// <summary>The finger comes down, slides, and lifts off.</summary>
     protected override void LateUpdate()
     {
-        float share = (Time.UnscaledNow - _since) / Seconds % 1, way = Easing.InOutCubic(Maths.Clamp01((share - SlideFrom) / (SlideTo - SlideFrom)));
+        float share = (Time.UnscaledNow - _since) / Seconds % 1, way = Easing.Smooth(Maths.Clamp01((share - SlideFrom) / (SlideTo - SlideFrom)));
         hand.Position = rail.Transform.ToWorld(new((way * 2 - 1) * Reach, 0, 0));
         hand.LocalScale = new(1 + 0.25f * Math.Max(0, 1 - share / SlideFrom));
         hand.Get<Image>()!.Alpha = Math.Min(Maths.Clamp01(share / SlideFrom * 1.5f), Maths.Clamp01((1 - share) * 5));
