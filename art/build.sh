@@ -8,6 +8,7 @@
 #   sound                                  names of sounds or tunes
 #   font
 #   icons                                  heads of the characters, flags; names: quillo_pirate
+#   postcards                              the streets of the cities, photographed in the game itself (needs imagemagick, xvfb and .NET)
 #   tables                                 prices, rewards, missions and their texts
 #
 # Without a part everything but the maps is built (about ten minutes) and checked.
@@ -48,13 +49,15 @@ case $part in
     icons)
         "$python" "$art/icons/heads.py" "$@"
         exec "$python" "$art/icons/flags.py" ;;
+    postcards)
+        exec "$art/postcards/build.sh" ;;
     tables)
         exec "$python" "$art/tables/build.py" ;;
     font)
         "$python" "$art/font/build.py" "$assets/Fonts"
         exec "$python" "$art/font/check.py" "$assets/Fonts" ;;
     *)
-        sed -n '2,15s/^# \{0,1\}//p' "$0"
+        sed -n '2,16s/^# \{0,1\}//p' "$0"
         exit 1 ;;
 esac
 "$python" "$art/check.py"

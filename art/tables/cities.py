@@ -15,8 +15,8 @@ CITIES = dict(
     ForestCity_Enter=(0, 9000, 28000, 'Quillo 6 quillo_astronaut', 'Q_yuhang 40'),
     BangkOk_Enter=(0, 12000, 40000, 'Quillo 9 quillo_vampire', 'Q_vampire 40'),
 )
-OPENED_BY = dict(UnlockWestInfo=('WestCity_Enter', 'Head_tamsy'), UnlockVeniceInfo=('WaterCity_Enter', 'map'), UnlockRelicInfo=('FallingCity_Enter', 'map'),
-                 UnlockGreatWallInfo=('WallCity_Enter', 'map'))
+OPENED_BY = dict(UnlockWestInfo=('WestCity_Enter', 'City_west'), UnlockVeniceInfo=('WaterCity_Enter', 'City_canal'), UnlockRelicInfo=('FallingCity_Enter', 'City_relic'),
+                 UnlockGreatWallInfo=('WallCity_Enter', 'City_wall'))
 
 OFFERS = dict(
     BuyGifts1_Level3_8Data='Coin 8000 + Gem 60 + BuildIngredient 20', BuyGifts1_Level9_Data='Coin 20000 + Gem 120 + BuildIngredient 40 + CardBag4 3',

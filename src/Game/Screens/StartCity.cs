@@ -6,15 +6,18 @@ public sealed record StartCity(int Id, SceneObject Scenery, string UnlockKey = "
     /// <summary>No player gets that far: the last place is for a city that does not exist yet.</summary>
     const int NeverOpen = 998;
 
-    /// <summary>The player level that opens it.</summary>
-    public int Level => UnlockKey switch
+    /// <summary>What opens it, and its picture; none for the first and the last place.</summary>
+    public UnlockLevelInfo? Info => UnlockKey switch
     {
-        "UnlockWestInfo" => GlobalData.Instance.UnlockWestInfo.unlockcharlevel,
-        "UnlockVeniceInfo" => GlobalData.Instance.UnlockVeniceInfo.unlockcharlevel,
-        "UnlockRelicInfo" => GlobalData.Instance.UnlockRelicInfo.unlockcharlevel,
-        "UnlockGreatWallInfo" => GlobalData.Instance.UnlockGreatWallInfo.unlockcharlevel,
-        _ => Id == 0 ? 0 : NeverOpen + 1,
+        "UnlockWestInfo" => GlobalData.Instance.UnlockWestInfo,
+        "UnlockVeniceInfo" => GlobalData.Instance.UnlockVeniceInfo,
+        "UnlockRelicInfo" => GlobalData.Instance.UnlockRelicInfo,
+        "UnlockGreatWallInfo" => GlobalData.Instance.UnlockGreatWallInfo,
+        _ => null,
     };
+
+    /// <summary>The player level that opens it.</summary>
+    public int Level => Info?.unlockcharlevel ?? (Id == 0 ? 0 : NeverOpen + 1);
 
     public bool IsOpen => Id == 0 || XGlobal.instance.GetPlayerCurLevel() >= Level;
 

@@ -4,10 +4,12 @@ namespace LarderLane;
 public sealed class UnlockNewScreenPopup : UIBaseScreen
 {
     public LanguageLocal? cityName;
+    public Image? picture;
 
     public override void Show()
     {
         base.Show();
+        if (picture != null) picture.Sprite = StartScenesCtl.Instance.Shown?.Info?.unlockshowSprite;
         cityName?.ReplaceTextLanguage("", "City_" + (CityTransitionType)StartScenesCtl.Instance.StartScene, "", "");
     }
 

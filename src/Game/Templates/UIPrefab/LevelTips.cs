@@ -25,13 +25,21 @@ static partial class Templates
         tip.level = Panel("LevelPage", 0, -40, width, height, "Level_Title").Holding(
             Picture("Badge", 0, 150, 200, 200, Skins.Badge).Holding(number), Engine.Ui.Box("Step", 0, 14, 400, 64).Holding(before, arrow, after), dishes, tip.level_next, tip.level_ok, CloseButton(width, height, tip.OnClose));
 
-        var city = Picture("City", 0, 6, 200, 200, null);
-        tip.city = city.Get<Image>();
+        tip.city = new Image { TakesTaps = false };
         var cityPage = Panel("CityPage", 0, -40, width, height, "Level_Title").Holding(
-            Widgets.Stage(0, 110, 530, 230, Tones.Sky, city), Saying("Text", 0, -60, 520, 90, Lettering.Head with { Size = 36 }, "Level_City"),
+            Postcard("City", 0, 94, 400, tip.city), Saying("Text", 0, -92, 520, 60, Lettering.Head with { Size = 36 }, "Level_City"),
             HeroButton("LevelRun", 0, -206, 330, 112, tip.trackToRun, "Menu_Go"), CloseButton(width, height, tip.OnClose));
         tip.LevelupPanel = Engine.Ui.Stretched("LevelupPanel").Holding(Splendour("Splendour", 0, 60, 1000), cityPage, tip.level);
         return Engine.Ui.Stretched("UnlockTip").With(tip).Holding(tip.LevelupPanel);
+    }
+
+    /// <summary>A picture of a street in a white frame, put down carelessly.</summary>
+    static SceneObject Postcard(string name, float x, float y, float width, Image street)
+    {
+        const float shape = 279 / 456f, frame = 26;
+        var card = Card(name, x, y, width + frame, width * shape + frame + 8).Holding(Engine.Ui.Box("Street", 0, 4, width, width * shape).With(street));
+        card.LocalAngles = new(0, 0, 2.5f);
+        return card;
     }
 
     static SceneObject MakeWelcomeGift()
