@@ -5,7 +5,8 @@ namespace LarderLane;
 /// <summary>The pieces of the market street, from easy ones to dense ones.</summary>
 partial class Scenes
 {
-    const float UsualLength = 480;
+    /// <summary>The easy pieces have room enough between things; after the others one can take a breath before the next begins.</summary>
+    const float EasyLength = 480, UsualLength = 540;
 
     /// <summary>Where the easiest pieces stop coming: a thousand metres.</summary>
     const float BeyondBeginners = 8000;
@@ -18,32 +19,33 @@ partial class Scenes
     }
 
     static Stretch Market(string name, Sight sight = Sight.None) => Market(name, UsualLength, sight).Finds();
+    static Stretch EasyMarket(string name, Sight sight = Sight.None) => Market(name, EasyLength, sight).Finds().From(0, BeyondBeginners);
 
     static IEnumerable<SceneObject> MakeMarketStreet() => new[]
     {
         // ---- one thing at a time, and room to think
 
-        Market("Morning Bread").From(0, BeyondBeginners)
+        EasyMarket("Morning Bread")
             .Coins(Middle, 20, 6).JumpBarrier(Middle, 170).CoinArc(Middle, 170).Train(Left, 130, 2).RollBar(Right, 170)
             .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 6).JumpBarrier(Left, 340).RollBar(Right, 360),
 
-        Market("Lemon Stand", Sight.Stalls).From(0, BeyondBeginners)
+        EasyMarket("Lemon Stand", Sight.Stalls)
             .Train(Middle, 110, 1).RollBar(Left, 130).Coins(Left, 40, 6).JumpBarrier(Right, 130)
             .Block(Left, 260).Car(Middle, 270).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Left, 380).RollBar(Middle, 390),
 
-        Market("Two Baskets", Sight.Flags).From(0, BeyondBeginners)
+        EasyMarket("Two Baskets", Sight.Flags)
             .JumpBarrier(Left, 100).CoinArc(Left, 100).Car(Middle, 110).Train(Right, 100, 1)
             .Ramp(Left, 230, 2).RampCoins(Left, 230).RoofCoins(Left, 280, 7).RollBar(Middle, 240).Coins(Middle, 270, 4).JumpBarrier(Right, 260).Train(Middle, 370, 1).RollBar(Right, 400),
 
-        Market("Early Tram", Sight.Station).From(0, BeyondBeginners)
+        EasyMarket("Early Tram", Sight.Station)
             .MovingTrain(Middle, 170, 2, 0.5f).Coins(Left, 40, 8).JumpBarrier(Left, 190).RollBar(Right, 160)
             .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Train(Left, 310, 2),
 
-        Market("Sleepy Corner", Sight.Fountain).From(0, BeyondBeginners)
+        EasyMarket("Sleepy Corner", Sight.Fountain)
             .Bush(Left, 90).JumpBarrier(Middle, 110).CoinArc(Middle, 110).RollBar(Right, 120)
             .Train(Left, 200, 2).Coins(Middle, 220, 5).Train(Right, 230, 2).RollBar(Middle, 330).Ramp(Left, 350, 1).RampCoins(Left, 350).JumpBarrier(Right, 410),
 
-        Market("Flower Cart", Sight.Stalls).From(0, BeyondBeginners)
+        EasyMarket("Flower Cart", Sight.Stalls)
             .Coins(Right, 30, 6).RollBar(Right, 140).Train(Left, 90, 2).JumpBarrier(Middle, 140)
             .CoinsAcross(Right, Middle, 180).Ramp(Middle, 240, 3).RampCoins(Middle, 240).RoofCoins(Middle, 290, 9).Car(Left, 300).Boxes(Right, 300).RollBar(Left, 410).JumpBarrier(Right, 420),
 
@@ -68,7 +70,7 @@ partial class Scenes
 
         Market("Striped Awnings", Sight.Flags)
             .RollBar(Left, 80).RollBar(Middle, 80).Train(Right, 60, 1).Coins(Left, 50, 5)
-            .JumpBarrier(Left, 200).CoinArc(Left, 200).Train(Middle, 170, 2).Bush(Right, 210).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Car(Left, 350).JumpBarrier(Middle, 390),
+            .JumpBarrier(Left, 200).CoinArc(Left, 200).Train(Middle, 170, 2).Bush(Right, 210).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Car(Left, 350).JumpBarrier(Middle, 420),
 
         Market("Clock Strikes Ten")
             .StoppingTrain(Middle, 200, 2).JumpBarrier(Left, 90).CoinArc(Left, 90).RollBar(Right, 90)
@@ -98,7 +100,7 @@ partial class Scenes
 
         Market("Three Cooks", Sight.Lanterns).From(5000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 70).CoinArc(Middle, 70)
-            .Car(Left, 170).Train(Middle, 150, 2).JumpBarrier(Right, 180).CoinArc(Right, 180).Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 300).JumpBarrier(Middle, 330).Train(Right, 380, 1),
+            .Car(Left, 200).Train(Middle, 180, 2).JumpBarrier(Right, 200).CoinArc(Right, 200).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 6).RollBar(Right, 330).JumpBarrier(Middle, 370).Train(Right, 410, 1),
 
         Market("Roof Walk", Sight.Station).From(5000)
             .Ramp(Right, 40, 2).RampCoins(Right, 40).Train(Middle, 160, 3).RoofCoins(Right, 90, 6).Ramp(Left, 150, 4).RampCoins(Left, 150).RoofCoins(Middle, 230, 6).JumpBarrier(Left, 80).RollBar(Middle, 60)
@@ -118,6 +120,6 @@ partial class Scenes
 
         Market("Rolling Pins", Sight.WalkBridge).From(BeyondBeginners)
             .RollBar(Left, 60).RollBar(Middle, 60).RollBar(Right, 60).Coins(Middle, 30, 5).Train(Left, 150, 2).JumpBarrier(Middle, 160).CoinArc(Middle, 160).Car(Right, 160)
-            .Train(Middle, 260, 1).RollBar(Right, 260).Coins(Right, 230, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).JumpBarrier(Middle, 370).Train(Right, 350, 1),
+            .Train(Middle, 310, 1).RollBar(Right, 300).Coins(Right, 270, 5).Ramp(Left, 360, 1).RampCoins(Left, 360).JumpBarrier(Middle, 440).Train(Right, 400, 1),
     }.Select(static stretch => stretch.Build());
 }

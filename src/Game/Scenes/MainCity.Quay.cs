@@ -13,32 +13,33 @@ partial class Scenes
     }
 
     static Stretch Quay(string name, Sight sight = Sight.None) => Quay(name, UsualLength, sight).Finds();
+    static Stretch EasyQuay(string name, Sight sight = Sight.None) => Quay(name, EasyLength, sight).Finds().From(0, BeyondBeginners);
 
     static IEnumerable<SceneObject> MakeQuay() => new[]
     {
         // ---- calm water
 
-        Quay("First Catch").From(0, BeyondBeginners)
+        EasyQuay("First Catch")
             .Coins(Right, 20, 6).JumpBarrier(Right, 160).CoinArc(Right, 160).RollBar(Middle, 150).Train(Left, 90, 2)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Car(Right, 350),
 
-        Quay("Gull Parade", Sight.Regatta).From(0, BeyondBeginners)
+        EasyQuay("Gull Parade", Sight.Regatta)
             .RollBar(Left, 120).Coins(Left, 30, 7).Train(Middle, 100, 2).Bush(Right, 130)
             .JumpBarrier(Left, 260).CoinArc(Left, 260).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).RollBar(Middle, 310).JumpBarrier(Middle, 410),
 
-        Quay("Rope Coils", Sight.Flags).From(0, BeyondBeginners)
+        EasyQuay("Rope Coils", Sight.Flags)
             .Car(Left, 110).JumpBarrier(Middle, 120).CoinArc(Middle, 120).Train(Right, 110, 1)
             .Ramp(Middle, 250, 2).RampCoins(Middle, 250).RoofCoins(Middle, 300, 6).RollBar(Left, 270).Block(Right, 270).JumpBarrier(Left, 370).RollBar(Right, 390),
 
-        Quay("Harbour Line", Sight.Steamer).From(0, BeyondBeginners)
+        EasyQuay("Harbour Line", Sight.Steamer)
             .MovingTrain(Left, 160, 2, 0.5f).Coins(Middle, 30, 7).RollBar(Middle, 180).JumpBarrier(Right, 150)
             .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 6).Train(Right, 280, 2),
 
-        Quay("Salt Air", Sight.Fountain).From(0, BeyondBeginners)
+        EasyQuay("Salt Air", Sight.Fountain)
             .Train(Left, 80, 1).Train(Right, 100, 2).Coins(Middle, 60, 8).JumpBarrier(Middle, 240).RollBar(Left, 230)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).Car(Left, 350).RollBar(Middle, 370),
 
-        Quay("Painted Boats", Sight.Regatta).From(0, BeyondBeginners)
+        EasyQuay("Painted Boats", Sight.Regatta)
             .JumpBarrier(Left, 110).RollBar(Right, 110).Ramp(Middle, 90, 3).RampCoins(Middle, 90).RoofCoins(Middle, 140, 9)
             .RollBar(Left, 220).JumpBarrier(Right, 250).CoinArc(Right, 250).RollBar(Middle, 400).Bush(Right, 400),
 
@@ -66,7 +67,7 @@ partial class Scenes
 
         Quay("Ferry Bell", Sight.Steamer)
             .MovingTrain(Middle, 150, 3).RollBar(Left, 90).Coins(Left, 60, 5).JumpBarrier(Right, 90).CoinArc(Right, 90)
-            .JumpBarrier(Left, 200).RollBar(Right, 230).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).JumpBarrier(Right, 350).Block(Middle, 420),
+            .JumpBarrier(Left, 230).RollBar(Right, 240).Ramp(Left, 320, 2).RampCoins(Left, 320).RoofCoins(Left, 370, 5).JumpBarrier(Right, 370).Block(Middle, 420),
 
         Quay("Lobster Pots", Sight.Cranes)
             .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Right, 160, 3).RampCoins(Right, 160).RoofCoins(Right, 210, 9)
@@ -103,8 +104,8 @@ partial class Scenes
             .JumpBarrier(Right, 320).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Middle, 390),
 
         Quay("Storm Warning", Sight.Lighthouse).From(BeyondBeginners)
-            .JumpBarrier(Left, 50).RollBar(Middle, 60).Boxes(Right, 60).Train(Middle, 140, 1).RollBar(Left, 150).Coins(Left, 120, 5).JumpBarrier(Right, 160)
-            .JumpBarrier(Left, 250).Car(Middle, 250).RollBar(Right, 260).Ramp(Right, 320, 1).RampCoins(Right, 320).RoofCoins(Right, 370, 3).Train(Left, 340, 1).RollBar(Middle, 350),
+            .JumpBarrier(Left, 50).RollBar(Middle, 60).Boxes(Right, 60).Train(Middle, 150, 1).RollBar(Left, 170).Coins(Left, 140, 5).JumpBarrier(Right, 170)
+            .JumpBarrier(Left, 270).Car(Middle, 280).RollBar(Right, 280).Ramp(Right, 350, 1).RampCoins(Right, 350).RoofCoins(Right, 400, 3).Train(Left, 410, 1).RollBar(Middle, 400),
 
         Quay("Against the Wind", Sight.Regatta).From(BeyondBeginners)
             .MovingTrain(Right, 100, 2).MovingTrain(Left, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 150).CoinArc(Middle, 150)
@@ -112,6 +113,6 @@ partial class Scenes
 
         Quay("All Hands", Sight.Steamer).From(BeyondBeginners)
             .RollBar(Left, 50).JumpBarrier(Middle, 50).RollBar(Right, 50).CoinArc(Middle, 50).JumpBarrier(Left, 150).Train(Middle, 150, 1).JumpBarrier(Right, 150)
-            .Ramp(Left, 240, 3).RampCoins(Left, 240).RoofCoins(Left, 290, 9).RollBar(Middle, 260).Coins(Middle, 290, 4).Train(Right, 240, 1).Car(Middle, 370).RollBar(Right, 370),
+            .Ramp(Left, 240, 3).RampCoins(Left, 240).RoofCoins(Left, 290, 9).RollBar(Middle, 260).Coins(Middle, 290, 4).Train(Right, 240, 1).Car(Middle, 400).RollBar(Right, 400),
     }.Select(static stretch => stretch.Build());
 }

@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 sealed class Town
 {
-    const float Tile = 240, House = 44, Kerb = 38.5f, StallPlace = 34, Pavement = 1.2f, Gap = 0.6f, Narrowest = 30, SquareLength = 76, BackRow = 96;
+    const float UsualTile = 240, House = 44, Kerb = 38.5f, StallPlace = 34, Pavement = 1.2f, Gap = 0.6f, Narrowest = 30, SquareLength = 76, BackRow = 96;
 
     static readonly string[] houses =
         ["house_arcade", "house_bakery", "house_cafe", "house_fish", "house_flower", "house_harbour", "house_home", "house_ice", "house_tall"];
@@ -21,12 +21,16 @@ sealed class Town
     readonly Sight _sight;
     readonly List<string> _recent = [];
 
+    /// <summary>Tiles are stretched a little until they fit.</summary>
+    readonly float _tile;
+
     /// <summary>Where the kerb is taken, by side.</summary>
     readonly List<(int Side, float From, float To)> _taken = [];
 
     public Town(Stretch stretch, Sight sight)
     {
         (_stretch, _kit, _sight) = (stretch, stretch.Kit, sight);
+        _tile = stretch.Length / MathF.Floor(stretch.Length / UsualTile);
         int seed = 17;
         foreach (char letter in stretch.Name) seed = seed * 31 + letter;
         _chance = new Random(seed);
@@ -61,11 +65,8 @@ sealed class Town
     {
         Ground("quay");
         Paved(1);
-        for (float z = Tile; z <= _stretch.Length; z += Tile)
-        {
-            Put("quay", new(0, 0, z), 180, false);
-            Put("sea", new(-50, -8, z), 180, false);
-        }
+        Tiles("quay", -1);
+        Tiles("sea", -1, -50, -8);
         Houses(1, House, Pavement, _sight == Sight.Fountain ? "fountain" : null);
         Across();
         Harbour();
@@ -152,12 +153,21 @@ sealed class Town
 
     void Ground(string kind)
     {
-        for (float z = 0; z < _stretch.Length; z += Tile) Put("ground_" + (kind == "street" && _chance.Next(4) == 0 ? "crossing" : kind), new(0, 0, z), 0, false);
+        for (float z = 0; z < _stretch.Length - 1; z += _tile) PutTile("ground_" + (kind == "street" && _chance.Next(4) == 0 ? "crossing" : kind), new(0, 0, z), 1);
     }
 
-    void Paved(int side, string model = "pavement")
+    void Paved(int side, string model = "pavement") => Tiles(model, side);
+
+    void Tiles(string model, int side, float x = 0, float y = 0)
     {
-        for (float z = 0; z < _stretch.Length; z += Tile) Put(model, new(0, 0, side > 0 ? z : z + Tile), side > 0 ? 0 : 180, false);
+        for (float z = 0; z < _stretch.Length - 1; z += _tile) PutTile(model, new(x, y, z), side);
+    }
+
+    void PutTile(string model, Vector3 at, int side)
+    {
+        var tile = _kit.Show(model, side > 0 ? at : at with { Z = at.Z + _tile }, side > 0 ? 0 : 180, false);
+        tile.LocalScale = new(1, 1, _tile / UsualTile);
+        _stretch.Add(tile);
     }
 
     /// <summary>A row that fills the side; now and then a small garden lies between two houses, and perhaps a square in the middle.</summary>
