@@ -43,6 +43,9 @@ public sealed class Camera : Component, IPicture
     /// <summary>A light of its own, for models on screens; the world's when there is none.</summary>
     public Look? Look { get; set; }
 
+    /// <summary>Another place for the sun than the light's own, for views against it.</summary>
+    public Vector3? Sun { get; set; }
+
     public Matrix4x4 View
     {
         get

@@ -111,7 +111,7 @@ sealed class ViewPainter(Gpu gpu)
         bool own = camera.Look != null;
         var view = camera.View;
         var projection = camera.Projection;
-        var sun = Vector3.Normalize(look.Sun);
+        var sun = Vector3.Normalize(camera.Sun ?? look.Sun);
         var clip = Drawing.GetGlobal("clipRange");
         float clearAir = Drawing.Coarseness > 1 ? 0.75f : 1;          // nearer haze hides what would cost too much
         _frame = new FrameValues

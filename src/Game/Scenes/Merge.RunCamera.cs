@@ -77,7 +77,7 @@ static partial class Scenes
                             CameraBreath = breath,
                             speedUpEndlessParticle = lines,
                         },
-                        shake, wobble, new CameraCulling(), breath,
+                        shake, wobble, new CameraCulling(), breath, new MenuSun(),
                     ],
                     Children = [new("Speed Lines") { LocalPosition = new(0, 0, 70), LocalAngles = new(0, 180, 0), Components = [lines] }, MakeTutorialArrow()],
                 },
