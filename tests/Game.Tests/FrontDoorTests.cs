@@ -34,6 +34,13 @@ public class FrontDoorTests
             Assert.Equal(2, Bar.btnAnis[tab].Object.Children[0].LocalScale.X);
             Assert.Equal((tab + 1 - 3) * 120, Bar.btnAnis[tab].Object.LocalPosition.X, 0.5f);
         }
+        Bar.OnClickButtonByIndex(3);
+        game.Run(1.2f);
+        (Bar.Object.Active, Bar.hasInit) = (false, false);              // as a run does
+        Screens.PushScreen(nameof(UITypeName.FrontUI));
+        game.Run(1);
+        Assert.Equal((2, false, true, 0f), (Bar.curBtnIndex, Bar.isInMove, Bar.Object.Active, MathF.Round(Bar.btnAnis[2].Object.LocalPosition.X)));
+        Assert.Equal(0.426f, Bar.scrollbar!.Value, 0.001f);
         Bar.isInCreateMapRoom = true;
         Bar.OnClickButtonByIndex(0);
         Assert.Equal("FrontUI", Screens.TopScreenName);
