@@ -101,7 +101,7 @@ public sealed class Window : IDisposable
     {
         Fit();
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Raylib_cs.Color.Black);          // the bars beside the picture
+        Raylib.ClearBackground(new Raylib_cs.Color(27, 21, 46));        // the bars beside the picture
         if (World.Exists) World.Current.Interface.PaintsAtOnce = _pictureDue != null;
         Drawing.DrawFrame();
         if (_pictureDue is { } file) Save(file);

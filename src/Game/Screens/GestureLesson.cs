@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed class GestureLesson : Component
 {
-    const float Reach = 92, Seconds = 1.15f, SlideFrom = 0.18f, SlideTo = 0.66f;
+    const float Reach = 86, Seconds = 1.15f, SlideFrom = 0.18f, SlideTo = 0.66f;
 
     public SceneObject rail = null!, hand = null!, keyArrow = null!;
     public LanguageLocal words = null!;

@@ -125,13 +125,13 @@ static partial class Templates
 
     static SceneObject MakeGestureLesson()
     {
-        const float y = -492;
-        SceneObject words = Saying("Words", 0, 3, 520, 80, Lettering.Title, ""), keyArrow = Picture("Arrow", 0, 6, 66, 66, Icons.Get("arrow"));
+        const float y = -462;
+        SceneObject banner = Ribbon("Banner", 0, 322, 640, 104, "").With(new Appears()), keyArrow = Picture("Arrow", 0, 6, 66, 66, Icons.Get("arrow"));
         var rail = Picture("Rail", -88, y, 284, 96, Skins.Groove);
         for (int i = -1; i <= 1; i++) rail.Holding(Picture("Chevron", i * 76, 0, 46, 62, Skins.TabArrow, new Color(1, 1, 1, 0.75f + i * 0.25f)));
-        var hand = new SceneObject("Hand", new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(138, 138) }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("Hand"), TakesTaps = false });
-        var lesson = Engine.Ui.Stretched("Lesson").With(new GestureLesson { rail = rail, hand = hand, keyArrow = keyArrow, words = words.Get<LanguageLocal>()! })
-            .Holding(Engine.Ui.Box("Banner", 0, 330, 600, 96).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, new Appears()).Holding(words), rail,
+        var hand = new SceneObject("Hand", new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(126, 126) }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("Hand"), TakesTaps = false });
+        var lesson = Engine.Ui.Stretched("Lesson").With(new GestureLesson { rail = rail, hand = hand, keyArrow = keyArrow, words = banner.Find("Text")!.Get<LanguageLocal>()! })
+            .Holding(banner, rail,
                 Picture("Key", 166, y, 124, 124, Skins.Card).With(new Breathes { Depth = 0.05f, Speed = 6 }).Holding(keyArrow), hand);
         lesson.Active = false;
         return lesson;
