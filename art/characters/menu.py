@@ -92,7 +92,7 @@ WAITING = dict(
     },
     tamsy={
         # a look into the pocket mirror, and a lock of hair put right
-        'Show_Idle1': (3.8, [(.10, dict(armL_swing=62, armL_elbow=34, armL_out=44, head_yaw=22, head_pitch=10)), (.22, dict(armL_swing=64, armL_elbow=38, head_yaw=26, head_roll=-8)),
+        'Show_Idle1': (3.8, [(.10, dict(armL_swing=50, armL_elbow=30, armL_out=78, head_yaw=22, head_pitch=10)), (.22, dict(armL_swing=52, armL_elbow=34, head_yaw=30, head_roll=-8)),
                              (.32, dict(armR_swing=104, armR_elbow=124, armR_out=36, head_roll=8)), (.40, dict(armR_swing=112, armR_elbow=112)), (.48, dict(armR_swing=104, armR_elbow=124, head_roll=-6)),
                              (.60, dict(armR_swing=10, armR_elbow=40, armR_out=20, head_roll=10, hip_roll=4, chest_roll=-5)), (.74, dict(head_roll=-8, head_pitch=-4, hip_roll=-3))]),
         'Show_Idle2': (4.0, fresh(SHOW['tamsy'])),

@@ -32,7 +32,7 @@ static partial class Templates
                 (figure.ArmourBot_Idle2_Hand_left, figure.ArmourBot_Idle2_Hand_right, figure.ArmourBot_Idle2_Hand_atk) = (Sparks(left, Particles.Glow()), Sparks(right, Particles.Glow()), Sparks(set, Particles.Stars()));
                 break;
             case CharacterType.Tamsy:
-                figure.TamsyMirrorLeft = Prop(left, "Props/hand_mirror", 0.62f, new Clip("intro_run_other", 3.8f).Scale("", (0, 0f), (0.3f, 0.62f), (3.2f, 0.62f), (3.6f, 0f)).Turn("", (0, new(-100, 180, 0)), (3.8f, new(-100, 180, 0))));
+                figure.TamsyMirrorLeft = Prop(left, "Props/hand_mirror", 0.38f, new Clip("intro_run_other", 3.8f).Scale("", (0, 0f), (0.3f, 0.38f), (3.2f, 0.38f), (3.6f, 0f)).Turn("", (0, new(-100, 180, 0)), (3.8f, new(-100, 180, 0))));
                 figure.TamsyChristmas1 = Prop(set, "Props/gift", 0.26f, new Clip("Show_idle1_christmas_other", 3.6f).Move("", (0, new(0, 3, 2.4f)), (0.9f, new(0, 4, 2.7f)), (3.6f, new(0, 3.4f, 2.7f))));
                 figure.TamsyChristmas2 = Prop(set, "Props/gift", 0.26f, Circle("Show_idle2_christmas_other", 3.4f, 3.6f, 7));
                 break;
