@@ -83,6 +83,24 @@ public sealed class AnimationTests : IDisposable
     }
 
     [Fact]
+    public void Bones_that_catch_up_never_jump()
+    {
+        var player = Player(Still("run", 0, 1, WrapMode.Loop), Still("dodge", 6, 0.3f, WrapMode.Once));
+        player.CatchUp = 0.2f;
+        player.Play("run");
+        _world.Run(0.1f);
+        player.Play("dodge");
+        float last = 0, longest = 0;
+        for (int i = 0; i < 20; i++, last = Height(player, "hip"))
+        {
+            _world.Step(0.01f);
+            longest = MathF.Max(longest, MathF.Abs(Height(player, "hip") - last));
+        }
+        Assert.Equal(6, last, 3);
+        Assert.InRange(longest, 0.1f, 0.5f);
+    }
+
+    [Fact]
     public void A_higher_layer_holds_one_arm_only()
     {
         var player = Player(Still("run", 1, 1, WrapMode.Loop), Still("hold", 11, 1, WrapMode.Loop));

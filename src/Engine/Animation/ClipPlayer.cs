@@ -24,6 +24,12 @@ public sealed class ClipPlayer : Component, IAnimated
     /// <summary>Goes on while the game's time stands still.</summary>
     public bool RealTime { get; set; }
 
+    /// <summary>
+    /// For figures that are often interrupted: instead of mixing two clips during a fade, the bones go over to the new one from where
+    /// they are, and take at least this many seconds. So no leg jumps in a quick move, and nobody comes out of a somersault both ways.
+    /// </summary>
+    public float CatchUp { get; set; }
+
     /// <summary>All clips with their names, in the order in which they were added.</summary>
     public IReadOnlyList<ClipState> States => _states;
 
@@ -138,11 +144,11 @@ public sealed class ClipPlayer : Component, IAnimated
         for (int first = 0, next; first < _playing.Count; first = next)
         {
             float whole = 0, sum = 0;
-            for (next = first; next < _playing.Count && _playing[next].Layer == _playing[first].Layer; next++) whole += _playing[next].Weight * _playing[next].Fade;
+            for (next = first; next < _playing.Count && _playing[next].Layer == _playing[first].Layer; next++) whole += ShareOf(_playing[next]);
             for (int i = first; i < next; i++)
             {
                 var state = _playing[i];
-                float weight = state.Weight * state.Fade;
+                float weight = ShareOf(state);
                 if (weight <= 0) continue;
                 var targets = state.Targets ??= new(state.Clip, Object, _rig!, state.MixingTransforms);
                 _rig!.Mix(state.Clip, targets.Bones, state.ClipTime, weight);
@@ -154,6 +160,8 @@ public sealed class ClipPlayer : Component, IAnimated
         _rig!.Apply();
         _hasPosed = true;
     }
+
+    float ShareOf(ClipState state) => CatchUp <= 0 ? state.Weight * state.Fade : state.IsFadingOut ? 0 : state.Weight;
 
     /// <summary>Looks the bones and objects up again. To be called after objects below were exchanged.</summary>
     public void Rebind()
@@ -183,6 +191,7 @@ public sealed class ClipPlayer : Component, IAnimated
             return;
         }
         foreach (var state in _playing) state.Advance(seconds);
+        _rig?.Advance(seconds);
         Sample();
         _now.AddRange(_playing);                                                // events may play and stop others
         foreach (var state in _now)
@@ -200,6 +209,7 @@ public sealed class ClipPlayer : Component, IAnimated
     void Begin(ClipState state, float fade)
     {
         bool fadesIn = fade > 0 && _hasPosed;
+        if (CatchUp > 0 && _hasPosed) _rig?.CatchUp(MathF.Max(CatchUp, fade));
         if (!state.Enabled)
         {
             state.Enabled = true;

@@ -17,4 +17,10 @@ public struct Pose(Vector3 position, Quaternion rotation, Vector3 scale)
         Position = Vector3.Lerp(Position, other.Position, share);
         Scale = Vector3.Lerp(Scale, other.Scale, share);
     }
+
+    /// <summary>What has to be added to another pose to get this one.</summary>
+    public readonly Pose Minus(in Pose other) => new(Position - other.Position, Rotation * Quaternion.Conjugate(other.Rotation), Scale - other.Scale);
+
+    public readonly Pose Plus(in Pose difference, float share) =>
+        new(Position + difference.Position * share, Quaternion.Slerp(Quaternion.Identity, difference.Rotation, share) * Rotation, Scale + difference.Scale * share);
 }

@@ -1,13 +1,22 @@
+using System.Numerics;
+
 namespace LarderLane.Engine;
 
 /// <summary>The bones below one object that clips have moved so far, and the pose that is being put together for them.</summary>
 sealed class Rig(SceneObject root)
 {
+    static readonly Pose nothing = new(default, Quaternion.Identity, default);
+
     readonly Dictionary<string, int> _byName = [];
     readonly Dictionary<string[], int[]> _numbers = new(ReferenceEqualityComparer.Instance);
     Pose[] _pose = [], _layer = [];
     float[] _weights = [];
     bool[] _posed = [];
+
+    // what a change of clips would have let jump
+    Pose[] _behind = [];
+    float _catchUp, _left;
+    bool _hasChanged;
 
     public readonly List<Transform> Bones = [];
 
@@ -22,6 +31,7 @@ sealed class Rig(SceneObject root)
         Array.Resize(ref _layer, Bones.Count);
         Array.Resize(ref _weights, Bones.Count);
         Array.Resize(ref _posed, Bones.Count);
+        Array.Resize(ref _behind, Bones.Count);
         return numbers;
     }
 
@@ -87,13 +97,21 @@ sealed class Rig(SceneObject root)
         }
     }
 
+    /// <summary>Other clips play from now on: the bones start from where they are and catch up within so many seconds.</summary>
+    public void CatchUp(float seconds) => (_catchUp, _left, _hasChanged) = (seconds, seconds, true);
+
+    public void Advance(float seconds) => _left = MathF.Max(0, _left - seconds);
+
     public void Apply()
     {
+        float share = _left > 0 ? Maths.SmoothStep(0, 1, _left / _catchUp) : 0;
         for (int i = 0; i < _posed.Length; i++)
         {
+            if (_hasChanged) _behind[i] = _posed[i] ? Bones[i].Pose.Minus(_pose[i]) : nothing;
             if (!_posed[i]) continue;
             _posed[i] = false;
-            Bones[i].Pose = _pose[i];
+            Bones[i].Pose = share > 0 ? _pose[i].Plus(_behind[i], share) : _pose[i];
         }
+        _hasChanged = false;
     }
 }

@@ -36,9 +36,10 @@ static partial class Templates
 
     static CustomizeControl MakeCharacter(CharacterModel model, CharacterType who, char voice, string[] skins)
     {
+        const float secondsToCatchUp = 0.13f;
         string path = "Models/Characters/" + who.ToString().ToLowerInvariant();
         var body = Resources.Load<Model>(path)!;
-        var player = new ClipPlayer { Clips = body.Clips.Where(static clip => IsUnlisted(clip.Name)) };
+        var player = new ClipPlayer { CatchUp = secondsToCatchUp, Clips = body.Clips.Where(static clip => IsUnlisted(clip.Name)) };
         var control = new CustomizeControl();
         var switcher = new ChangeCharModel { mainModel = model, characterAnimation = player, defaultAnimations = DefaultClips(body), defaultAudioScurceInfos = Voices(voice) };
         switcher.SuperShoesAnimations.run.AddRange(ClipsOf(body, "shoes_run"));
