@@ -9,7 +9,7 @@ sealed class InterfacePicture
     readonly Gpu _gpu = Gpu.Current;
     readonly Painter _painter;
     readonly InterfaceRenderer _renderer;
-    int _hierarchyVersion, _width, _height;
+    int _hierarchyVersion, _width, _height, _frame;
 
     public InterfacePicture(InterfaceSystem system)
     {
@@ -24,10 +24,11 @@ sealed class InterfacePicture
 
     public void Draw(Canvas canvas, in PictureArea area)
     {
-        int version = World.Current.HierarchyVersion;
-        if (_system.IsChanged || _hierarchyVersion != version || (_width, _height) != (area.Width, area.Height))
+        int version = World.Current.HierarchyVersion, frame = Drawing.FramesDrawn;
+        bool isOld = _system.IsChanged || _hierarchyVersion != version || (_width, _height) != (area.Width, area.Height);
+        if (isOld && _frame != frame)           // once for all canvases
         {
-            (_hierarchyVersion, _width, _height) = (version, area.Width, area.Height);
+            (_hierarchyVersion, _width, _height, _frame) = (version, area.Width, area.Height, frame);
             Build();
         }
         _painter.Atlas.PaintNew(_system.PaintsAtOnce ? double.PositiveInfinity : PaintingMilliseconds);
