@@ -14,7 +14,8 @@ public static class Storage
     sealed class Store
     {
         public readonly Dictionary<string, object> Values = [];
-        public bool Changed;
+        public int Version, Written;
+        public bool Changed => Version != Written;
     }
 
     static readonly Scoped<Store> store = new(Open);
@@ -30,19 +31,25 @@ public static class Storage
     public static bool Has(string key) => store.Value.Values.ContainsKey(key);
     public static IReadOnlyCollection<string> Keys => store.Value.Values.Keys;
 
-    public static void Delete(string key) => store.Value.Changed |= store.Value.Values.Remove(key);
+    /// <summary>Grows with every change, for those who keep something that they have worked out from the store.</summary>
+    public static int Version => store.Value.Version;
+
+    public static void Delete(string key)
+    {
+        if (store.Value.Values.Remove(key)) store.Value.Version++;
+    }
 
     public static void DeleteAll()
     {
         store.Value.Values.Clear();
-        store.Value.Changed = true;
+        store.Value.Version++;
     }
 
     static void Set(string key, object value)
     {
         if (store.Value.Values.TryGetValue(key, out var old) && old.Equals(value)) return;
         store.Value.Values[key] = value;
-        store.Value.Changed = true;
+        store.Value.Version++;
     }
 
     /// <summary>Makes all changes last. False when the disk refused; the changes stay and the next commit tries again.</summary>
@@ -56,7 +63,7 @@ public static class Storage
             Log.Error("The store could not be written: " + fault.Message);
             return false;
         }
-        now.Changed = false;
+        now.Written = now.Version;
         return true;
     }
 

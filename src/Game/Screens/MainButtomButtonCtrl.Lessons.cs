@@ -4,7 +4,6 @@ namespace LarderLane;
 public sealed partial class MainButtomButtonCtrl
 {
     const int StepOfMap = 1, StepOfRoom = 13, StepOfBoxes = 14, StepOfCharacters = 16, StepOfSkills = 17, StepOfAll = 18;
-    const double SecondsBetweenLooks = 0.2;
 
     public SceneObject? DinnerRedPoint, DinnerYellow, CharacterRedPoint, CharacterYellow, CardOpenRedPoint;
     public Image? cardOpenLock, characterLock, dinnerLock, rankLock, cardOpenUnLock, characterUnLock, dinnerUnLock, rankUnLock;
@@ -13,23 +12,30 @@ public sealed partial class MainButtomButtonCtrl
     public Image? toturailMask, toturailDinnerMask;
     public List<Image> toturailDinnerMasks = [];
 
-    double _nextLook;
+    double _nextBoxes;
+    (int, int, int, int, bool?) _seen;
 
     static string? TopScreen => UIScreenController.Instance?.TopScreenName;
 
-    /// <summary>What the marks depend on is read from many stored values, which would be too much for every frame.</summary>
+    /// <summary>The marks depend on very many stored values, so they are worked out again only after something has changed.</summary>
     protected override void Update()
     {
-        if (Time.RealNow < _nextLook) return;
-        _nextLook = Time.RealNow + SecondsBetweenLooks;
         mainscreen ??= MainScreen.instance;
-        if (LocalDB.GetTutorialStep() >= StepOfAll) ShowCalls();
-        else
+        var player = PlayerInfo.Instance;
+        var now = (Storage.Version, player.amountOfCoins, player.amountOfKeys, curBtnIndex, _move?.IsFinished);
+        if (now != _seen)
         {
-            DinnerYellow?.SetActive(false);
-            DinnerRedPoint?.SetActive(false);
+            _seen = now;
+            if (LocalDB.GetTutorialStep() >= StepOfAll) ShowCalls();
+            else
+            {
+                DinnerYellow?.SetActive(false);
+                DinnerRedPoint?.SetActive(false);
+            }
         }
-        PlayerInfo.Instance.CheckVipOpenBoxAuto();
+        if (Time.RealNow < _nextBoxes) return;
+        _nextBoxes = Time.RealNow + 1;
+        player.CheckVipOpenBoxAuto();
     }
 
     void ShowCalls()
@@ -47,6 +53,7 @@ public sealed partial class MainButtomButtonCtrl
     public void RefreshToturailStep()
     {
         if (!HasBoxOpen()) ShowLook(false);
+        _seen = default;
         toturailMask?.Object.SetActive(false);
         toturailDinnerMask?.Object.SetActive(true);
         foreach (var tab in btnAnis) tab.Object.SetFirst();

@@ -92,6 +92,7 @@ public sealed partial class MainButtomButtonCtrl : Component
     {
         lightMove?.SetActive(false);
         ShowLook(false);
+        _seen = default;
         int old = curBtnIndex;
         (preBtnIndex, curBtnIndex) = (old, tab);
         if (tab == old)
@@ -204,18 +205,18 @@ public sealed partial class MainButtomButtonCtrl : Component
                 screens.PushScreen(nameof(UITypeName.ShopPopup));
                 break;
             case Characters:
-                Advance(20, 29, 30);
+                MainScreen.Advance(20, 29, 30);
                 screens.ClosePopup();
                 screens.PushScreen(nameof(UITypeName.CharacterScreen));
                 break;
             case Menu:
-                Advance(13, 13, 14);
+                MainScreen.Advance(13, 13, 14);
                 screens.ClosePopup();
                 screens.PushScreen(nameof(UITypeName.FrontUI));
                 CharacterCamera.Instance?.Animation?.Play(isLeftToRight ? "leftToMain" : "rightToMain");
                 break;
             case Map:
-                Advance(10, 10, 11);
+                MainScreen.Advance(10, 10, 11);
                 var map = FoodMapController.Instance;
                 if (map != null) map.curCityType = ChooseCity(fromStreet) ?? map.curCityType;
                 screens.ClosePopup();
@@ -230,12 +231,6 @@ public sealed partial class MainButtomButtonCtrl : Component
                 screens.PushScreen(nameof(UITypeName.LeaderboardScreen));
                 break;
         }
-    }
-
-    static void Advance(int from, int to, int next)
-    {
-        int now = PlayerPrefsSelfSelf.GetInt("TutorialStepTrack");
-        if (now >= from && now <= to) LocalDB.TrackTutorialStep(next);
     }
 
     /// <summary>The street's own city when that was tapped, otherwise the first one that is not finished.</summary>

@@ -157,7 +157,8 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
         if (Step == LastStep) CountOnce("ToStep_3_TecEnd");
     }
 
-    static void Advance(int from, int until, int to)
+    /// <summary>Goes on in the count of steps when the player stands between two of them.</summary>
+    internal static void Advance(int from, int until, int to)
     {
         int now = PlayerPrefsSelfSelf.GetInt("TutorialStepTrack");
         if (now >= from && now <= until) LocalDB.TrackTutorialStep(to);
