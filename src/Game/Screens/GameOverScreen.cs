@@ -140,7 +140,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
         coinClaimed = true;
         TipManager.CloseTip(TipMode.TutorialHandTip);
         if (UISliderInController.Instance is { } banners) banners.Stop = false;
-        panelRTrans.Object.Active = false;
+        panelRTrans.Object.Show(false);
         UIModelController.Instance?.ClearModels();
     }
 
