@@ -5,6 +5,7 @@
 #   characters                             names: quillo, or quillo:pirate for a costume
 #   waiting                                the characters' clips for the menus; names: quillo bexel tamsy
 #   map                                    city maps, ten minutes each; names: harbour west canal relic wall forest market clouds
+#   welcome                                the street behind the loading screen; needs the game, built
 #   sound                                  names of sounds or tunes
 #   font
 #   icons                                  heads of the characters, flags; names: quillo_pirate
@@ -49,6 +50,12 @@ case $part in
     icons)
         "$python" "$art/icons/heads.py" "$@"
         exec "$python" "$art/icons/flags.py" ;;
+    welcome)
+        pictures=$(mktemp -d)
+        xvfb-run -a -s "-screen 0 1200x2000x24" dotnet run -c Release --project "$art/../tests/Gallery" -- "$pictures" welcome --size 1080x1920
+        cwebp -quiet -q 84 "$pictures/welcome.png" -o "$assets/Pictures/morning.webp"
+        rm -r "$pictures"
+        exit ;;
     postcards)
         exec "$art/postcards/build.sh" ;;
     tables)
@@ -57,7 +64,7 @@ case $part in
         "$python" "$art/font/build.py" "$assets/Fonts"
         exec "$python" "$art/font/check.py" "$assets/Fonts" ;;
     *)
-        sed -n '2,16s/^# \{0,1\}//p' "$0"
+        sed -n '2,17s/^# \{0,1\}//p' "$0"
         exit 1 ;;
 esac
 "$python" "$art/check.py"

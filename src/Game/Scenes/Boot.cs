@@ -30,7 +30,7 @@ static partial class Scenes
             Components = [load],
             Children =
             [
-                LoadingLayer("Back", 898).Holding(Engine.Ui.Stretched("Morning").With(new Image { Sprite = Backdrops.Morning, KeepsShape = false }), MakeTitleRays()),
+                LoadingLayer("Back", 898).Holding(Engine.Ui.Stretched("Morning").With(new Image { Sprite = new Sprite(Resources.Load<Texture>("Pictures/morning")!, "Morning"), KeepsShape = false }), MakeTitleRays()),
                 MakeLoadingRunner(),
                 LoadingLayer("Front", 900).Holding(MakeTitle(), bar, tip, ageScreen),
             ],
