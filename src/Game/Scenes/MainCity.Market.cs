@@ -18,7 +18,7 @@ partial class Scenes
         return stretch;
     }
 
-    static Stretch Market(string name, Sight sight = Sight.None) => Market(name, UsualLength, sight).Finds();
+    static Stretch Market(string name, Sight sight = Sight.None) => Market(name, UsualLength, sight).Finds().LastCoins();
     static Stretch EasyMarket(string name, Sight sight = Sight.None) => Market(name, EasyLength, sight).Finds().From(0, BeyondBeginners);
 
     static IEnumerable<SceneObject> MakeMarketStreet() => new[]

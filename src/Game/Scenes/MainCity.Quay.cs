@@ -12,7 +12,7 @@ partial class Scenes
         return stretch.With(static piece => piece.subscene = 1);
     }
 
-    static Stretch Quay(string name, Sight sight = Sight.None) => Quay(name, UsualLength, sight).Finds();
+    static Stretch Quay(string name, Sight sight = Sight.None) => Quay(name, UsualLength, sight).Finds().LastCoins();
     static Stretch EasyQuay(string name, Sight sight = Sight.None) => Quay(name, EasyLength, sight).Finds().From(0, BeyondBeginners);
 
     static IEnumerable<SceneObject> MakeQuay() => new[]

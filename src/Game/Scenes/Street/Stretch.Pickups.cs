@@ -59,9 +59,13 @@ partial class Stretch
     public Stretch Finds()
     {
         const float JustInside = 8;
-        Lane Some(int turn) => (Lane)((name.Length + turn) % 3);
         return PowerUp(Some(0), JustInside).Pickup(PickUPEntityType.pickup_basket, Some(1), length - JustInside).Pickup(PickUPEntityType.activityCollection, Some(2), length - JustInside);
     }
+
+    /// <summary>Coins on the free ground at the end, towards what can be found there.</summary>
+    public Stretch LastCoins() => Coins(Some(1), length - 5 * Spacing, 4);
+
+    Lane Some(int turn) => (Lane)((name.Length + turn) % 3);
 
     /// <summary>A place for one kind of pickup, such as the basket of food.</summary>
     public Stretch Pickup(PickUPEntityType type, Lane lane, float z, float height = 0) => Add(Place(type, At(lane, z, height)));
