@@ -6,7 +6,7 @@ namespace LarderLane;
 partial class Scenes
 {
     /// <summary>The easy pieces have room enough between things; after the others one can take a breath before the next begins.</summary>
-    const float EasyLength = 480, UsualLength = 540;
+    const float EasyLength = 480, UsualLength = 540, LongLength = 780;
 
     /// <summary>Where the easiest pieces stop coming: a thousand metres.</summary>
     const float BeyondBeginners = 8000;
@@ -97,6 +97,11 @@ partial class Scenes
         Market("Delivery Hour").From(3000)
             .MovingTrain(Left, 130, 2).MovingTrain(Right, 230, 2).JumpBarrier(Middle, 90).CoinArc(Middle, 90)
             .RollBar(Middle, 230).Coins(Middle, 200, 6).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Left, 420),
+
+        Market("Downhill Dash", LongLength, Sight.Flags).Finds().From(3000)
+            .JumpBarrier(Left, 90).RollBar(Middle, 90).Train(Right, 70, 1).Coins(Middle, 60, 5)
+            .Sprint(190, 270).Coins(Middle, 200, 4).CoinsAcross(Middle, Left, 265).Coins(Left, 320, 3).CoinsAcross(Left, Middle, 365).CoinsAcross(Middle, Right, 410)
+            .Coins(Right, 460, 4).Ramp(Right, 600, 2).RampCoins(Right, 600).RoofCoins(Right, 650, 6).JumpBarrier(Middle, 640).RollBar(Left, 640),
 
         Market("Three Cooks", Sight.Lanterns).From(5000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 70).CoinArc(Middle, 70)

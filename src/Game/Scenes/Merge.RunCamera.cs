@@ -51,8 +51,8 @@ static partial class Scenes
         var breath = new CameraBreath();
         var lines = new ParticleSystem
         {
-            From = EmitFrom.Circle, FromSize = new(16), Shape = ParticleShape.Streak, Stretch = 14, InWorldSpace = false, PlaysOnAwake = false,
-            Emission = 60, Lifetime = (0.25f, 0.4f), Speed = (90, 140), Size = (0.12f, 0.25f), StartColor = "FFFFFF90", EndColor = "FFFFFF00",
+            From = EmitFrom.Circle, FromSize = new(5.5f), Shape = ParticleShape.Streak, Stretch = 16, InWorldSpace = false, PlaysOnAwake = false,
+            Emission = 150, Lifetime = (0.2f, 0.32f), Speed = (24, 38), Size = (0.45f, 0.85f), Growth = (0.4f, 1.4f), StartColor = "FFFFFF40", EndColor = "FFFFFFC0",
         };
         return new("Run Camera Place")
         {
@@ -79,7 +79,7 @@ static partial class Scenes
                         },
                         shake, wobble, new CameraCulling(), breath, new MenuSun(),
                     ],
-                    Children = [new("Speed Lines") { LocalPosition = new(0, 0, 70), LocalAngles = new(0, 180, 0), Components = [lines] }, MakeTutorialArrow()],
+                    Children = [new("Speed Lines") { LocalPosition = new(0, 2.7f, 18), LocalAngles = new(90, 0, 0), Components = [lines] }, MakeTutorialArrow()],
                 },
             ],
         };

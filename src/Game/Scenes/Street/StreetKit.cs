@@ -10,6 +10,7 @@ sealed record StreetKit(string Folder)
     public string Boxes { get; init; } = "power_box";
     public string Car { get; init; } = "car";
     public string Ramp { get; init; } = "ramp";
+    public string SpeedStrip { get; init; } = "speed_strip";
 
     /// <summary>Trams; each also has carriages, "…_middle".</summary>
     public string[] Trams { get; init; } = ["tram_blue", "tram_teal", "tram_violet"];

@@ -67,6 +67,22 @@ partial class Stretch
 
     Lane Some(int turn) => (Lane)((name.Length + turn) % 3);
 
+    /// <summary>Strips in all lanes that make the runner faster for a stretch of the way; it should be free, and what follows too.</summary>
+    public Stretch Sprint(float z, float way)
+    {
+        foreach (var lane in Enum.GetValues<Lane>()) Add(kit.Show(kit.SpeedStrip, At(lane, z), 0, false));
+        return Add(new("Sprint")
+        {
+            LocalPosition = new(0, 0, z),
+            Components =
+            [
+                // the target is what others compare with the present speed: it says that this zone is a fast one
+                new SpeedChangeConfig { changeType = SpeedChangeType.AddSpeed, addSpeed = 60, targetSpeed = 300, changeDuration = 0.35f, endDuration = 0.7f, startCameraSpeed = 3, endCameraSpeed = 3 },
+                Switched(new BoxCollider { Center = new(0, 30, way / 2), Size = new(3 * LaneWidth, 60, way), IsTrigger = true }),
+            ],
+        });
+    }
+
     /// <summary>A place for one kind of pickup, such as the basket of food.</summary>
     public Stretch Pickup(PickUPEntityType type, Lane lane, float z, float height = 0) => Add(Place(type, At(lane, z, height)));
 
