@@ -20,8 +20,9 @@ public sealed partial class AudioPlayer
 
     public void PlayMusic(AudioSource? source, bool restart)
     {
+        bool goesOn = source == NewcurrentMusicAudioSource && source == currentMusicAudioSource && IsPlaying(source);      // perhaps still fading in
         NewcurrentMusicAudioSource = source;
-        if (!musicOn || source == null) return;
+        if (!musicOn || source == null || goesOn) return;
         EndFade();
         if (!source.IsPlaying) SwitchTo(source);
     }
