@@ -131,6 +131,8 @@ public sealed partial class TipManager
         TutorialTip.Object.Active = true;
         foreach (var child in TutorialTip.Object.Children) child.Active = false;
         TutorialTip.Position = place;
+        var hand = TutorialTip.Object.Find("Hand")!;
+        (hand.Active, hand.LocalPosition) = (true, default);
         string name = direction switch
         {
             TutorialArrowDir.Dir_left => "ArrowL",
@@ -141,6 +143,8 @@ public sealed partial class TipManager
         };
         if (TutorialTip.Object.Find(name) is not { } arrow) return;
         arrow.Active = true;
-        if (target?.Transform is RectTransform rect && arrow.Transform is RectTransform frame) frame.Size = rect.Size * ArrowMargin;
+        if (target?.Transform is not RectTransform rect || arrow.Transform is not RectTransform frame) return;
+        frame.Size = rect.Size * ArrowMargin;
+        hand.LocalPosition = new(rect.Size.X * 0.34f, -rect.Size.Y * 0.2f, 0);       // beside what the button says
     }
 }

@@ -98,7 +98,7 @@ static partial class Templates
             Target = player, curCharModelNow = figure, who = who,
             Breath = clips.Clip("breath"), ChooseCharAnimation = clips.Clip("choose"), upgradeClip = clips.Clip("upgrade"), startClip = clips.Clip("breath"),
             Idles = [.. idles], IdlesPopup = [clips.Clip("breath"), .. idles], UnlockPopup = [clips.Clip("unlock"), clips.Clip("choose")],
-            GameOverClip = [.. ClipsOf(clips, "upgrade", "breath", "choose", "breath", "unlock")],
+            GameOverClip = [.. ClipsOf(clips, "upgrade", "choose", "breath", "unlock")],
             // the snack needs a plate, which only the runner's figure has
             randomClipStartGame = who == CharacterType.Quillo && own.Length == 0 ? [.. idles, .. ClipsOf(clips, "Show_Idle4")] : idles,
             ChooseCharAudio = Resources.Load<AudioClip>($"Sounds/sfx_Char{voice}_Game_happy"),

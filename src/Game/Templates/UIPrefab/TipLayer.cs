@@ -79,21 +79,22 @@ static partial class Templates
 
     // ---- the tutorial's hand
 
-    /// <summary>It taps the place at which it stands. An arrow brings a frame around the button along.</summary>
+    /// <summary>It taps the place at which it stands. A frame around the button comes along, with an arrow where the hand doesn't point itself.</summary>
     static SceneObject MakeHand()
     {
         Sprite open = Icons.Get("Hand")!, pressed = Icons.Get("HandPress")!;
-        var hand = new SceneObject("TutorialTip", new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(130, 130) }) { Layer = Layers.UI }.With(
-            new Image { Sprite = open, TakesTaps = false },
-            new StateAnimator { RealTime = true, States = [new("Tap", new Clip("Tap", 1, WrapMode.Loop).Switch<Image, Sprite>("", static (image, sprite) => image.Sprite = sprite, (0, open), (0.45f, pressed), (0.75f, open)))] });
+        var hand = Engine.Ui.Box("TutorialTip", 0, 0, 0, 0).With(new StateAnimator { RealTime = true, States = [new("Tap", new Clip("Tap", 1, WrapMode.Loop).Switch<Image, Sprite>("Hand", static (image, sprite) => image.Sprite = sprite, (0, open), (0.45f, pressed), (0.75f, open)))] });
         foreach (var (name, x, y, degrees) in (ReadOnlySpan<(string, float, float, float)>)[("ArrowL", 1, 0.5f, 90), ("ArrowR", 0, 0.5f, -90), ("ArrowU", 0.5f, 0, 0), ("ArrowD", 0.5f, 1, 180)])
         {
             Vector2 side = new Vector2(x, y) * 2 - Vector2.One;
+            var frame = Engine.Ui.Box(name, 0, 0, 120, 120).With(new Image { Sprite = Skins.Focus, TakesTaps = false }, new Appears { From = 1.5f });
+            hand.Holding(frame);
+            if (name == "ArrowU") continue;
             var arrow = Engine.Ui.At(new(x, y), "Arrow", side.X * 62, side.Y * 62, 84, 84).With(new Image { Sprite = Icons.Get("arrow"), TakesTaps = false }, new Breathes { Depth = 0.12f, Speed = 7 });
             arrow.LocalAngles = new(0, 0, degrees);
-            hand.Holding(Engine.Ui.At(new(0.36f, 0.92f), name, 0, 0, 120, 120).With(new Image { Sprite = Skins.Focus, TakesTaps = false }, new Appears { From = 1.5f }).Holding(arrow));
+            frame.Holding(arrow);
         }
-        return hand;
+        return hand.Holding(new SceneObject("Hand", new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(130, 130) }) { Layer = Layers.UI }.With(new Image { Sprite = open, TakesTaps = false }));
     }
 
     // ---- questions
