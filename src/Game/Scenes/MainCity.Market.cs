@@ -58,7 +58,7 @@ partial class Scenes
 
         Market("Market Bell")
             .Train(Left, 60, 1).Ramp(Middle, 80, 3).RampCoins(Middle, 80).RoofCoins(Middle, 130, 8).RollBar(Right, 110).Block(Left, 190).JumpBarrier(Right, 230)
-            .Coins(Left, 230, 5).RollBar(Left, 330).JumpBarrier(Middle, 370).StoppingTrain(Right, 330, 2),
+            .Coins(Left, 230, 8).RollBar(Left, 385).JumpBarrier(Middle, 400).StoppingTrain(Right, 330, 2),
 
         Market("Hot Buns", Sight.Lanterns)
             .Car(Left, 80).RollBar(Middle, 90).Coins(Middle, 60, 5).Car(Right, 80)
@@ -98,7 +98,7 @@ partial class Scenes
             .MovingTrain(Left, 130, 2).MovingTrain(Right, 230, 2).JumpBarrier(Middle, 90).CoinArc(Middle, 90)
             .RollBar(Middle, 230).Coins(Middle, 200, 6).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Left, 420),
 
-        Market("Downhill Dash", LongLength, Sight.Flags).Finds().From(3000)
+        Market("Downhill Dash", LongLength, Sight.Flags).Finds().From(3000).Often()
             .JumpBarrier(Left, 90).RollBar(Middle, 90).Train(Right, 70, 1).Coins(Middle, 60, 5)
             .Sprint(190, 270).Coins(Middle, 200, 4).CoinsAcross(Middle, Left, 265).Coins(Left, 320, 3).CoinsAcross(Left, Middle, 365).CoinsAcross(Middle, Right, 410)
             .Coins(Right, 460, 4).Ramp(Right, 600, 2).RampCoins(Right, 600).RoofCoins(Right, 650, 6).JumpBarrier(Middle, 640).RollBar(Left, 640),
@@ -116,8 +116,8 @@ partial class Scenes
             .JumpBarrier(Middle, 180).CoinArc(Middle, 180).Train(Right, 160, 2).RollBar(Middle, 290).Ramp(Right, 330, 1).RampCoins(Right, 330).JumpBarrier(Middle, 380).Car(Left, 380),
 
         Market("Pepper Storm", Sight.Fountain).From(BeyondBeginners)
-            .JumpBarrier(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Train(Left, 140, 1).RollBar(Middle, 150).JumpBarrier(Right, 150).CoinArc(Right, 150)
-            .RollBar(Left, 250).Ramp(Middle, 230, 2).RampCoins(Middle, 230).RoofCoins(Middle, 280, 5).Train(Right, 240, 1).JumpBarrier(Left, 340).RollBar(Right, 360).Car(Left, 420),
+            .JumpBarrier(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Train(Left, 160, 1).RollBar(Middle, 175).JumpBarrier(Right, 175).CoinArc(Right, 175)
+            .RollBar(Left, 280).Ramp(Middle, 255, 2).RampCoins(Middle, 255).RoofCoins(Middle, 305, 5).Train(Right, 265, 1).JumpBarrier(Left, 370).RollBar(Right, 385).Car(Left, 440),
 
         Market("Last Orders", Sight.Lanterns).From(BeyondBeginners)
             .MovingTrain(Middle, 120, 3).RollBar(Left, 70).JumpBarrier(Right, 70).JumpBarrier(Left, 160).CoinArc(Left, 160).RollBar(Right, 160)

@@ -91,7 +91,7 @@ partial class Scenes
             .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 170, 2).Car(Left, 170).JumpBarrier(Right, 170)
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 280).RollBar(Middle, 350).JumpBarrier(Right, 430),
 
-        Quay("Wind in the Back", LongLength, Sight.Regatta).Finds().From(3000)
+        Quay("Wind in the Back", LongLength, Sight.Regatta).Finds().From(3000).Often()
             .RollBar(Left, 80).JumpBarrier(Middle, 90).CoinArc(Middle, 90).Boxes(Right, 90)
             .Sprint(210, 260).Coins(Middle, 220, 3).CoinsAcross(Middle, Right, 270).Coins(Right, 325, 3).CoinsAcross(Right, Middle, 370).Coins(Middle, 425, 8)
             .Train(Left, 600, 2).Ramp(Middle, 610, 1).RampCoins(Middle, 610).RollBar(Right, 620).JumpBarrier(Right, 710),

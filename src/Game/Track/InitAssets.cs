@@ -29,8 +29,11 @@ public sealed partial class InitAssets : Component
     CameraCulling? cameraCulling;
     Routine? _toMine;
 
+    protected override void OnDestroy() => UIScreenController.OnApplicationResumed -= OnAppResumed;
+
     protected override void Awake()
     {
+        UIScreenController.OnApplicationResumed += OnAppResumed;
         cameraCulling = World.Current.Find<CameraCulling>(true);
         foreach (var material in cloneMaterials)
         {

@@ -28,6 +28,9 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
     /// <summary>Between which places on the track it may come.</summary>
     public Stretch From(float z, float until = 0) => With(piece => (piece.zMinimum, piece.zMaximum, piece.zMaximumActive) = (z, until, until > 0));
 
+    /// <summary>Twice as often as the others.</summary>
+    public Stretch Often() => With(static piece => piece.probability = 2);
+
     public Stretch Checkpoint(float z, float height = 0) => With(piece => piece.CheckPoints.Add(new(height, z)));
 
     public Stretch Add(SceneObject thing)
