@@ -1,4 +1,3 @@
-using System.Collections;
 using static LarderLane.Tests.TestRun;
 
 namespace LarderLane.Tests;
@@ -88,40 +87,25 @@ public class CharacterTests
         }
     }
 
-    /// <summary>Lasts until somebody stops it.</summary>
-    sealed class Lasting : CharacterAttachment<Lasting>
-    {
-        public int Starts, Steps;
-        public override bool ShouldPauseInFlypack => true;
-
-        public override IEnumerator Begain()
-        {
-            (Starts, Stop) = (Starts + 1, StopFlag.DONT_STOP);
-            while (Stop == StopFlag.DONT_STOP)
-            {
-                Steps++;
-                yield return null;
-            }
-        }
-    }
-
     [Fact]
     public void PowerUpsStandStillInTheAirAndEndWithTheRun()
     {
         using var run = new TestRun();
-        var (worn, power) = (run.Run.attachment, Lasting.Instance);
+        var (worn, power, player) = (run.Run.attachment, DoubleCoins.Instance, PlayerInfo.Instance);
         worn.Add(power);
-        Assert.Equal((true, 0), (worn.IsActive(power), power.Starts));  // it begins at the end of the frame
+        Assert.Equal((true, false), (worn.IsActive(power), player.hasDoubleCoins));     // it begins at the end of the frame
         run.Game.Step(5);
+        Assert.True(player.hasDoubleCoins);
         worn.Add(power);                                                // taken once more
         run.Game.Step(5);
-        Assert.Equal((1, 2, 10), (worn.modifiers.Count, power.Starts, power.Steps));
+        Assert.Equal((1, 2, true), (worn.modifiers.Count, Game.gamedoubleCoinTimes, player.hasDoubleCoins));
 
         worn.PauseInFlypackMode();
-        run.Game.Step(5);
-        Assert.Equal(10, power.Steps);
+        run.Game.Until(() => power.Powerup!.timeLeft < 0, 60);
+        Assert.True(player.hasDoubleCoins);
         run.Run.StartTopMenu();                                         // left in flight
         run.Game.Step();
+        Assert.False(player.hasDoubleCoins);
         Assert.Empty(worn.modifiers);
         Assert.False(run.Runner.characterModel.boomFlypack!.Active);    // nobody drops a jetpack that he never had
     }

@@ -6,12 +6,19 @@ public sealed class CharacterAttachmentCollection
     public readonly List<ICharacterAttachment> modifiers = [];
     readonly List<ICharacterAttachment> deadModifiers = [];
 
-    public Helmet Helmet { get; } = Helmet.Instance;
-    public SuperShoes SuperShoes { get; } = SuperShoes.Instance;
-    public CoinMagnet CoinMagnet { get; } = CoinMagnet.Instance;
-    public DoubleScoreMultiplier DoubleScoreMultiplier { get; } = DoubleScoreMultiplier.Instance;
-    public DoubleCoins DoubleCoins { get; } = DoubleCoins.Instance;
-    public MineCar MineCar { get; } = MineCar.Instance;
+    readonly Helmet helmet = Helmet.Instance;
+    readonly SuperShoes superShoes = SuperShoes.Instance;
+    readonly CoinMagnet coinMagnet = CoinMagnet.Instance;
+    readonly DoubleScoreMultiplier doubleScireMutiplier = DoubleScoreMultiplier.Instance;
+    readonly DoubleCoins doubleCoins = DoubleCoins.Instance;
+    readonly MineCar mineCar = MineCar.Instance;
+
+    public Helmet Helmet => helmet;
+    public SuperShoes SuperShoes => superShoes;
+    public CoinMagnet CoinMagnet => coinMagnet;
+    public DoubleScoreMultiplier DoubleScoreMultiplier => doubleScireMutiplier;
+    public DoubleCoins DoubleCoins => doubleCoins;
+    public MineCar MineCar => mineCar;
 
     /// <summary>Starts a power-up, or starts it again.</summary>
     public void Add(ICharacterAttachment attachment)

@@ -1,12 +1,27 @@
 namespace LarderLane;
 
 /// <summary>Every coin counts twice.</summary>
-public sealed partial class DoubleCoins : CharacterAttachment<DoubleCoins>
+public sealed class DoubleCoins : TimedAttachment<DoubleCoins>
 {
     public override bool ShouldPauseInFlypack => true;
+    protected override PropType Type => PropType.doubleCoins;
 
-    public override IEnumerator Begain()
+    public override void Reset()
     {
-        yield break;                                                // [Later] the power-up itself
+        base.Reset();
+        PlayerInfo.Instance.hasDoubleCoins = false;
+    }
+
+    protected override void Begin()
+    {
+        Game.gamedoubleCoinTimes++;
+        PlayerInfo.Instance.hasDoubleCoins = true;
+        MsgFacade.sendTrackObjMsg(MsgType.DoubleCoinStart);
+    }
+
+    protected override void End()
+    {
+        PlayerInfo.Instance.hasDoubleCoins = false;
+        MsgFacade.sendTrackObjMsg(MsgType.DoubleCoinEnd);
     }
 }

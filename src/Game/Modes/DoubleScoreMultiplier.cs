@@ -1,12 +1,22 @@
 namespace LarderLane;
 
 /// <summary>More points for every metre.</summary>
-public sealed partial class DoubleScoreMultiplier : CharacterAttachment<DoubleScoreMultiplier>
+public sealed class DoubleScoreMultiplier : TimedAttachment<DoubleScoreMultiplier>
 {
     public override bool ShouldPauseInFlypack => false;
+    protected override PropType Type => PropType.doubleMultiplier;
 
-    public override IEnumerator Begain()
+    public override void Reset()
     {
-        yield break;                                                // [Later] the power-up itself
+        base.Reset();
+        PlayerInfo.Instance.doubleScore = false;
     }
+
+    protected override void Begin()
+    {
+        Game.gamedoubleScoreTimes++;
+        PlayerInfo.Instance.doubleScore = true;
+    }
+
+    protected override void End() => PlayerInfo.Instance.doubleScore = false;
 }

@@ -1,0 +1,33 @@
+using System.Collections;
+
+namespace LarderLane;
+
+/// <summary>A power-up that lasts as long as its clock. Stopped from outside it ends without a sound.</summary>
+public abstract class TimedAttachment<T> : CharacterAttachment<T> where T : TimedAttachment<T>, new()
+{
+    public ActiveProp? Powerup;
+
+    protected abstract PropType Type { get; }
+    protected virtual string TimeOutSound => "Zintra_Hr_powerDown";
+
+    protected abstract void Begin();
+    protected virtual void Act() { }
+    protected abstract void End();
+
+    public override IEnumerator Begain()
+    {
+        var stats = GameStats.Instance;
+        stats.pickedUpPowerups++;
+        Paused = false;
+        Stop = StopFlag.DONT_STOP;
+        Powerup = stats.RegisterPowerup(Type);
+        Begin();
+        while (Powerup.timeLeft > 0 && Stop == StopFlag.DONT_STOP)
+        {
+            Act();
+            yield return null;
+        }
+        End();
+        if (Powerup.timeLeft <= 0) AudioPlayer.instance?.PlaySound(TimeOutSound, true);
+    }
+}
