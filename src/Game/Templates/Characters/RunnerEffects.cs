@@ -27,6 +27,7 @@ static partial class Templates
             flyBoom = boom,
             SuperShoesJumpEffect = puff,
         };
+        effects.speedUpEndless = MakeSprintWake();
         effects.zhaohuo.Object.LocalAngles = new(-90, 0, 0);            // flames rise, and are seen behind his back
         effects.zhaohuo.offset = new(0, -2, -1.5f);
         var burst = new SceneObject("Jetpack Burst") { Active = false, Components = [boom] };
@@ -36,7 +37,26 @@ static partial class Templates
             Children =
             [
                 effects.xuanyun.Object, effects.zhaohuo.Object, effects.xiahua.Object, effects.coinMagnet.Object, effects.coinMagnetOverEffect.Object, burst,
-                new("Spring Puff") { Components = [puff] },
+                new("Spring Puff") { Components = [puff] }, effects.speedUpEndless,
+            ],
+        };
+    }
+
+    /// <summary>What a long sprint leaves behind. The first system is only the root of the group and is never seen.</summary>
+    static SceneObject MakeSprintWake()
+    {
+        var sparks = new ParticleSystem
+        {
+            PlaysOnAwake = false, Emission = 46, MaxParticles = 48, Lifetime = (0.3f, 0.55f), Speed = (2, 8), Size = (0.8f, 1.8f), Growth = (1, 0.2f), Spin = (-200, 200),
+            FromSize = new(3, 5, 1), StartColor = "FFE27A", OtherColor = Color.White, Shape = ParticleShape.Spark, Glow = 0.5f,
+        };
+        return new("Sprint Wake")
+        {
+            Components = [new ParticleSystem { PlaysOnAwake = false, Emission = 0 }],
+            Children =
+            [
+                new("Sparks") { LocalPosition = new(0, 5, -2), Components = [sparks] },
+                new("Trail") { LocalPosition = new(0, 5, -1), Components = [new TrailRenderer { Time = 0.28f, StartWidth = 3.4f, StartColor = "FFF3B080", EndColor = "FFD23E00" }] },
             ],
         };
     }
