@@ -4,7 +4,7 @@ namespace LarderLane;
 partial class GameOverScreen
 {
     const int CoinsWorthDoubling = 500, MostDoublingsADay = 3;
-    const float SecondsBetweenDoublings = 180, SecondsOfLoadingMask = 3, SecondsToMenu = 0.5f;
+    const float SecondsBetweenDoublings = 180, SecondsOfLoadingMask = 3, SecondsToMenu = 0.5f, SecondsOfLight = 0.5f;
 
     bool coinClaimed;
     float lastGetDoubleTime = -1000;
@@ -167,5 +167,6 @@ partial class GameOverScreen
         if (UIScreenController.Instance is not { TopScreenName: nameof(UITypeName.GameoverUI) } screens) return;
         Game.Instance.isGameOverToMain = true;
         screens.PushScreen(nameof(UITypeName.FrontUI));
+        Tween.Value(0.85f, 0, SecondsOfLight, static light => Drawing.ScreenTint = new Color(1, 0.97f, 0.88f, light), Easing.Smooth, true);
     }
 }

@@ -48,7 +48,9 @@ static partial class Templates
 
         (screen.scoreLabel, screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (score.Get<Text>()!, best, usual, week.Get<LanguageLocal>());
         screen.panelRTrans = (RectTransform)panel.Transform;
-        return Screen(screen, Splendour("Splendour", 0, 230, 760), panel).With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
+        var rays = Splendour("Splendour", 0, 230, 760);
+        rays.Get<Appears>()!.Delay = 1;                                             // with the character
+        return Screen(screen, rays, panel).With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
     }
 
     /// <summary>It sits askew on the ribbon's end.</summary>
