@@ -49,6 +49,7 @@ public sealed class GameWorld : IDisposable
 
     void Begin(DateTime date, Action? prepare)
     {
+        if (World.Exists) World.Current.Dispose();              // left over from a test that failed while it was being set up
         _world = new World(new() { Content = typeof(Program).Assembly, DataFolder = _folder });
         Log.Silent.Value = true;
         Time.SetDate(date);
