@@ -42,7 +42,7 @@ public sealed class GameWorld : IDisposable
             if (!Storage.Has("BornUser")) Storage.SetInt("BornUser", 2000);
             prepare?.Invoke();
         });
-        game.Until(static () => LoadScene.finished);
+        game.Until(static () => LoadScene.finished && Game.Instance is { IsInTopMenu.Value: true });
         game.Run(0.5f);
         return game;
     }
