@@ -10,11 +10,11 @@ static partial class Templates
     {
         const float width = 632, height = 372, titleY = height / 2 - 4, cardY = -262, buttonsY = -532, seconds = 0.5f, later = 0.18f;
         var screen = new GameOverScreen();
-        SceneObject score = Label("Score", 0, 44, 560, 112, Lettering.Huge with { Size = 104 });
+        SceneObject score = Label("Score", 0, 40, 560, 112, Lettering.Huge with { Size = 96 });
         SceneObject coins = Sum("Coins", -134, -104, 232, "coin", out screen.collectedCoinLabel), booster = Sum("Booster", 142, -104, 232, "star", out screen.scoreBoosterTxt);
         SceneObject best = Ribbon("HighScoreTip", 0, titleY, width - 10, 96, "Result_Best").Holding(MakeCrown(-width / 2 + 26, 44),
             Engine.Ui.Box("Confetti", 0, 60, 420, 20).With(Confetti(speed: 900, burst: 90, emission: 0, gravity: 420)), Engine.Ui.Box("Rain", 0, 780, 720, 20).With(Confetti(speed: 60, burst: 0, emission: 34, gravity: 150))),
-            week = Label("Week", 0, -34 - titleY, 560, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal()), usual = Ribbon("NormalScoreTip", 0, titleY, width - 10, 96, "Result_Title").Holding(week);
+            week = Label("Week", 0, -38 - titleY, 560, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal()), usual = Ribbon("NormalScoreTip", 0, titleY, width - 10, 96, "Result_Title").Holding(week);
 
         screen.claimBtn = new Button { Clicked = screen.ClaimClick };
         screen.ClaimBtn = Engine.Ui.Box("ClaimBtn", 0, 0, 308, 126).With(new Image { Sprite = Skins.HeroButton }, screen.claimBtn).Holding(
@@ -43,7 +43,7 @@ static partial class Templates
         };
         var panel = Engine.Ui.Stretched("ResultPanel").With(screen.startShowAnimator).Holding(
             Engine.Ui.Box("Card", 0, cardY, width, height).With(new Image { Sprite = Skins.Panel }).Holding(
-                Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), best, usual, score, coins, booster),
+                Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), Saying("Points", 0, 112, 400, 34, Lettering.Head with { Size = 27 }, "Result_Score"), best, usual, score, coins, booster),
             screen.tutorialMask, Engine.Ui.Box("Buttons", 0, buttonsY, width, 130).With(new RowLayout { Spacing = 14 }).Holding(screen.ClaimBtn, screen.DoubleBtn));
 
         (screen.scoreLabel, screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (score.Get<Text>()!, best, usual, week.Get<LanguageLocal>());
