@@ -27,6 +27,7 @@ public sealed class ClipPlayer : Component, IAnimated
     /// <summary>
     /// For figures that are often interrupted: instead of mixing two clips during a fade, the bones go over to the new one from where
     /// they are, and take at least this many seconds. So no leg jumps in a quick move, and nobody comes out of a somersault both ways.
+    /// A move that is asked for again begins again.
     /// </summary>
     public float CatchUp { get; set; }
 
@@ -215,7 +216,7 @@ public sealed class ClipPlayer : Component, IAnimated
             state.Enabled = true;
             if (fadesIn) state.Fade = 0;
         }
-        else if (state.IsFadingOut && state.WrapMode == WrapMode.Once) state.Time = 0;
+        else if ((state.IsFadingOut || CatchUp > 0) && state.WrapMode == WrapMode.Once) state.Time = 0;
         if (fadesIn) state.FadeSpeed = (1 - state.Fade) / fade;
         else (state.Fade, state.FadeSpeed) = (1, 0);
         for (int i = _playing.Count - 1; i >= 0; i--)
