@@ -59,6 +59,7 @@ public class LoopTests
         { 499, ["DoubleBtn", "WatchBtn", "watch", "ClaimReward"], 999 },
         { 500, ["DoubleBtn", "WatchBtn", "watch", "ClaimReward"], 1000 },
         { 500, ["back"], 500 },
+        { 500, ["close the window", "ClaimReward"], 500 },
     };
 
     [Theory, MemberData(nameof(Results))]
@@ -74,6 +75,11 @@ public class LoopTests
         foreach (string step in steps)
         {
             if (step == "back") run.Game.Find<GameOverScreen>().OnBack();
+            else if (step == "close the window")
+            {
+                run.Game.Restart();
+                run.Game.Until(() => run.Game.Shows("ClaimReward"));
+            }
             else if (step is "watch" or "close early")
             {
                 run.Seconds(step == "watch" ? VideoStandIn.Seconds + 0.1f : 2);

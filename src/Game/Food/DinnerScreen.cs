@@ -18,4 +18,7 @@ public sealed partial class DinnerScreen
     public static PlateState curPlateState { get => plate.Value; set => plate.Value = value; }
 
     public bool triggleBtn;
+
+    /// <summary>The bag into which ingredients fly.</summary>
+    public Transform? BagPostion;
 }

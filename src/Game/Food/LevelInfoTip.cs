@@ -3,6 +3,9 @@ namespace LarderLane;
 /// <summary>The road of levels and what each of them brings.</summary>
 public sealed partial class LevelInfoTip : Component
 {
-    public void Show(bool isLevelUp, int previousLevel, int currentLevel, bool unused) { }      // [Later] the road
+    /// <summary>It has opened by itself, because a level was reached.</summary>
+    public bool isUnlockNewScrern;
+
+    public void Show(bool isLevelUp, int previousLevel, int currentLevel, bool unused) => isUnlockNewScrern = isLevelUp;      // [Later] the road
     public void Hide() => Object.Show(false);
 }

@@ -62,7 +62,11 @@ partial class GoodsRewardTip
 
     static void CompleteLevel(bool holdsBag)
     {
-        if (Game.Instance is { isUnlockToLevelInfo: true }) TipManager.CloseTip(TipMode.LevelInfo);     // [Later] and the tab of a newly unlocked screen
+        if (Game.Instance is { isUnlockToLevelInfo: true })
+        {
+            TipManager.CloseTip(TipMode.LevelInfo);
+            if (TipManager.instance?.levelInfoTip is { isUnlockNewScrern: true }) MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
+        }
         OpenCardShop(holdsBag);
     }
 
@@ -77,22 +81,32 @@ partial class GoodsRewardTip
     (fly_type, Vector3)? FlightOf(GoodsData line, bool toLevelRoad, bool isIngredient)
     {
         var icon = line.goodsType == GoodsType.Exp ? fly_type.Exp : XGlobal.ConvertEnumType<fly_type>(line.goodsId.ToString());
-        if (toLevelRoad) return line.goodsType == GoodsType.CardBag ? null : (icon, isIngredient && line.goodsType != GoodsType.Exp ? Tab(MainButtomButtonCtrl.Map) : levelRewarFlyTrans?.Position ?? default);
+        if (toLevelRoad) return line.goodsType == GoodsType.CardBag ? null : (icon, isIngredient && line.goodsType != GoodsType.Exp ? Bag : levelRewarFlyTrans?.Position ?? default);
         return line.goodsType switch
         {
             GoodsType.CardBag or GoodsType.HeadSprint or GoodsType.HeadMultiple or GoodsType.HeadCointoBag => null,
             GoodsType.Exp => (icon, Screens?.TopScreenName == nameof(UITypeName.FrontUI) ? MainScreen.instance?.levelHelper?.Transform.Position ?? default : CoinCounter),
             GoodsType.Money => (icon, line.goodsId == GoodsId.Gem ? GemCounter : CoinCounter),
             GoodsType.BoxKey => (icon, GemCounter),
-            GoodsType.Ingredient or GoodsType.BuildIngredient => (icon, Tab(MainButtomButtonCtrl.Map)),
-            GoodsType.Symbol => (icon, Tab(MainButtomButtonCtrl.Characters)),
+            GoodsType.Ingredient => (icon, Bag),
+            GoodsType.BuildIngredient => (icon, Tab(MainButtomButtonCtrl.Map)),
+            GoodsType.Symbol => (icon, Screens?.TopScreenName switch
+            {
+                nameof(UITypeName.DinnerScreen) => Bag,
+                nameof(UITypeName.CharacterScreen) => default,
+                _ => Tab(MainButtomButtonCtrl.Characters),
+            }),
             _ => (icon, default),
         };
     }
 
-    static Vector3 CoinCounter => Screens?.GetTopUICoinTxt()?.Transform.Position ?? default;
-    static Vector3 GemCounter => Screens?.GetTopUIGemTxt()?.Transform.Position ?? default;
+    static ShopScreen? Shop => Screens?.GetCurrentPopupName() == nameof(UITypeName.ShopPopup) ? ShopScreen.instance : null;
+    static Vector3 CoinCounter => (Shop?.coinFlyPos ?? Screens?.GetTopUICoinTxt()?.Transform)?.Position ?? default;
+    static Vector3 GemCounter => (Shop?.gemFlyPos ?? Screens?.GetTopUIGemTxt()?.Transform)?.Position ?? default;
 
     /// <summary>The tab that leads to where the goods are used.</summary>
-    static Vector3 Tab(int tab) => MainButtomButtonCtrl.instance?.btnAnis.ElementAtOrDefault(tab)?.Transform.Position ?? default;     // [Later] on the dinner screen its bag
+    static Vector3 Tab(int tab) => MainButtomButtonCtrl.instance?.btnAnis.ElementAtOrDefault(tab)?.Transform.Position ?? default;
+
+    /// <summary>Ingredients go into the bag on the dinner table, or to the tab behind which it is.</summary>
+    static Vector3 Bag => Screens?.TopScreenName == nameof(UITypeName.DinnerScreen) && DinnerScreen.instace?.BagPostion is { } bag ? bag.Position : Tab(MainButtomButtonCtrl.Map);
 }

@@ -14,4 +14,11 @@ public sealed partial class NexoCloud
         Listener.Value?.Invoke(event1 != "" ? event1 : event2 != "" ? event2 : event3, number);         // [Later] sends it
 
     public void Statistics(string name, int number = 0) => Statistics("", "", name, 0, number);
+
+    /// <summary>Reports a number to the advertising kit too.</summary>
+    public void RecordPoint(string key, int num)
+    {
+        LumoSdk.Instance.TrackEvent(key, key + num);
+        Statistics(key, num);
+    }
 }

@@ -30,6 +30,13 @@ public sealed partial class XGlobal
     public void RequestMailData() { }                                   // [Later] looks for new mail
 
     public void SetMySelfLanguageCode() { }                             // [Later] saves the language in the player's public record
+
+    /// <summary>The year of the server, as soon as it is known.</summary>
+    public string nowYear = "2019";
+
+    /// <summary>Names the week of a ranking, such as "202607".</summary>
+    public string GetWeekDate() => LocalDB.GetWeekTimes() is > 0 and var week ? $"{nowYear}{week:00}" : "201901";
+
     public void GetWeekStart_SetRankTag() { }                           // [Later] stores the server's week
     public void requestReturnGift(string notification) { }              // [Later] reads a friend's gift
     public void RequestMailData(Action<string>? answer) { }             // [Later] reads the mail

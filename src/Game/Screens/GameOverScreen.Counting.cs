@@ -28,6 +28,7 @@ partial class GameOverScreen
         (collectedCoinsFrom, collectedCoinsTo) = (0, coins);
         scoreTo = scoreFrom + GameStats.CoinToScoreConversion(coins);
         (addtionCoinsTo, addtionScoresTo) = (coins, scoreTo);
+        KeepUnclaimed(coins);
         claimBtnCion.SetNumber(coins, "x");
         doubleClaimBtnCion.SetNumber(DoubledCoins, "x");
         TasksManager.Instance.PlayerDidThis(MissionType.GetExactlyAmountOfCoins, coins, -1);

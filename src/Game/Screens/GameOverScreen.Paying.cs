@@ -3,6 +3,7 @@ namespace LarderLane;
 // The run's coins are paid once.
 partial class GameOverScreen
 {
+    const string UnclaimedKey = "UnclaimedRunCoins";
     const int CoinsWorthDoubling = 500, MostDoublingsADay = 3;
     const float SecondsBetweenDoublings = 180, SecondsOfLoadingMask = 3, SecondsToMenu = 0.5f, SecondsOfLight = 0.5f;
 
@@ -56,8 +57,24 @@ partial class GameOverScreen
         AdvanceFunnel(7, 8, 9, 10, 17, 18);
         TipManager.CloseTip(TipMode.TutorialHandTip);
         PlayerInfo.Instance.amountOfCoins += addtionCoinsTo;
+        PlayerInfo.Instance.SaveIfDirty();                          // first there, then no longer waiting
+        KeepUnclaimed(0);
         Track("CoinGet_in_game_run", addtionCoinsTo);
         FlyCoin();
+    }
+
+    static void KeepUnclaimed(int coins)
+    {
+        PlayerPrefsSelfSelf.SetInt(UnclaimedKey, coins);
+        PlayerPrefsSelfSelf.Save();
+    }
+
+    /// <summary>Who closed the window in front of a result finds its coins in the menu.</summary>
+    public static void ShowUnclaimed()
+    {
+        if (PlayerPrefsSelfSelf.GetInt(UnclaimedKey) is not (> 0 and var coins)) return;
+        TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, coins) }, GoodsRewardPos.GameOver, false);
+        KeepUnclaimed(0);
     }
 
     public void FlyCoin()
@@ -134,6 +151,7 @@ partial class GameOverScreen
             NOshowLottertybtn();
             GoToMainMenu();
         });
+        KeepUnclaimed(0);                                           // the tip keeps them now
         TrackVideo("Video_GameOver_Success");
     }
 

@@ -189,5 +189,5 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
         weekBest?.ReplaceText("Result_Week", Math.Max(best, final).ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
     }
 
-    static void Submit(string tag, int score, Action<string>? answer) => VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, "", VornCloud.Instance.GetDeviceUid(), tag, RankType.week, LocalDB.GetWeekTimes().ToString(), score, -1, 1);
+    static void Submit(string tag, int score, Action<string>? answer) => VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, "", VornCloud.Instance.GetDeviceUid(), tag, RankType.week, XGlobal.instance.GetWeekDate(), score, -1, 1);
 }

@@ -70,7 +70,7 @@ partial class IngameScreen
         else if (playerinfo.amountOfKeys >= GemPrice)
         {
             playerinfo.amountOfKeys -= GemPrice;
-            NexoCloud.Instance.Statistics("GemCost_CoinBox", GemPrice);
+            NexoCloud.Instance.RecordPoint("GemCost_CoinBox", GemPrice);
         }
         else return;
         CoinPool.CanChangeToCoinBag = true;

@@ -187,9 +187,12 @@ public sealed partial class IngameScreen : UIBaseScreen
         collectionReward?.SetActive(false);
         if (!Device.IsOnline && !LumoSdk.Instance.IsNetworkConnected()) return;
         if (LocalDB.CurrentActivities().FirstOrDefault() is not { } campaign) return;
-        if (campaign["cgid"] is not JsonValue id || !int.TryParse(id.ToString(), out int collection) || collection < 0 || collection >= collectionSprite.Count) return;
-        curCollectionId = collection;
-        if (collectionIcon != null) collectionIcon.Sprite = collectionSprite[collection];
+        if (campaign["cgid"] is { } id)
+        {
+            if (!int.TryParse(id.ToString(), out int collection) || collection < 0 || collection >= collectionSprite.Count) return;
+            curCollectionId = collection;
+            if (collectionIcon != null) collectionIcon.Sprite = collectionSprite[collection];
+        }
         collectionReward?.SetActive(LocalDB.GetTutorialStep() >= FirstStepWithCollection);
     }
 }

@@ -96,7 +96,7 @@ public sealed class QuilloHighScoreHandler : Component
     {
         if (avatarImg == null) return;
         var own = GlobalData.Instance.GetCharacterHeadicon((CharacterType)PlayerInfo.Instance.currentCharacter);
-        if (targetPlayer == null && XGlobal.instance.myselfPlayer == null || newBestObj.Active)
+        if (newBestObj.Active)
         {
             avatarImg.Sprite = own;
             return;

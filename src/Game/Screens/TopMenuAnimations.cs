@@ -39,7 +39,8 @@ public sealed partial class TopMenuAnimations : Component
             walker.Play();
         }
         player.Play();
-        Game.Instance.InStartGameTime = true;                       // [Later] stops the rival
+        Game.Instance.InStartGameTime = true;
+        RacePlayer.Instance?.StopRun(true);
         enemy?.Play();
     }
 

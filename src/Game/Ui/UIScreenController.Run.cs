@@ -17,6 +17,7 @@ public sealed partial class UIScreenController
         while (!LoadScene.finished || Game.Instance is { awakeDone: false }) yield return null;
         _ActivateScreen(nameof(UITypeName.FrontUI));
         GoodsRewardTip.ShowKept();
+        GameOverScreen.ShowUnclaimed();
     }
 
     public void ShowUnlockAnimationForCharacter(CharacterType character, int themeIndex) => RewardManager.AddRewardToUnlock(new CelebrationReward
