@@ -6,6 +6,8 @@ namespace LarderLane.Engine;
 /// <summary>The window: hands what the person does to <see cref="Input"/> and shows the picture.</summary>
 public sealed class Window : IDisposable
 {
+    const Gesture NoClick = Gesture.PinchIn;            // takes two fingers, a mouse never makes it
+
     readonly List<Key> _held = [];
     string? _pictureDue;
     bool _pressed;
@@ -27,6 +29,7 @@ public sealed class Window : IDisposable
         }
         Raylib.SetWindowMinSize(225, 400);
         Raylib.SetExitKey(KeyboardKey.Null);            // Escape is the game's own way back
+        WatchForClick();
         return new Window();
     }
 
@@ -55,15 +58,34 @@ public sealed class Window : IDisposable
         // The system counts the mouse's steps in its own units, which need not be pixels.
         var place = Picture.FromWindow(Raylib.GetMousePosition() * Raylib.GetRenderWidth() / Math.Max(1, Raylib.GetScreenWidth()));
         bool pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (pressed != _pressed)
+        if (pressed != _pressed) Toggle(place);
+        else if (Raylib.GetGestureDetected() != NoClick)
         {
-            if (pressed) Input.Press(place);
-            else Input.Release(place);
-            _pressed = pressed;
+            Toggle(place);
+            Toggle(place);
         }
         else if (Raylib.GetMouseDelta() != Vector2.Zero) Input.Move(place);
         float wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0) Input.Scroll(wheel);
+    }
+
+    void Toggle(Vector2 place)
+    {
+        _pressed = !_pressed;
+        if (_pressed) Input.Press(place);
+        else Input.Release(place);
+    }
+
+    /// <summary>
+    /// The window library only tells how the button stands after a frame, so that a short click, such as the tap on a touch pad, would be
+    /// lost. Yet each press and each release also sets its gesture: when this one is no longer there, the button was used.
+    /// </summary>
+    static unsafe void WatchForClick()
+    {
+        const uint setsGesture = 17;
+        var mark = new AutomationEvent { Type = setsGesture };
+        mark.Params[0] = (int)NoClick;
+        Raylib.PlayAutomationEvent(mark);
     }
 
     void FeedKeys()
@@ -106,7 +128,8 @@ public sealed class Window : IDisposable
         Drawing.DrawFrame();
         if (_pictureDue is { } file) Save(file);
         _pictureDue = null;
-        Raylib.EndDrawing();
+        WatchForClick();
+        Raylib.EndDrawing();            // this also asks the system for what the person did
     }
 
     /// <summary>Saves the whole window with the next <see cref="Show"/>.</summary>
