@@ -42,6 +42,9 @@ sealed class Stage : IDisposable
 
     /// <summary>Who plays the runs, when the steps ask for it.</summary>
     public Bots.Bot? Bot { get; set; }
+
+    /// <summary>Who writes down what is heard.</summary>
+    public Recorder? Recorder { get; set; }
     public bool HasWindow => _window != null;
     public bool IsRunning => _world != null;
 
@@ -53,6 +56,7 @@ sealed class Stage : IDisposable
         DataFolder ??= Directory.CreateTempSubdirectory("larder-lane-tour-").FullName;
         _world = new World(new() { Content = typeof(LarderLane.Program).Assembly, DataFolder = DataFolder, HasWindow = _window != null });
         Log.Silent.Value = !_log;
+        Recorder?.Listen(_world);
         _world.UnhandledException += fault => _fault ??= fault;
         _window?.Fit();
         if (_date is { } date) Time.SetDate(date);
@@ -114,6 +118,7 @@ sealed class Stage : IDisposable
         }
         _watchdog.Change(longestFrame, Timeout.InfiniteTimeSpan);
         world.Step(seconds + _away);
+        Recorder?.Write(seconds);
         _away = 0;
         if (_window != null && (!_hurried || Time.Frame % FramesPerPicture == 0)) _window.Show();
         _watchdog.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);

@@ -39,10 +39,11 @@ public sealed class AudioClip
 
     internal bool IsBroken { get; private set; }
 
-    /// <summary>Begins to decode, so that the first play starts at once.</summary>
-    public void Prepare()
+    /// <summary>Begins to decode, so that the first play starts at once. Whoever must not miss its beginning can wait for the task.</summary>
+    public Task Prepare()
     {
         if (Data == null && !IsBroken && _decoding is not { IsCompleted: false }) _decoding = Task.Run(Decode);
+        return _decoding ?? Task.CompletedTask;
     }
 
     unsafe void Decode()

@@ -18,8 +18,11 @@ public sealed class Mixer
         for (int i = 0; i < _voices.Length; i++) _voices[i] = new Voice();
     }
 
-    /// <summary>Whether a device asks for the samples.</summary>
-    public bool IsHeard { get; internal set; }
+    /// <summary>Whether a device, or a recorder, asks for the samples.</summary>
+    public bool IsHeard { get; set; }
+
+    /// <summary>Tells a recorder what begins to play.</summary>
+    public event Action<AudioSource, AudioClip>? Started;
 
     /// <summary>Stops everything where it is, as long as the app stands still.</summary>
     public volatile bool IsPaused;
@@ -36,6 +39,7 @@ public sealed class Mixer
             voice.Begin(source, clip, position, (int)(delay * Rate), volume);
             Aim(voice, source);
             voice.State = VoiceState.Playing;
+            Started?.Invoke(source, clip);
             return voice;
         }
         return null;                    // one more among so many would not be heard
@@ -55,6 +59,7 @@ public sealed class Mixer
             if (!IsHeard && !IsPaused) voice.Skip((int)MathF.Round(seconds * Rate));
             if (voice.State == VoiceState.Finished) voice.Free();
             else if (voice.Owner is { } owner) Aim(voice, owner);
+            if (IsHeard && voice.State != VoiceState.Free) voice.Clip.Prepare();        // a tune's samples may have been given back before its first note
         }
     }
 

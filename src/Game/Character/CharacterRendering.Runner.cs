@@ -21,7 +21,11 @@ partial class CharacterRendering
             mineCar.PlayMineRunSound = false;
             StartRoutine(DelayInvoke.start(() => mineCar.PlayMineRunSound = true, secondsOffTheRails));
         }
-        else Say(souceNames.ChangeTrack);
+        else
+        {
+            Say(souceNames.ChangeTrack);
+            AudioPlayer.instance?.PlaySound("Zintra_Hr_run_dodge", direction == OnChangeTrackDirection.Right ? 1.05f : 0.95f, character.Transform.Position);
+        }
         if (characterController.IsGrounded && !springJump.isActive)
         {
             string dodge = direction == OnChangeTrackDirection.Right ? animations.DodgeRight : animations.DodgeLeft;
@@ -55,6 +59,7 @@ partial class CharacterRendering
         const float fade = 0.15f;
         Say(souceNames.Jump);
         if (mineCar.InMinCar) mineCar.PlayMineRunSound = false;
+        else AudioPlayer.instance?.PlaySound("jump_hop", true);
         jumpAnimation = animations.Jump;
         hangtimeAnimation = animations.Hangtime;
         Fade(jumpAnimation, fade);
@@ -105,7 +110,11 @@ partial class CharacterRendering
 
     void OnRoll()
     {
-        if (!mineCar.InMinCar) Say(souceNames.Roll);
+        if (!mineCar.InMinCar)
+        {
+            Say(souceNames.Roll);
+            AudioPlayer.instance?.PlaySound("roll_tuck", true);
+        }
         onRollPlayAnimCoroutine?.Stop();
         onRollPlayAnimCoroutine = StartRoutine(OnRollPlayAnim());
     }
@@ -143,6 +152,7 @@ partial class CharacterRendering
     void OnStumble(Character.StumbleType stumbleType, Character.StumbleHorizontalHit horizontalHit, Character.StumbleVerticalHit verticalHit, string colliderName)
     {
         Say(souceNames.Stumble);
+        AudioPlayer.instance?.PlaySound("stumble_bump", true);
         if (character.isStumbling && game.IsInRunningMode) Play(animations.HitLower);
         else if (stumbleType == Character.StumbleType.Bush || colliderName is "lightSignal" or "powerbox") StumbleLightly();
         else if (stumbleType == Character.StumbleType.Side) GrazeSide(horizontalHit);
@@ -274,7 +284,11 @@ partial class CharacterRendering
     void OnSpeedupEndlessStart()
     {
         if (!curvedRunway.isActive) Say(souceNames.SprintNormal);
-        if (!mineCar.InMinCar) characterRenderingEffects.SetSpeedupEndlessActive();
+        if (!mineCar.InMinCar)
+        {
+            characterRenderingEffects.SetSpeedupEndlessActive();
+            AudioPlayer.instance?.PlaySound("sprint_start", true);
+        }
         OnMineCarSpeedupEndlessStart();
     }
 

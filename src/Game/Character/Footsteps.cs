@@ -11,11 +11,16 @@ public sealed class Footsteps : Component
     public AudioClip? landing;
     public ParticleSystem dust = null!;
 
+    int _latest;
+
     static bool IsHeard => Game.Instance is { IsInGame.Value: true, isDead: false };
 
+    /// <summary>Never the same one twice in a row: that would sound like a machine.</summary>
     public void Step()
     {
-        if (IsHeard && Character.Instance.IsGrounded) Touch(steps[Rng.Range(0, steps.Count)], 1, DustOfStep);
+        if (!IsHeard || !Character.Instance.IsGrounded) return;
+        _latest = (_latest + Rng.Range(1, steps.Count)) % steps.Count;
+        Touch(steps[_latest], 1, DustOfStep);
     }
 
     public void Land()

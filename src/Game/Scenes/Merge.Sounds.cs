@@ -3,15 +3,21 @@ namespace LarderLane;
 /// <summary>How loud each sound is. The files are equally loud, so one volume for each group of them does.</summary>
 static partial class Scenes
 {
-    const float MusicVolume = 0.5f, CoinVolume = 0.4f, StepVolume = 0.25f, VoiceVolume = 0.9f, EffectVolume = 0.7f;
+    const float MusicVolume = 0.5f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, VoiceVolume = 0.9f, EffectVolume = 0.7f;
 
     /// <summary>Stands first in its list: it is heard when somebody asks for a sound that does not exist.</summary>
     const string SoundForUnknownNames = "Sounds/step_soft_1";
 
     static readonly string[] loops = ["mine_loop", "wall_run", "boulder_roll", "shark_swim", "falling_wind", "sfx_ui_zhuanpan"];
 
-    static float VolumeOf(string name) =>
-        name == "Zintra_Hr_coin" ? CoinVolume : name.StartsWith("step_", StringComparison.Ordinal) ? StepVolume : name.StartsWith("sfx_Char", StringComparison.Ordinal) ? VoiceVolume : EffectVolume;
+    static float VolumeOf(string name) => name switch
+    {
+        "Zintra_Hr_coin" => CoinVolume,
+        "Zintra_Hr_run_dodge" or "jump_hop" or "roll_tuck" => MoveVolume,
+        _ when name.StartsWith("step_", StringComparison.Ordinal) => StepVolume,
+        _ when name.StartsWith("sfx_Char", StringComparison.Ordinal) => VoiceVolume,
+        _ => EffectVolume,
+    };
 
     static SceneObject MakeRunSounds() => new("AudioPlayer")
     {

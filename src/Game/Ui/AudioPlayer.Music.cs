@@ -10,6 +10,9 @@ public sealed partial class AudioPlayer
     public bool isFading;
     public float currentMusicMaxVolume = 0.6f;
 
+    const float Muffled = 450, Clear = 22000;           // the highest frequency that is heard fully
+    const float MuffleSpeed = 8;
+
     Routine? _fade;
 
     public void GetCurrentMusic(string curPlayMusicName) => NewcurrentMusicAudioSource = GetAudioSource(curPlayMusicName, musicSrcs);
@@ -29,15 +32,18 @@ public sealed partial class AudioPlayer
 
     public void PlayMusicFade(AudioSource? source, float fadeupTime)
     {
+        if (isFading || IsCurrent(source))
+        {
+            PlayMusic(source, false);
+            return;
+        }
         NewcurrentMusicAudioSource = source;
-        if (!musicOn || source == null) return;
-        if (isFading) PlayMusic(source, false);
-        else _fade = StartRoutine(FadeIn(source, fadeupTime));
+        if (musicOn && source != null) _fade = StartRoutine(FadeIn(source, fadeupTime));
     }
 
     public void PlayMusicFade(AudioSource? source, float fadeDownTime, float pauseTime, float fadeupTime)
     {
-        if (currentMusicAudioSource == null || isFading)
+        if (currentMusicAudioSource == null || isFading || IsCurrent(source))
         {
             PlayMusicFade(source, fadeupTime);
             return;
@@ -66,6 +72,17 @@ public sealed partial class AudioPlayer
         SwitchTo(wanted);
     }
 
+    /// <summary>A tune that plays already is not begun anew.</summary>
+    bool IsCurrent(AudioSource? source) => source == currentMusicAudioSource && IsPlaying(source);
+
+    /// <summary>While the run stands still or is lost, its tune comes as if through a door.</summary>
+    void Muffle()
+    {
+        if (currentMusicAudioSource is not { } tune) return;
+        float wanted = Time.Scale == 0 || Game.Instance is { isDead: true, IsInGame.Value: true } ? Muffled : Clear;
+        tune.LowPass = Math.Abs(tune.LowPass - wanted) < wanted / 50 ? wanted : tune.LowPass * MathF.Pow(wanted / tune.LowPass, Math.Min(1, MuffleSpeed * Time.UnscaledDelta));
+    }
+
     void SwitchTo(AudioSource source, float volume = -1)
     {
         if (currentMusicAudioSource is { } old)
@@ -74,6 +91,7 @@ public sealed partial class AudioPlayer
             old.Volume = currentMusicMaxVolume;
         }
         currentMusicAudioSource = source;
+        source.LowPass = Clear;
         if (volume >= 0) source.Volume = volume;
         source.Play();
     }

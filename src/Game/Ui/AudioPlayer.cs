@@ -173,6 +173,7 @@ public sealed partial class AudioPlayer : Component
     // A list and no routines: coins are taken several times a second.
     protected override void Update()
     {
+        Muffle();
         for (int i = _playing.Count - 1; i >= 0; i--)
         {
             if (Time.Now < _playing[i].End) continue;
