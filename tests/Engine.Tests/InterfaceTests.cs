@@ -297,6 +297,10 @@ public sealed class InterfaceTests : IDisposable
         Put(Board("elsewhere", 0, 200, 100, 100, new Button()));
         _world.Interface.Tap(_canvas.Find("elsewhere")!);
         Assert.Equal("ab寿司c", ended);
+        field.SelectAll();
+        Input.Type("new");
+        _world.Step(0.02f);
+        Assert.Equal("new", field.Value);
 
         var group = Put(Ui.Box("group", 0, -200, 300, 100));
         group.Add(new ToggleGroup());

@@ -43,6 +43,11 @@ public static class Input
     /// <summary>Went down, or repeats while it is held: for editing text.</summary>
     public static bool Typed(Key key) => WentDown(key) || state.Value.Repeated.Contains(key);
 
+    /// <summary>The key that makes shortcuts of letters: Control, on a Mac Command.</summary>
+    public static bool IsCommand(Key key) => OperatingSystem.IsMacOS() ? key is Key.LeftSuper or Key.RightSuper : key is Key.LeftControl or Key.RightControl;
+
+    public static bool Shortcut(Key letter) => WentDown(letter) && state.Value.Down.Any(IsCommand);
+
     // ---- the feeding side
 
     public static void Press(Vector2 position, int id = 0) => state.Value.Due.Add((Act.Press, id, position));

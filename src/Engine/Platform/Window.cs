@@ -94,6 +94,7 @@ public sealed class Window : IDisposable
         {
             Input.KeyDown((Key)key);
             if (!_held.Contains((Key)key)) _held.Add((Key)key);
+            if ((Key)key == Key.V && _held.Exists(Input.IsCommand)) Input.Type(Raylib.GetClipboardText_());
         }
         for (int i = _held.Count - 1; i >= 0; i--)
         {

@@ -118,7 +118,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
 
     void ShowRename() => renameBtnObj?.SetActive(nameInputField is { ReadOnly: false });
 
-    public void ReName() => nameInputField?.Focus();
+    public void ReName() => nameInputField?.SelectAll();
 
     public void OnNameEndEdit(string text)
     {

@@ -14,9 +14,13 @@ public sealed partial class Text
 
     [NotCopied] Letters? _letters;
     int _caret = -1;
+    bool _isMarked;
 
     /// <summary>Before which character a caret stands; -1 for none.</summary>
     internal int Caret { get => _caret; set => Change(ref _caret, value); }
+
+    /// <summary>Stands on a coloured ground, as text does that the next key replaces.</summary>
+    internal bool IsMarked { get => _isMarked; set => Change(ref _isMarked, value); }
 
     private protected override void OnPaint(Painter painter, float zoom)
     {
@@ -26,6 +30,13 @@ public sealed partial class Text
         var layout = Layout;
         var letters = Prepare(painter, layout, zoom);
         painter.Snap(ref x, ref y);
+
+        float cap = World.Current.Interface.Typesetter.Fonts.Main(_style.Light).CapHeight * layout.Size * zoom;
+        if (_isMarked && layout.Count > 0)
+        {
+            uint ground = painter.Pack(new Color(0.35f, 0.7f, 1, 0.45f));
+            painter.Fill(x + layout.Glyphs[0].X * zoom, y + layout.Glyphs[0].Y * zoom - cap * 1.4f, Measured(int.MaxValue) * zoom, cap * 1.8f, ground, ground);
+        }
 
         // outlines first, so that no letter covers its neighbour
         if (_style.Outline > 0)
@@ -43,7 +54,6 @@ public sealed partial class Text
         var tint = Color.WithAlpha(Color.A * later);
         Color head = _style.Color * tint, foot = (_style.FootColor ?? _style.Color) * tint;
         uint packed = painter.Pack(head);
-        float cap = World.Current.Interface.Typesetter.Fonts.Main(_style.Light).CapHeight * layout.Size * zoom;
         for (int i = 0; i < layout.Count; i++)
         {
             ref readonly var glyph = ref layout.Glyphs[i];

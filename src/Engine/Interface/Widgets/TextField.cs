@@ -7,6 +7,7 @@ public sealed class TextField : InterfacePart, IPointerClick
 
     string _value = "";
     int _caret;
+    bool _isMarked;
     double _focusedAt;
 
     public string Value
@@ -52,9 +53,18 @@ public sealed class TextField : InterfacePart, IPointerClick
         Show();
     }
 
+    /// <summary>Focuses and marks the whole text, so that typing replaces it.</summary>
+    public void SelectAll()
+    {
+        Focus();
+        _isMarked = IsFocused && _value.Length > 0;
+        ShowCaret();
+    }
+
     public void Unfocus()
     {
         if (!IsFocused) return;
+        _isMarked = false;
         World.Current.Interface.Focus = null;
         Show();
         EditEnded?.Invoke(_value);
@@ -73,9 +83,15 @@ public sealed class TextField : InterfacePart, IPointerClick
     protected internal override void Update()
     {
         if (!IsFocused) return;
+        if (Input.Shortcut(Key.A)) SelectAll();
+        bool erases = Input.Typed(Key.Backspace) || Input.Typed(Key.Delete);
+        if (_isMarked && (erases || Input.Text.Length > 0))
+        {
+            _isMarked = erases = false;
+            Value = "";
+        }
         if (Input.Text.Length > 0) Type(Input.Text);
-        if (Input.Typed(Key.Backspace)) Remove(_caret - 1);
-        if (Input.Typed(Key.Delete)) Remove(_caret);
+        if (erases) Remove(Input.Typed(Key.Backspace) ? _caret - 1 : _caret);
         if (Input.Typed(Key.Left)) MoveCaret(_caret - 1);
         if (Input.Typed(Key.Right)) MoveCaret(_caret + 1);
         if (Input.WentDown(Key.Home)) MoveCaret(0);
@@ -105,6 +121,7 @@ public sealed class TextField : InterfacePart, IPointerClick
 
     void MoveCaret(int to)
     {
+        _isMarked = false;
         _caret = Math.Clamp(to, 0, _value.Length);
         _focusedAt = Time.RealNow;
     }
@@ -126,6 +143,8 @@ public sealed class TextField : InterfacePart, IPointerClick
 
     void ShowCaret()
     {
-        if (Label != null && World.Exists) Label.Caret = IsFocused && (Time.RealNow - _focusedAt) % (BlinkSeconds * 2) < BlinkSeconds ? _caret : -1;
+        if (Label == null || !World.Exists) return;
+        Label.IsMarked = _isMarked;
+        Label.Caret = IsFocused && !_isMarked && (Time.RealNow - _focusedAt) % (BlinkSeconds * 2) < BlinkSeconds ? _caret : -1;
     }
 }
