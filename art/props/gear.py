@@ -549,6 +549,17 @@ def bust():
     return s.add(spun(soft_line([(0.02, 0), (2.9, 0), (3.05, 0.35), (2.7, 0.8), (1.2, 1.25), (0.75, 2.2)], 2), 'violet', 28, None, 1, Fade(0.0, 1), 50))
 
 
-ALL = dict(hand_mirror=mirror, helmet_normal=helmet_normal, helmet_bouncer=helmet_bouncer, helmet_snow=helmet_snow, helmet_palm_beach=helmet_palm, helmet_monster=helmet_monster, helmet_legionary=helmet_legionary,
+def pointing_hand():
+    """A glove that points away from its cuff, along +y; its back is turned to the viewer."""
+    palm = brick(3.1, 3.0, 1.7, 0.8, 0, 0, 0).join(pill((-1.0, 1.0, 0), (-1.0, 4.6, 0.05), 0.78, 0.7), k=0.35)
+    for i in range(3):                                 # the other fingers are bent towards the palm
+        palm = palm.join(pill((0.05 + i * 0.92, 1.2 - i * 0.22, -0.1), (0.05 + i * 0.92, 0.5 - i * 0.2, -1.0), 0.68), k=0.16)
+    palm = palm.join(pill((-1.2, -0.7, -0.2), (-2.1, 1.0, -0.5), 0.68, 0.6), k=0.3)
+    glove = skin(palm, 'white', 900, 0.14, Fade(0.1, 1))
+    cuff = tube([V((1.55 * cos(a), -1.9, 1.05 * sin(a))) for a in [2 * pi * k / 24 for k in range(24)]], 0.55, 'coral', 9, closed=True)
+    return glove.add(cuff, skin(brick(2.5, 1.0, 1.6, 0.5, 0, -1.5, 0), 'white', 80, 0.2))
+
+
+ALL = dict(hand_mirror=mirror, pointing_hand=pointing_hand, helmet_normal=helmet_normal, helmet_bouncer=helmet_bouncer, helmet_snow=helmet_snow, helmet_palm_beach=helmet_palm, helmet_monster=helmet_monster, helmet_legionary=helmet_legionary,
            jetpack_worn=jetpack, magnet=magnet, super_shoes_pair=shoes, bust=bust, raft=raft, pogo_stick=pogo, glider_cape=cape)
 BAKE = {'*': dict(ground=False, reach=2.5, strength=0.75)}

@@ -25,6 +25,7 @@ static partial class Scenes
         {
             Layer = Layers.Hud2D, LocalPosition = StartScenesCtl.CharacterPlace + new Vector3(-46, 40, -70), Components = [new BoxCollider { Size = new(40, 80, 240), IsTrigger = true }],
         };
+        yield return strip.effectHand = MakePointingHand(StartScenesCtl.CharacterPlace + new Vector3(-2.2f, 14, 0.4f));
         yield return MakeScreenModels();
     }
 
@@ -67,6 +68,18 @@ static partial class Scenes
         static SceneObject Place(string name, float x, float y, float z) => new(name) { LocalPosition = new(x, y, z), LocalAngles = new(0, 180, 0) };
         static Camera Eye(int order, int layer) =>
             new() { Enabled = false, Order = order, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(layer), FieldOfView = 40, ShadowLength = 0, Look = new Look { Sun = new(-0.5f, 0.9f, -1) } };
+    }
+
+    /// <summary>Taps at the houses, behind which the city map lies.</summary>
+    static SceneObject MakePointingHand(Vector3 place)
+    {
+        const float seconds = 0.8f, way = 1.2f;
+        var tap = new Clip("tap", seconds, WrapMode.Loop).Move("Hand", (0, default), (seconds / 2, new(0, way, 0)), (seconds, default));
+        return new("Hand At Map")
+        {
+            Active = false, LocalPosition = place, LocalAngles = new(0, menuTurn, 115), Components = [new ClipPlayer { DefaultClip = tap }],
+            Children = [new("Hand") { LocalScale = new(0.62f), Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/pointing_hand"), KeepsColor = true }] }],
+        };
     }
 
     /// <summary>Clouds roll past with the border of two cities.</summary>
