@@ -41,11 +41,13 @@ static partial class Scenes
         var models = new UIModelController
         {
             ModelPrefab_Q = Resources.Load<SceneObject>("Characters/MenuQuillo")!, ModelPrefab_B = Resources.Load<SceneObject>("Characters/MenuBexel")!, ModelPrefab_T = Resources.Load<SceneObject>("Characters/MenuTamsy")!,
+            ModelPrefab = Resources.Load<SceneObject>("Characters/Runner")!,
             CharacterAnchor = new("CharacterAnchor") { Children = [Place("pre", -8.5f, -3, away + 16), Place("cur", 0, -4.5f, away), Place("next", 8.5f, -3, away + 16)] },
             GameOverAnchor = result,
             TryAnchor = new("TryAnchor") { Children = [Place("cur", 0, -4, away)] },
             UnlockCharAnchor = new("UnlockCharAnchor") { Children = [Place("cur", 0, -5, away)] },
             SubscribeAnchor = new("SubscribeAnchor") { Children = [Place("cur", 0, -5, away)] },
+            CelebrationPopupAnchor = new("CelebrationPopupAnchor"), PauseScreenAnchor = new("PauseScreenAnchor"), TutorialPopupAnchor = new("TutorialPopupAnchor"),
             screenModels = Eye(ScreenModelsOrder, Layers.Hud3D), popupModels = Eye(PopupModelsOrder, Layers.PopupModels),
             square = new()
             {
@@ -54,13 +56,13 @@ static partial class Scenes
             },
         };
         foreach (var anchor in (SceneObject[])[models.CharacterAnchor, models.GameOverAnchor]) anchor.SetLayer(Layers.Hud3D);
-        foreach (var anchor in (SceneObject[])[models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor]) anchor.SetLayer(Layers.PopupModels);
+        foreach (var anchor in (SceneObject[])[models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor, models.CelebrationPopupAnchor, models.PauseScreenAnchor, models.TutorialPopupAnchor]) anchor.SetLayer(Layers.PopupModels);
         return new("Screen Models")
         {
             LocalPosition = new(0, -2000, 0), Components = [models],
             Children =
             [
-                models.CharacterAnchor, models.GameOverAnchor, models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor, MakeSquare(),
+                models.CharacterAnchor, models.GameOverAnchor, models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor, models.CelebrationPopupAnchor, models.PauseScreenAnchor, models.TutorialPopupAnchor, MakeSquare(),
                 new("Square Camera") { Components = [models.square] }, new("Screen Models Camera") { Components = [models.screenModels] }, new("Popup Models Camera") { Components = [models.popupModels] },
             ],
         };

@@ -7,7 +7,7 @@ partial class UIModelController
 
     /// <summary>Its children are named after the characters, "Quillo_Root" and so on; those of the others have a child "cur".</summary>
     public SceneObject GameOverAnchor = null!, TryAnchor = null!, UnlockCharAnchor = null!, SubscribeAnchor = null!;
-    public SceneObject? CelebrationPopupAnchor, PauseScreenAnchor, TutorialPopupAnchor, ModelPrefab;
+    public SceneObject CelebrationPopupAnchor = null!, PauseScreenAnchor = null!, TutorialPopupAnchor = null!, ModelPrefab = null!;
 
     public NewCharacterModel? newunlockedCharacter;
     public ModelScreen _currentActivatedScreenModel;
@@ -28,7 +28,7 @@ partial class UIModelController
     /// <summary>Models would cover a popup, so they go while one is in front.</summary>
     public void ActivateAnchors(bool shown)
     {
-        foreach (var anchor in (ReadOnlySpan<SceneObject?>)[CharacterAnchor, GameOverAnchor, CelebrationPopupAnchor, PauseScreenAnchor, TutorialPopupAnchor]) anchor?.SetActive(shown);
+        foreach (var anchor in (ReadOnlySpan<SceneObject>)[CharacterAnchor, GameOverAnchor, CelebrationPopupAnchor, PauseScreenAnchor, TutorialPopupAnchor]) anchor.Active = shown;
     }
 
     // ---- the result

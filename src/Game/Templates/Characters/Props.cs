@@ -7,6 +7,7 @@ static partial class Templates
     {
         var sockets = Json.Parse(Resources.Load<string>(PathOf(who, "", out _)))!["sockets"]!;
         SceneObject right = SocketOf(set, sockets, "hand"), left = SocketOf(set, sockets, "hand_L");
+        if (who != CharacterType.Bexel && figure.MaskEarKwillo == null) GiveEars(figure, set);
         switch (who)
         {
             case CharacterType.Quillo:
@@ -36,6 +37,24 @@ static partial class Templates
                 figure.TamsyChristmas1 = Prop(set, "Props/gift", 0.26f, new Clip("Show_idle1_christmas_other", 3.6f).Move("", (0, new(0, 3, 2.4f)), (0.9f, new(0, 4, 2.7f)), (3.6f, new(0, 3.4f, 2.7f))));
                 figure.TamsyChristmas2 = Prop(set, "Props/gift", 0.26f, Circle("Show_idle2_christmas_other", 3.4f, 3.6f, 7));
                 break;
+        }
+    }
+
+    /// <summary>Ears that twitch by themselves, for skins that listen around.</summary>
+    static void GiveEars(MenuFigure figure, SceneObject set)
+    {
+        SceneObject left = set.FindDeep("ear_L")!, right = set.FindDeep("ear_R")!;
+        (figure.maskEar_L, figure.maskEar_R) = (left.Transform, right.Transform);
+        var twitch = new Clip("ears", 3.2f, WrapMode.Loop);
+        Listen(left, 0.3f, -1);
+        Listen(right, 1.7f, 1);
+        figure.MaskEarKwillo = new ClipPlayer { DefaultClip = twitch, PlaysDefault = false };
+        new SceneObject("Ears") { Components = [figure.MaskEarKwillo] }.SetParent(set, false);
+
+        void Listen(SceneObject ear, float when, int side)
+        {
+            Vector3 rest = ear.LocalAngles, turned = rest + new Vector3(-6, 0, side * 16);
+            twitch.Turn(ear.Name, (0, rest), (when, rest), (when + 0.12f, turned), (when + 0.26f, rest), (when + 0.38f, turned), (when + 0.7f, rest), (3.2f, rest));
         }
     }
 
