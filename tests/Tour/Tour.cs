@@ -54,6 +54,7 @@ sealed class Tour(Stage stage, string pictures)
             case ["wait", var seconds]: stage.Run(Number(seconds)); break;
             case ["until", ..]: Until(words); break;
             case ["tap", var target]: Press(MiddleOf(target)); Release(); break;
+            case ["tap", var x, var y]: Begin(); Press(new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width); Release(); break;
             case ["press", var target]: Press(MiddleOf(target)); break;
             case ["release"]: Release(); break;
             case ["drag", var target, var x, var y]: Drag(MiddleOf(target), new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width, 12); break;
