@@ -133,7 +133,7 @@ public sealed partial class AvatarAnimations : Component
 
     public void StartGameOverAnimations()
     {
-        PlayIdleAnimations = false;
+        PlayIdleAnimations = Paused = false;
         Character.Instance?.StopStumble();
         Register(GameOverClip);
         eyeAnimation?.StartAnimatingEyes();

@@ -57,7 +57,6 @@ partial class GameOverScreen
         AdvanceFunnel(7, 8, 9, 10, 17, 18);
         TipManager.CloseTip(TipMode.TutorialHandTip);
         PlayerInfo.Instance.amountOfCoins += addtionCoinsTo;
-        PlayerInfo.Instance.SaveIfDirty();                          // first there, then no longer waiting
         KeepUnclaimed(0);
         Track("CoinGet_in_game_run", addtionCoinsTo);
         FlyCoin();
@@ -65,6 +64,7 @@ partial class GameOverScreen
 
     static void KeepUnclaimed(int coins)
     {
+        PlayerInfo.Instance.SaveIfDirty();                          // first there, then no longer waiting
         PlayerPrefsSelfSelf.SetInt(UnclaimedKey, coins);
         PlayerPrefsSelfSelf.Save();
     }

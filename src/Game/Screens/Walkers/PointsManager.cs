@@ -239,6 +239,7 @@ public sealed partial class PointsManager : Component
         audioSource.Loop = loop;
         audioSource.Volume = Rng.Range(sound.minVolume, sound.maxVolume);
         audioSource.Pitch = Rng.Range(sound.minPitch, sound.maxPitch);
+        audioSource.RollOff = sound.Rollof;
         audioSource.Play();
     }
 
