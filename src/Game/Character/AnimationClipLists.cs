@@ -1,27 +1,9 @@
 namespace LarderLane;
 
-/// <summary>A character's ordinary clips, several for a movement where there is a choice.</summary>
-public sealed class AnimationClipLists
+/// <summary>A character's ordinary clips.</summary>
+public sealed class AnimationClipLists : RunClips
 {
-    public List<Clip> run = [], backRun = [], superRun = [], jump = [], hangtime = [], landing = [], dodgeLeft = [], dodgeRight = [], roll = [], hitMid = [],
-        hitUpper = [], hitLower = [], hitMoving = [], fallWater = [], stumble = [], stumbleMix = [], stumbleDeath = [], stumbleLeftSide = [], stumbleRightSide = [],
-        stumbleLeftCorner = [], stumbleRightCorner = [], Intro = [], GetCardBag = [], GetFoodBasket = [], curvedRun = [], curvedJump = [], curvedFly = [],
-        curvedLanding = [], curvedHangtime = [], curvedFlyToHang = [], curvedRoll = [], curvedSprint = [], curvedRollToRun = [], speedUpEndless = [],
-        speedDownEndless = [], deathFire = [], attackUfo = [];
-    public List<string>? run_name, jump_name, hangtime_name, roll_name, landing_name, dodgeLeft_name, dodgeRight_name, stumble_name, stumbleLeftSide_name,
-        stumbleRightSide_name, stumbleLeftCorner_name, stumbleRightCorner_name, stumbleDeath_name;
-
-    public List<string> Run => run_name ??= ClipNames.Of(run);
-    public List<string> Jump => jump_name ??= ClipNames.Of(jump);
-    public List<string> Hangtime => hangtime_name ??= ClipNames.Of(hangtime);
-    public List<string> Roll => roll_name ??= ClipNames.Of(roll);
-    public List<string> Landing => landing_name ??= ClipNames.Of(landing);
-    public List<string> DodgeLeft => dodgeLeft_name ??= ClipNames.Of(dodgeLeft);
-    public List<string> DodgeRight => dodgeRight_name ??= ClipNames.Of(dodgeRight);
-    public List<string> Stumble => stumble_name ??= ClipNames.Of(stumble);
-    public List<string> StumbleLeftSide => stumbleLeftSide_name ??= ClipNames.Of(stumbleLeftSide);
-    public List<string> StumbleRightSide => stumbleRightSide_name ??= ClipNames.Of(stumbleRightSide);
-    public List<string> StumbleLeftCorner => stumbleLeftCorner_name ??= ClipNames.Of(stumbleLeftCorner);
-    public List<string> StumbleRightCorner => stumbleRightCorner_name ??= ClipNames.Of(stumbleRightCorner);
-    public List<string> StumbleDeath => stumbleDeath_name ??= ClipNames.Of(stumbleDeath);
+    public List<Clip> backRun = [], superRun = [], fallWater = [], stumbleMix = [], Intro = [], GetCardBag = [], GetFoodBasket = [], speedUpEndless = [],
+        speedDownEndless = [], deathFire = [], attackUfo = [], curvedRun = [], curvedJump = [], curvedFly = [], curvedLanding = [], curvedHangtime = [],
+        curvedFlyToHang = [], curvedRoll = [], curvedSprint = [], curvedRollToRun = [];
 }

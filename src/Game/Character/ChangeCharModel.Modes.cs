@@ -7,25 +7,13 @@ partial class ChangeCharModel
     public void OnSwitchToRunning(int runID)
     {
         var (names, clips) = (animations!, defaultAnimations);
-        names.RUN = runID switch { 1 => SuperShoesAnimations.Run, 2 => WaterBoardAnimations.Run, _ => clips.Run };
-        names.JUMP = clips.Jump;
-        names.ROLL = clips.Roll;
-        names.HANGTIME = clips.Hangtime;
-        names.LAND = clips.Landing;
-        names.DODGE_LEFT = clips.DodgeLeft;
-        names.DODGE_RIGHT = clips.DodgeRight;
-        names.STUMBLE = clips.Stumble;
-        names.STUMBLE_LEFT_CORNER = clips.StumbleLeftCorner;
-        names.STUMBLE_RIGHT_CORNER = clips.StumbleRightCorner;
-        names.STUMBLE_LEFT_SIDE = clips.StumbleLeftSide;
-        names.STUMBLE_RIGHT_SIDE = clips.StumbleRightSide;
-        names.STUMBLE_Death = clips.StumbleDeath;
-        names.HIT_MID = InitializeClips(clips.hitMid);
-        names.HIT_UPPER = InitializeClips(clips.hitUpper);
-        names.HIT_LOWER = InitializeClips(clips.hitLower);
-        names.HIT_MOVING = InitializeClips(clips.hitMoving);
+        TakeMoves(clips);
+        TakeStumbles(clips);
+        TakeHits(clips);
+        if (runID == 1) names.RUN = SuperShoesAnimations.Run;
+        if (runID == 2) names.RUN = WaterBoardAnimations.Run;
         names.SPEEDUPENDLESS = InitializeClips(clips.speedUpEndless);
-        names.STUMBLE_MIX = InitializeClips(clips.stumbleMix);
+        TakeUsualStumble();
     }
 
     public void FlypackOnFlyEndtoLanding() => animations!.JetpackLanding = jetpackAnimations.JetpackLanding;
@@ -34,110 +22,102 @@ partial class ChangeCharModel
     public void OnSwitchSlingRun() { }
     public void OnSwitchUFOkRun() { }
 
-    public void OnSwitchToPogostickJump()
-    {
-        var (names, clips) = (animations!, pogostickClips);
-        names.RUN = clips.Run;
-        names.DODGE_LEFT = clips.DodgeLeft;
-        names.DODGE_RIGHT = clips.DodgeRight;
-        names.HANGTIME = clips.Hangtime;
-        names.STUMBLE_MIX = InitializeClips(defaultAnimations.stumbleMix);
-    }
+    public void OnSwitchToPogostickJump() => TakeHighJump(pogostickClips);
+    public void OnSwitchToMineBoundJump() => TakeHighJump(MineBoundJumpAnimations);
 
-    public void OnSwitchToMineBoundJump()
+    void TakeHighJump(RunClips clips)
     {
-        var (names, clips) = (animations!, MineBoundJumpAnimations);
-        names.RUN = clips.Run;
-        names.DODGE_LEFT = clips.DodgeLeft;
-        names.DODGE_RIGHT = clips.DodgeRight;
-        names.HANGTIME = clips.Hangtime;
-        names.STUMBLE_MIX = InitializeClips(defaultAnimations.stumbleMix);
+        TakeLanes(clips);
+        animations!.HANGTIME = clips.Hangtime;
+        TakeUsualStumble();
     }
 
     public void OnSwitchToFlypack()
     {
-        var (names, clips) = (animations!, jetpackAnimations);
-        names.RUN = clips.Run;
-        names.FLYUP = clips.FlyUp;
-        names.FLYDOWN = clips.FlyDown;
-        names.DODGE_LEFT = clips.DodgeLeft;
-        names.DODGE_RIGHT = clips.DodgeRight;
-        names.STUMBLE_MIX = InitializeClips(defaultAnimations.stumbleMix);
+        TakeLanes(jetpackAnimations);
+        animations!.FLYUP = jetpackAnimations.FlyUp;
+        animations.FLYDOWN = jetpackAnimations.FlyDown;
+        TakeUsualStumble();
     }
 
     public void OnSwitchFallingRun()
     {
-        var (names, clips) = (animations!, FallingRunAnimations);
-        names.RUN = clips.Run;
-        names.DODGE_LEFT = clips.DodgeLeft;
-        names.DODGE_RIGHT = clips.DodgeRight;
-        names.HANGTIME = clips.Hangtime;
-        names.JUMP = clips.Jump;
-        names.ROLL = clips.Roll;
-        names.FALLING = clips.Falling;
-        names.FALLINGLANDING = clips.FallingLanding;
-        names.LAND = clips.Landing;
-        names.STUMBLE = clips.Stumble;
-        names.STUMBLE_LEFT_SIDE = clips.StumbleLeftSide;
-        names.STUMBLE_RIGHT_SIDE = clips.StumbleRightSide;
-        names.STUMBLE_LEFT_CORNER = clips.StumbleLeftCorner;
-        names.STUMBLE_RIGHT_CORNER = clips.StumbleRightCorner;
-        names.STUMBLE_Death = clips.StumbleDeath;
-        names.STUMBLE_MIX = InitializeClips(defaultAnimations.stumbleMix);
+        TakeMoves(FallingRunAnimations);
+        TakeStumbles(FallingRunAnimations);
+        animations!.FALLING = FallingRunAnimations.Falling;
+        animations.FALLINGLANDING = FallingRunAnimations.FallingLanding;
+        TakeUsualStumble();
     }
 
     public void OnSwitchSharkRun()
     {
         var (names, clips) = (animations!, SharkRunAnimations);
-        names.RUN = clips.Run;
-        names.DODGE_LEFT = clips.DodgeLeft;
-        names.DODGE_RIGHT = clips.DodgeRight;
-        names.HANGTIME = clips.Hangtime;
-        names.JUMP = clips.Jump;
-        names.ROLL = clips.Roll;
-        names.LAND = clips.Landing;
+        TakeMoves(clips);
+        TakeCornerStumbles(clips);
+        TakeHits(clips);
         names.SHARKSTART = clips.SharkStart;
         names.SHARKEND = clips.SharkEnd;
         names.SHARKEXIT = clips.SharkExit;
         names.STUMBLE_MIX = clips.StumbleMix;
-        names.STUMBLE_LEFT_CORNER = clips.StumbleLeftCorner;
-        names.STUMBLE_RIGHT_CORNER = clips.StumbleRightCorner;
-        names.STUMBLE_Death = clips.StumbleDeath;
-        names.HIT_MID = clips.HitMid;
-        names.HIT_LOWER = clips.HitLower;
-        names.HIT_MOVING = clips.HitMoving;
-        names.HIT_UPPER = clips.HitUpper;
     }
 
     public void OnSwitchMineCarRun()
     {
         var (names, clips) = (animations!, MineCarRunAnimations);
-        names.RUN = clips.Run;
-        names.DODGE_LEFT = clips.DodgeLeft;
-        names.DODGE_RIGHT = clips.DodgeRight;
-        names.HANGTIME = clips.Hangtime;
-        names.JUMP = clips.Jump;
-        names.ROLL = clips.Roll;
-        names.LAND = clips.Landing;
-        names.STUMBLE = clips.Stumble;
-        names.STUMBLE_LEFT_SIDE = clips.StumbleLeftSide;
-        names.STUMBLE_RIGHT_SIDE = clips.StumbleRightSide;
-        names.STUMBLE_LEFT_CORNER = clips.StumbleLeftCorner;
-        names.STUMBLE_RIGHT_CORNER = clips.StumbleRightCorner;
-        names.STUMBLE_Death = clips.StumbleDeath;
-        names.HIT_MID = clips.HitMid;
-        names.HIT_LOWER = clips.HitLower;
-        names.HIT_MOVING = clips.HitMoving;
-        names.HIT_UPPER = clips.HitUpper;
+        TakeMoves(clips);
+        TakeStumbles(clips);
+        TakeHits(clips);
         names.SPEEDUPENDLESS = clips.SpeedUpEndLess;
         names.MINEFALLING = clips.MineFallWater;
-        names.STUMBLE_MIX = InitializeClips(defaultAnimations.stumbleMix);
+        TakeUsualStumble();
     }
 
     public void OnSwitchToWaterBoard()
     {
-        var (names, clips) = (animations!, WaterBoardAnimations);
-        names.RUN = clips.Run;
-        names.STUMBLE_MIX = InitializeClips(defaultAnimations.stumbleMix);
+        animations!.RUN = WaterBoardAnimations.Run;
+        TakeUsualStumble();
     }
+
+    // ---- lists that go together
+
+    void TakeLanes(RunClips clips)
+    {
+        animations!.RUN = clips.Run;
+        animations.DODGE_LEFT = clips.DodgeLeft;
+        animations.DODGE_RIGHT = clips.DodgeRight;
+    }
+
+    void TakeMoves(RunClips clips)
+    {
+        TakeLanes(clips);
+        animations!.JUMP = clips.Jump;
+        animations.HANGTIME = clips.Hangtime;
+        animations.LAND = clips.Landing;
+        animations.ROLL = clips.Roll;
+    }
+
+    void TakeStumbles(RunClips clips)
+    {
+        TakeCornerStumbles(clips);
+        animations!.STUMBLE = clips.Stumble;
+        animations.STUMBLE_LEFT_SIDE = clips.StumbleLeftSide;
+        animations.STUMBLE_RIGHT_SIDE = clips.StumbleRightSide;
+    }
+
+    void TakeCornerStumbles(RunClips clips)
+    {
+        animations!.STUMBLE_LEFT_CORNER = clips.StumbleLeftCorner;
+        animations.STUMBLE_RIGHT_CORNER = clips.StumbleRightCorner;
+        animations.STUMBLE_Death = clips.StumbleDeath;
+    }
+
+    void TakeHits(RunClips clips)
+    {
+        animations!.HIT_MID = clips.HitMid;
+        animations.HIT_UPPER = clips.HitUpper;
+        animations.HIT_LOWER = clips.HitLower;
+        animations.HIT_MOVING = clips.HitMoving;
+    }
+
+    void TakeUsualStumble() => animations!.STUMBLE_MIX = InitializeClips(defaultAnimations.stumbleMix);
 }

@@ -66,33 +66,10 @@ public sealed partial class ChangeCharModel : Component
 
     void InitialClipsName()
     {
-        AddAll(defaultAnimations.run, defaultAnimations.jump, defaultAnimations.hangtime, defaultAnimations.roll, defaultAnimations.landing,
-            defaultAnimations.dodgeLeft, defaultAnimations.dodgeRight, defaultAnimations.stumble, defaultAnimations.stumbleLeftSide,
-            defaultAnimations.stumbleRightSide, defaultAnimations.stumbleLeftCorner, defaultAnimations.stumbleRightCorner, defaultAnimations.stumbleDeath);
-        AddAll(jetpackAnimations.run, jetpackAnimations.flyDown, jetpackAnimations.flyUp, jetpackAnimations.dodgeLeft, jetpackAnimations.dodgeRight,
-            jetpackAnimations.jetpackLanding);
-        AddAll(pogostickClips.run, pogostickClips.hangtime, pogostickClips.dodgeLeft, pogostickClips.dodgeRight);
-        AddAll(MineBoundJumpAnimations.run, MineBoundJumpAnimations.hangtime, MineBoundJumpAnimations.dodgeLeft, MineBoundJumpAnimations.dodgeRight);
-        AddAll(FallingRunAnimations.falling, FallingRunAnimations.fallingLanding, FallingRunAnimations.run, FallingRunAnimations.jump,
-            FallingRunAnimations.hangtime, FallingRunAnimations.roll, FallingRunAnimations.landing, FallingRunAnimations.dodgeLeft, FallingRunAnimations.dodgeRight,
-            FallingRunAnimations.stumble, FallingRunAnimations.stumbleLeftSide, FallingRunAnimations.stumbleRightSide, FallingRunAnimations.stumbleLeftCorner,
-            FallingRunAnimations.stumbleRightCorner, FallingRunAnimations.stumbleDeath);
-        AddAll(MineCarRunAnimations.run, MineCarRunAnimations.jump, MineCarRunAnimations.hangtime, MineCarRunAnimations.roll, MineCarRunAnimations.landing,
-            MineCarRunAnimations.dodgeLeft, MineCarRunAnimations.dodgeRight, MineCarRunAnimations.stumble, MineCarRunAnimations.stumbleLeftSide,
-            MineCarRunAnimations.stumbleRightSide, MineCarRunAnimations.stumbleLeftCorner, MineCarRunAnimations.stumbleRightCorner,
-            MineCarRunAnimations.stumbleDeath, MineCarRunAnimations.hitMid, MineCarRunAnimations.hitMoving, MineCarRunAnimations.hitUpper,
-            MineCarRunAnimations.hitLower, MineCarRunAnimations.speedUpEndLess, MineCarRunAnimations.mineFallWater);
-        AddAll(SharkRunAnimations.run, SharkRunAnimations.jump, SharkRunAnimations.hangtime, SharkRunAnimations.roll, SharkRunAnimations.landing,
-            SharkRunAnimations.dodgeLeft, SharkRunAnimations.dodgeRight, SharkRunAnimations.sharkStart, SharkRunAnimations.sharkEnd, SharkRunAnimations.sharkExit,
-            SharkRunAnimations.stumbleMix, SharkRunAnimations.stumbleLeftCorner, SharkRunAnimations.stumbleRightCorner, SharkRunAnimations.stumbleDeath,
-            SharkRunAnimations.hitMid, SharkRunAnimations.hitMoving, SharkRunAnimations.hitUpper, SharkRunAnimations.hitLower);
-        AddAll(WaterBoardAnimations.run);
+        foreach (var way in (ReadOnlySpan<RunClips>)[defaultAnimations, jetpackAnimations, pogostickClips, MineBoundJumpAnimations, FallingRunAnimations,
+            MineCarRunAnimations, SharkRunAnimations, WaterBoardAnimations])
+            foreach (var clips in way.Lists) AddClips(clips);
         BindClips();
-    }
-
-    void AddAll(params ReadOnlySpan<List<Clip>> lists)
-    {
-        foreach (var clips in lists) AddClips(clips);
     }
 
     void BindClips()

@@ -1,11 +1,12 @@
 namespace LarderLane;
 
 /// <summary>Running below a flying saucer.</summary>
-public sealed class UFORunClips
+public sealed class UFORunClips : RunClips
 {
-    public List<Clip> run = [], ufoStart = [];
-    public List<string>? run_name, ufoStart_name;
+    public List<Clip> ufoStart = [];
+    public List<string>? ufoStart_name;
 
-    public List<string> Run => run_name ??= ClipNames.Of(run);
     public List<string> UfoStart => ufoStart_name ??= ClipNames.Of(ufoStart);
+
+    public override IEnumerable<List<Clip>> Lists => [.. base.Lists, ufoStart];
 }
