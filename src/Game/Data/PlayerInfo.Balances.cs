@@ -11,14 +11,14 @@ public sealed partial class PlayerInfo
 
     readonly Dictionary<PropType, int> _upgradeAmounts = new() { [helmet] = 0, [headstart500] = 0, [headstart2000] = 0, [chest] = 0, [scorebooster] = 0 };
     readonly int _freeUpgradeInterval = 120;
-    int _amountOfCoins, _amountOfKeys, _highestScore, _weeklyHighestScore, _lotteryWatchViewRemainCount;
+    int _amountOfCoins, _amountOfKeys, _highestScore, _weeklyHighestScore, _lotteryWatchViewRemainCount, _freeUpgradeCount;
     bool _hasDoubleCoins, _doubleScore;
     DateTime _lastShowFreeUpgradeDate, _lastLotteryFreeViewDateTime, _lastShowHelmetPopupDate;
 
     /// <summary>What the next spending pays for, for the statistics. Set it before lowering a balance.</summary>
     public string curSpend_itemName = "";
 
-    public int freeUpgradeCount { get; private set; }
+    public int freeUpgradeCount => _freeUpgradeCount;
 
     public int amountOfCoins
     {
@@ -175,14 +175,14 @@ public sealed partial class PlayerInfo
         if (now.Date > _lastShowFreeUpgradeDate.Date)
         {
             _lastShowFreeUpgradeDate = now;
-            freeUpgradeCount = FreeUpgradesADay;
+            _freeUpgradeCount = FreeUpgradesADay;
         }
         return now >= _lastShowFreeUpgradeDate && freeUpgradeCount > 0;
     }
 
     public void UseFreeUpgrade()
     {
-        freeUpgradeCount--;
+        _freeUpgradeCount--;
         _lastShowFreeUpgradeDate = Time.UtcDate.AddSeconds(_freeUpgradeInterval);
         MarkDirty();
     }

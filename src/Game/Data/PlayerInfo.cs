@@ -20,6 +20,7 @@ public sealed partial class PlayerInfo
     public event Action<CharacterType>? OnCharacterOutfitUnlocked;
     public event Action<Helmets.HelmType>? OnHelmUnlocked;
 
+    Statistics _stats = new();
     bool _dirty;
 
     PlayerInfo()
@@ -28,7 +29,7 @@ public sealed partial class PlayerInfo
     }
 
     /// <summary>Lifetime counters.</summary>
-    public Statistics stats { get; private set; } = new();
+    public Statistics stats => _stats;
 
     public void SaveIfDirty()
     {
@@ -77,7 +78,7 @@ public sealed partial class PlayerInfo
     /// <summary>A new player: no coins, a few gems, three helmets.</summary>
     void InitNew()
     {
-        ReadValues([]);
+        Exchange(new([]));
         foreach (var type in _upgradeAmounts.Keys) _upgradeAmounts[type] = type == PropType.helmet ? 3 : 0;
         _dirty = true;
     }
@@ -87,7 +88,9 @@ public sealed partial class PlayerInfo
         var bytes = new MemoryStream(8192);
         using var writer = new BinaryWriter(bytes);
         writer.Write(FileVersion);
-        FileUtil.WriteEnumStringDictionary(writer, WriteValues());
+        var values = new ProfileTexts();
+        Exchange(values);
+        FileUtil.WriteEnumStringDictionary(writer, values.Texts);
         FileUtil.WriteEnumIntDictionary(writer, _upgradeAmounts);
         return bytes.ToArray();
     }
@@ -98,7 +101,7 @@ public sealed partial class PlayerInfo
         reader.ReadInt32();                                     // the version: there is only one
         var values = FileUtil.ReadEnumStringDictionary<Key>(reader);
         var amounts = FileUtil.ReadEnumIntDictionary<PropType>(reader);
-        ReadValues(values);
+        Exchange(new(values));
         foreach (var (type, amount) in amounts) _upgradeAmounts[type] = amount;
     }
 
