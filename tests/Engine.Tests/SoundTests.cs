@@ -41,6 +41,7 @@ public sealed class SoundTests : IDisposable
     public void Copies_overlap_and_stop_without_a_click()
     {
         var source = Heard("Sounds/Zintra_Hr_coin");
+        source.Volume = 0.5f;
         source.PlayOneShot(source.Clip);
         var one = Hear(4410);
         source.Stop();
@@ -55,6 +56,9 @@ public sealed class SoundTests : IDisposable
         source.Play();
         Assert.Equal(3, _world.Sounds.Playing);
         Assert.All(Hear(4410).Zip(one), static pair => Assert.Equal(pair.Second * 2, pair.First, 3));
+
+        for (int i = 0; i < 12; i++) source.PlayOneShot(source.Clip);
+        Assert.InRange(Hear(4410).Max(MathF.Abs), 0.9f, 1);             // pressed together, not cut off
     }
 
     [Fact]

@@ -134,5 +134,10 @@ public class ScreenTests
         player.PlayMusic("menu_map", true);                         // a newer wish ends the fade
         game.Run(2);
         Assert.Equal("menu_map", player.musicSrcs.Single(static tune => tune.IsPlaying).Name);
+
+        int place = player.currentMusicAudioSource!.TimeSamples;
+        player.PlayMusic("menu_map", 1);                            // it plays already and goes on
+        game.Run(0.5f);
+        Assert.True(player.currentMusicAudioSource.TimeSamples > place);
     }
 }

@@ -10,7 +10,18 @@ public sealed class AudioSource : Component
 
     public AudioClip? Clip { get; set; }
     public float Volume { get; set; } = 1;
-    public float Pitch { get; set; } = 1;
+
+    /// <summary>Heard at once: a copy that gets its pitch just after it began must not start with a wrong note.</summary>
+    public float Pitch
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Voice is { } voice) voice.Pitch = Math.Max(0, value);
+        }
+    } = 1;
+
     public bool Loop { get; set; }
     public bool Mute { get; set; }
     public bool PlayOnAwake { get; set; }

@@ -10,6 +10,7 @@ public sealed class Mixer
 {
     public const int Rate = 44100;
     const int MostVoices = 64;
+    const float Knee = 0.8f;
 
     readonly Voice[] _voices = new Voice[MostVoices];
 
@@ -69,7 +70,12 @@ public sealed class Mixer
         stereo.Clear();
         if (IsPaused) return;
         foreach (var voice in _voices) voice.Mix(stereo);
+        foreach (ref float sample in stereo)
+            if (Math.Abs(sample) > Knee) sample = Soften(sample);
     }
+
+    /// <summary>Many loud sounds at one moment are pressed together below full scale; cut off there they would crackle.</summary>
+    static float Soften(float sample) => MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((Math.Abs(sample) - Knee) / (1 - Knee)), sample);
 
     static void Aim(Voice voice, AudioSource source)
     {

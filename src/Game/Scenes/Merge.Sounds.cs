@@ -3,10 +3,13 @@ namespace LarderLane;
 /// <summary>How loud each sound is. The files are equally loud, so one volume for each group of them does.</summary>
 static partial class Scenes
 {
-    const float MusicVolume = 0.5f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, VoiceVolume = 0.9f, EffectVolume = 0.7f;
+    const float MusicVolume = 0.6f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, VoiceVolume = 0.9f, ShoutVolume = 0.65f, EffectVolume = 0.7f;
 
     /// <summary>Stands first in its list: it is heard when somebody asks for a sound that does not exist.</summary>
     const string SoundForUnknownNames = "Sounds/step_soft_1";
+
+    /// <summary>The shouts of quick moves come many times a run.</summary>
+    static readonly string[] shouts = ["_move", "_jump", "_slide"];
 
     static readonly string[] loops = ["mine_loop", "wall_run", "boulder_roll", "shark_swim", "falling_wind", "sfx_ui_zhuanpan"];
 
@@ -15,7 +18,7 @@ static partial class Scenes
         "Zintra_Hr_coin" => CoinVolume,
         "Zintra_Hr_run_dodge" or "jump_hop" or "roll_tuck" => MoveVolume,
         _ when name.StartsWith("step_", StringComparison.Ordinal) => StepVolume,
-        _ when name.StartsWith("sfx_Char", StringComparison.Ordinal) => VoiceVolume,
+        _ when name.StartsWith("sfx_Char", StringComparison.Ordinal) => shouts.Any(name.EndsWith) ? ShoutVolume : VoiceVolume,
         _ => EffectVolume,
     };
 

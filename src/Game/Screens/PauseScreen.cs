@@ -89,6 +89,7 @@ public sealed class PauseScreen : UIBaseScreen
     public void OnClickSound()
     {
         LocalDB.soundOn = !LocalDB.soundOn;
+        if (LocalDB.soundOn) XAudioPlayer.Instance.playSound("sfx_ui_button");         // the tap itself still fell into the silence
         LocalDB.SaveAudioSet();
         FreshSoundMusicState();
         XAudioPlayer.Instance.updateSoundState(LocalDB.soundOn);

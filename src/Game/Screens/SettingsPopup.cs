@@ -110,6 +110,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
     public void OnClickSound()
     {
         LocalDB.soundOn = !LocalDB.soundOn;
+        if (LocalDB.soundOn) XAudioPlayer.Instance.playSound("sfx_ui_button");         // the tap itself still fell into the silence
         LocalDB.SaveAudioSet();
         FreshSoundMusicState();
     }

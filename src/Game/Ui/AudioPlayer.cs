@@ -17,6 +17,7 @@ public sealed partial class AudioPlayer : Component
     }
 
     const int VoicePrefix = 15;                     // letters before the action in the name of a character's voice
+    static readonly float[] shoutPitches = [1, 1.05f, 0.97f, 1.02f];            // nobody calls out twice alike
     const string Coin = "Zintra_Hr_coin", LaneChange = "Zintra_Hr_run_dodge", FallingStone = "stone_fall";
 
     static readonly Scoped<AudioPlayer?> _instance = new();
@@ -32,6 +33,7 @@ public sealed partial class AudioPlayer : Component
 
     readonly List<(AudioRecycleItem Item, float End)> _playing = [];
     SceneObject _recycle = null!;
+    int _shouts;
 
     public static bool soundOn => LocalDB.soundOn;
     public static bool musicOn => LocalDB.musicOn;
@@ -219,6 +221,8 @@ public sealed partial class AudioPlayer : Component
         {
             if (Time.Now - startControllSoundTime <= clip.Length + Rng.Range(1, 4)) return;
             startControllSoundTime = Time.Now;
+            _shouts++;
+            source.Pitch = shoutPitches[_shouts % shoutPitches.Length];
         }
         if (!source.IsPlaying) Begin(source);
     }
