@@ -39,7 +39,7 @@ vec3 bend(vec3 p)
 vec3 grey(vec3 c, float amount)
 {
     float l = dot(c, vec3(0.30, 0.59, 0.11));
-    return mix(c, vec3(l * 0.82 + 0.13) * vec3(0.97, 0.98, 1.04), amount);
+    return mix(c, vec3(l * 0.8 + 0.13) * vec3(0.9, 0.97, 1.14), amount * 0.86);
 }
 
 // One sky for the background and for the haze, so that far things melt into what is behind them.

@@ -25,6 +25,7 @@ public sealed partial class XGlobal
     /// <summary>The latest gift from a friend.</summary>
     public FriendsGift? friendsgift;
 
+    public void LoginVornCloud() { }                                    // [Later] logs in to the account
     public void RequestHighScoreRankList() { }
 
     public void RequestMailData() { }                                   // [Later] looks for new mail

@@ -16,7 +16,7 @@ public sealed partial class MainScreen
     /// <summary>Hidden while a city is announced; the first ones also in front of a locked city. The start button must be among them.</summary>
     public List<SceneObject> startSceneNeedHide = [], forceSceneNeedHide = [];
     public SceneObject? LockWestUI, LockVenicUI, LockRelicUI, LockGreatWallUI, LockComeSoon, BgUI;
-    public LanguageLocal? LockTEXT;
+    public LanguageLocal? LockTEXT, cityName;
     public float greyDelayTime = 1, pushPopDelayTime = 1, playAniDelayTime = 0.2f, shaderChangeTime = 1, shaderMaxLight = 3;
     public Curve shaderChangeCurve = Curve.Straight((0, 0), (0.35f, 1), (1, 0));
     public InterfaceParticles? unlockScreenParticle;
@@ -55,7 +55,7 @@ public sealed partial class MainScreen
         {
             nextScene?.SetActive(false);
             lastScene?.SetActive(false);
-            foreach (var thing in (ReadOnlySpan<SceneObject?>)[LockWestUI, LockVenicUI, LockRelicUI, LockGreatWallUI, LockComeSoon, BgUI, LockTEXT?.Object]) thing?.SetActive(false);
+            foreach (var thing in (ReadOnlySpan<SceneObject?>)[LockWestUI, LockVenicUI, LockRelicUI, LockGreatWallUI, LockComeSoon, BgUI, LockTEXT?.Object, cityName?.Object.Parent]) thing?.SetActive(false);
             DelayInvoke.delayDo(UnlockBar, SecondsToUnlockBar, true);
             return;
         }
@@ -67,6 +67,17 @@ public sealed partial class MainScreen
         else ShowCity(unlocked);
         if (Bar is { } bar) bar.Object.Active = unlocked;
         ShowLocks(unlocked);
+        ShowName();
+    }
+
+    /// <summary>The name drops in anew with each city. At home nobody needs it, and the last place has none yet.</summary>
+    void ShowName()
+    {
+        if (cityName is not { Object.Parent: { } ribbon }) return;
+        string key = Cities.Shown?.NameKey ?? "";
+        if (cityName.languageKey != key) ribbon.Active = false;
+        cityName.languageKey = key;
+        ribbon.Active = key != "" && !forceToNewScreen;
     }
 
     static void UnlockBar()
@@ -120,7 +131,9 @@ public sealed partial class MainScreen
         BgUI?.SetActive(!unlocked);
         SceneObject?[] locks = [null, LockWestUI, LockVenicUI, LockRelicUI, LockGreatWallUI, LockComeSoon];
         for (int i = 0; i < locks.Length; i++) locks[i]?.SetActive(!unlocked && Cities.Places[i] == Cities.Shown);
-        if (Cities.Shown is { TextKey: not "" } city) LockTEXT?.ReplaceTextLanguage(LocalDB.GetLocalLanguage(), city.TextKey, "", "");
+        if (LockTEXT == null || Cities.Shown is not { TextKey: not "" } city) return;
+        LockTEXT.languageKey = city.TextKey;            // it also follows a change of language
+        LockTEXT.ReplaceTextLanguage(LocalDB.GetLocalLanguage(), city.TextKey, "", "");
     }
 
     static void Show(List<SceneObject> things, bool on)

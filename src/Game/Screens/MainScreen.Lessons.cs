@@ -111,5 +111,5 @@ public sealed partial class MainScreen
     }
 
     static bool IsCanAutoPushDaily(string popup) =>
-        LocalDB.CanDailyLoading && popup != nameof(UITypeName.SpecialFridayOfferPopup) && Step > LastStep && !LocalDB.TodayIsRewarded() && XGlobal.AllowPushDailyReward;
+        LocalDB.CanDailyLoading && !DailyLandingPopup.isInFly && popup != nameof(UITypeName.SpecialFridayOfferPopup) && Step > LastStep && !LocalDB.TodayIsRewarded() && XGlobal.AllowPushDailyReward;
 }

@@ -226,7 +226,8 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
 
     static void AskServices()
     {
-        LocalDB.RequestTimeServer(0);                               // [Later] logs in to the account
+        LocalDB.RequestTimeServer(0);
+        if (XGlobal.instance.myselfPlayer == null) XGlobal.instance.LoginVornCloud();
         XGlobal.instance.UpdateRemoteConfig();
         XGlobal.instance.CheckAdTag();
     }

@@ -4,7 +4,7 @@ namespace LarderLane;
 public sealed record StartCity(int Id, SceneObject Scenery, string UnlockKey = "", string TextKey = "", string UnlockEvent = "", Material? Light = null)
 {
     /// <summary>No player gets that far: the last place is for a city that does not exist yet.</summary>
-    const int NeverOpen = 998;
+    const int NeverOpen = 998, ComingSoon = 7;
 
     /// <summary>What opens it, and its picture; none for the first and the last place.</summary>
     public UnlockLevelInfo? Info => UnlockKey switch
@@ -15,6 +15,8 @@ public sealed record StartCity(int Id, SceneObject Scenery, string UnlockKey = "
         "UnlockGreatWallInfo" => GlobalData.Instance.UnlockGreatWallInfo,
         _ => null,
     };
+
+    public string NameKey => Id is 0 or ComingSoon ? "" : "City_" + (CityTransitionType)Id;
 
     /// <summary>The player level that opens it.</summary>
     public int Level => Info?.unlockcharlevel ?? (Id == 0 ? 0 : NeverOpen + 1);

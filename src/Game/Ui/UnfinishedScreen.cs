@@ -1,6 +1,8 @@
+using static LarderLane.Widgets;
+
 namespace LarderLane;
 
-/// <summary>Stands in for a screen that has no template: its name and a way back.</summary>
+/// <summary>Stands in for a screen that has no template: tells what will open here, and leads back.</summary>
 public sealed class UnfinishedScreen : UIBaseScreen
 {
     bool _isPopup;
@@ -8,18 +10,43 @@ public sealed class UnfinishedScreen : UIBaseScreen
     public static SceneObject Make(string name, bool isPopup)
     {
         var screen = new UnfinishedScreen { _isPopup = isPopup };
-        // A screen's panel keeps the view free for what lies behind it.
-        var (width, height, y) = isPopup ? (560f, 360f, 0f) : (420f, 150f, 460f);
-        var panel = Widgets.Panel("Panel", 0, y, width, height).Holding(Widgets.Label("Name", 0, 0, width - 130, height - 70, Lettering.Head, name), Widgets.CloseButton(width, height, screen.OnBack));
-        return isPopup ? Engine.Ui.Stretched(name).With(screen).Holding(Widgets.Shade(), panel) : Widgets.Screen(screen, panel);
+        var (title, icon, tone) = Announced(name);
+        bool isNews = name == nameof(UITypeName.CharacterTipPopup);         // this one comes by itself, with something that is there
+        const float width = 600, height = 620;
+        var panel = Panel("Panel", 0, 40, width, height, title).Holding(
+            Stage(0, 74, width - 90, 280, tone, Picture("Picture", 0, 0, 210, 210, Icons.Get(icon)).With(new Breathes { Depth = 0.04f, Speed = 2.6f })),
+            Saying("Soon", 0, -122, width - 110, 56, Lettering.Big, isNews ? "Tip_CardUnlocked" : "COMING_SOON"), Saying("Text", 0, -206, width - 110, 84, Lettering.Body with { Size = 26 }, isNews ? "Unlock_vip" : "Soon_Text"),
+            CloseButton(width, height, screen.OnBack));
+        return isPopup ? Engine.Ui.Stretched(name).With(screen).Holding(Shade(), panel) : Widgets.Screen(screen, Shade(alpha: 0.4f), panel);
     }
+
+    static (string Title, string Icon, Tone Tone) Announced(string name) => Enum.TryParse<UITypeName>(name, out var type) ? type switch
+    {
+        UITypeName.ShopPopup => ("Tab_Shop", "shop", Tones.Orange),
+        UITypeName.CharacterScreen => ("Tab_Characters", "character", Tones.Leaf),
+        UITypeName.MapPopUI => ("Tab_Map", "map", Tones.Sky),
+        UITypeName.LeaderboardScreen => ("Tab_Rank", "trophy", Tones.Violet),
+        UITypeName.TaskPopup => ("Menu_Tasks", "tasks", Tones.Coral),
+        UITypeName.MailPopup => ("Menu_Mail", "mail", Tones.Sky),
+        UITypeName.DailyRewardsPopup => ("Menu_SignIn", "calendar", Tones.Violet),
+        UITypeName.CardOpenScreen => ("Menu_Box", "BoxGoldOpen", Tones.Yellow),
+        UITypeName.SuperOfferPopup => ("Menu_Sale", "gem", Tones.Berry),
+        UITypeName.SpecialOfferPopup => ("Menu_Special", "gift", Tones.Berry),
+        UITypeName.DiscountOfferPopup => ("Menu_Discount", "coins", Tones.Leaf),
+        UITypeName.ActivityPopUp => ("Menu_Activity", "crown", Tones.Orange),
+        UITypeName.TryPopup => ("Menu_Try", "character", Tones.Leaf),
+        UITypeName.CharacterTipPopup => ("Menu_Role", "character", Tones.Leaf),
+        UITypeName.BubbleRed => ("Menu_SignIn", "gift", Tones.Coral),
+        _ => unknown,
+    } : unknown;
+
+    static readonly (string, string, Tone) unknown = ("", "hammer", Tones.Sky);
 
     public override void Show()
     {
         base.Show();
         // The same screen may be opened as a popup first and by its tab later.
         _isPopup = UIScreenController.Instance?.CurrentPopupName == Object.Name;
-        Object.Find("Shade")?.SetActive(_isPopup);
         if (_isPopup) return;
         MainButtomButtonCtrl.Unlock();
         MainButtomButtonCtrl.instance?.RefreshToturailStep();

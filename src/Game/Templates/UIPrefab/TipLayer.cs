@@ -82,8 +82,7 @@ static partial class Templates
     /// <summary>It taps the place at which it stands. A frame around the button comes along, with an arrow where the hand doesn't point itself.</summary>
     static SceneObject MakeHand()
     {
-        Sprite open = Icons.Get("Hand")!, pressed = Icons.Get("HandPress")!;
-        var hand = Engine.Ui.Box("TutorialTip", 0, 0, 0, 0).With(new StateAnimator { RealTime = true, States = [new("Tap", new Clip("Tap", 1, WrapMode.Loop).Switch<Image, Sprite>("Hand", static (image, sprite) => image.Sprite = sprite, (0, open), (0.45f, pressed), (0.75f, open)))] });
+        var hand = TappingHand("TutorialTip", 0, 0);
         foreach (var (name, x, y, degrees) in (ReadOnlySpan<(string, float, float, float)>)[("ArrowL", 1, 0.5f, 90), ("ArrowR", 0, 0.5f, -90), ("ArrowU", 0.5f, 0, 0), ("ArrowD", 0.5f, 1, 180)])
         {
             Vector2 side = new Vector2(x, y) * 2 - Vector2.One;
@@ -94,7 +93,15 @@ static partial class Templates
             arrow.LocalAngles = new(0, 0, degrees);
             frame.Holding(arrow);
         }
-        return hand.Holding(new SceneObject("Hand", new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(130, 130) }) { Layer = Layers.UI }.With(new Image { Sprite = open, TakesTaps = false }));
+        hand.Find("Hand")!.SetLast();
+        return hand;
+    }
+
+    static SceneObject TappingHand(string name, float x, float y)
+    {
+        Sprite open = Icons.Get("Hand")!, pressed = Icons.Get("HandPress")!;
+        return Engine.Ui.Box(name, x, y, 0, 0).With(new StateAnimator { RealTime = true, States = [new("Tap", new Clip("Tap", 1, WrapMode.Loop).Switch<Image, Sprite>("Hand", static (image, sprite) => image.Sprite = sprite, (0, open), (0.45f, pressed), (0.75f, open)))] })
+            .Holding(new SceneObject("Hand", new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(130, 130) }) { Layer = Layers.UI }.With(new Image { Sprite = open, TakesTaps = false }));
     }
 
     // ---- questions

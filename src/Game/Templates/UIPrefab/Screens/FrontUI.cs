@@ -22,6 +22,10 @@ static partial class Templates
         var (box, offers) = MakeOffers(screen);
         screen.startSceneNeedHide = [go, goal];
         screen.gameobjectsToTween = [goal];
+        screen.buildHandTip = TappingHand("buildHandTip", 110, FirstRow - 34);
+        var name = Ribbon("CityName", 0, 378, 416, 78, "").With(new CanvasGroup(), new Appears { Shift = new(0, 60) });
+        screen.cityName = name.Find("Text")!.Get<LanguageLocal>();
+        name.Active = screen.buildHandTip.Active = false;
         screen.forceSceneNeedHide = [next, last, more.With(screen.MainBtn_Animator), features, box, offers, privacy];
         var shade = Shade("GroundLBG", 0.3f).With(new Button { Clicked = () => screen.OnMainBtn_show(true), Give = 0, Sound = "" });
         shade.Active = false;
@@ -30,7 +34,7 @@ static partial class Templates
         {
             States = [new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero)))],
         };
-        var root = Screen(screen, last, next, locks, banner, goal, go, privacy, Engine.Ui.Stretched("Top").Holding(Engine.Ui.Stretched("Mid").Holding(box, offers, shade, features, more)), MakeBubble(screen)).With(screen.frontui_Ani);
+        var root = Screen(screen, last, next, name, locks, banner, goal, go, privacy, Engine.Ui.Stretched("Top").Holding(Engine.Ui.Stretched("Mid").Holding(box, offers, shade, features, more)), MakeBubble(screen), screen.buildHandTip).With(screen.frontui_Ani);
         screen.topParent!.Object.Name = "Counters";
         screen.topParent.Object.Holding(settings);
         return root;
