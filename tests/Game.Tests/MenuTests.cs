@@ -110,4 +110,23 @@ public sealed class MenuTests
         var tricks = shown.Where(static clip => clip != "breath").ToArray();
         for (int i = 1; i < tricks.Length; i++) Assert.NotEqual(tricks[i - 1], tricks[i]);
     }
+
+    [Fact]
+    public void The_wheel_of_years_goes_round()
+    {
+        using var game = GameWorld.InMenu(date: new(2026, 3, 1));
+        game.World.Instantiate(Resources.Load<SceneObject>("UIPrefab/AgeWheel")!, MainScreen.instance!.Object);
+        game.Run(0.1f);
+        var wheel = game.Find<AgeScrollView>();
+        var seen = new List<string> { Chosen() };
+        foreach (string way in (string[])["YearUp", "YearDown", "YearDown", "YearDown"])
+        {
+            game.Tap(way);
+            game.Run(0.1f);
+            seen.Add(Chosen());
+        }
+        Assert.Equal(["--", "2025", "--", "2026", "1926"], seen);
+
+        string Chosen() => wheel.Object.GetAllInChildren<AgeItem>().MaxBy(static item => item.Object.LocalScale.X)!.yearData;
+    }
 }

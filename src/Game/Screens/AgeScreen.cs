@@ -98,5 +98,8 @@ public sealed class AgeScreen : UIBaseScreen
         LumoSdk.Instance.TrackEvent(selectedYear < GrownUpFrom ? "age_gate_Less13" : "age_gate_Greater14", null);
     }
 
+    /// <summary>The wheel has no say.</summary>
+    public void UpdateSelectedItem(AgeData year) { }
+
     public void OnPrivacy() => WebPage.OpenPrivacy();
 }
