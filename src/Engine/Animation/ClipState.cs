@@ -61,12 +61,6 @@ public sealed class ClipState
         Targets = null;
     }
 
-    public void RemoveMixingTransform(Transform bone)
-    {
-        MixingTransforms.Remove(bone);
-        Targets = null;
-    }
-
     internal bool IsFadingOut => FadeSpeed < 0;
 
     /// <summary>The place in the clip, however often it has been through.</summary>

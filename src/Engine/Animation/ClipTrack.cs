@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LarderLane.Engine;
 
 /// <summary>One property that a clip moves.</summary>
@@ -21,37 +19,5 @@ abstract class ClipTrack(string target)
         int at = keys.Length - 1;
         while (at >= 0 && keys[at].Time > time) at--;
         return at;
-    }
-}
-
-sealed class ValueTrack<T>(string target, Func<T, Vector4> get, Action<T, Vector4> set, Func<float, float> easing, (float Time, Vector4 Value)[] keys) : ClipTrack(target) where T : class
-{
-    public override object? Find(SceneObject at) => Find<T>(at);
-
-    public override void Apply(object on, float time, float share)
-    {
-        if (keys.Length == 0) return;
-        int before = KeyBefore(keys, time);
-        Vector4 value;
-        if (before < 0) value = keys[0].Value;
-        else if (before == keys.Length - 1) value = keys[before].Value;
-        else
-        {
-            var (a, b) = (keys[before], keys[before + 1]);
-            value = a.Value + (b.Value - a.Value) * easing((time - a.Time) / (b.Time - a.Time));
-        }
-        var owner = (T)on;
-        set(owner, share >= 1 ? value : Vector4.Lerp(get(owner), value, share));
-    }
-}
-
-sealed class SwitchTrack<T, TValue>(string target, Action<T, TValue> set, (float Time, TValue Value)[] keys) : ClipTrack(target) where T : class
-{
-    public override object? Find(SceneObject at) => Find<T>(at);
-
-    public override void Apply(object on, float time, float share)
-    {
-        int before = KeyBefore(keys, time);
-        if (before >= 0 && share >= 0.5f) set((T)on, keys[before].Value);
     }
 }

@@ -11,6 +11,3 @@ public interface IPicture
     /// <summary>Draws into the current target, whose pixels are given. Called with a window only.</summary>
     void Draw(in PictureArea area);
 }
-
-/// <summary>The part of the current target that holds the picture, in pixels from its lower left corner.</summary>
-public readonly record struct PictureArea(uint Target, int X, int Y, int Width, int Height);

@@ -23,12 +23,6 @@ public sealed class LineRenderer : EffectRenderer
 
     public Vector3 this[int index] { get => _points[index]; set => _points[index] = value; }
 
-    public void SetPoints(ReadOnlySpan<Vector3> points)
-    {
-        Count = points.Length;
-        points[.._count].CopyTo(_points);
-    }
-
     public override Bounds Bounds
     {
         get

@@ -47,12 +47,6 @@ public sealed class Material
         set => Own().Place = new(value, Surface.Place.Z, Surface.Place.W);
     }
 
-    public Vector2 TextureScale
-    {
-        get => new(Surface.Place.Z, Surface.Place.W);
-        set => Own().Place = new(Surface.Place.X, Surface.Place.Y, value.X, value.Y);
-    }
-
     public Color Color { get => GetColor("_Color"); set => SetColor("_Color", value); }
 
     public void SetColor(string name, Color value) => Set(name, value);

@@ -3,9 +3,6 @@ using SkiaSharp;
 
 namespace LarderLane.Engine;
 
-/// <summary>Paints a sprite into a field of the given size. The zoom says how many canvas units each unit of the field is shown as.</summary>
-public delegate void SpritePainter(SKCanvas canvas, Vector2 size, float zoom);
-
 /// <summary>
 /// A picture of the interface. Most are painted by a function when they are first needed, in exactly the size in which they
 /// are seen; others are a piece of a texture.

@@ -7,7 +7,6 @@ public static class Easing
 
     public static float Linear(float t) => t;
     public static float Smooth(float t) => t * t * (3 - 2 * t);
-    public static float InQuad(float t) => t * t;
     public static float InCubic(float t) => t * t * t;
     public static float OutCubic(float t) => 1 - InCubic(1 - t);
     public static float InBack(float t) => t * t * ((Overshoot + 1) * t - Overshoot);

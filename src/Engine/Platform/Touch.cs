@@ -2,8 +2,6 @@ using System.Numerics;
 
 namespace LarderLane.Engine;
 
-public enum TouchPhase { Began, Moved, Stationary, Ended, Cancelled }
-
 /// <summary>A finger, or the mouse with its left button down (number 0), as it stands in this frame.</summary>
 /// <param name="Position">In pixels of the picture, from its lower left corner.</param>
 /// <param name="Delta">The way since the previous frame.</param>

@@ -1,7 +1,5 @@
 namespace LarderLane.Engine;
 
-public enum RollOff { Logarithmic, Linear }
-
 /// <summary>Plays one clip at the place of its object, and any number of others beside it.</summary>
 public sealed class AudioSource : Component
 {

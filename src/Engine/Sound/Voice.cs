@@ -1,7 +1,5 @@
 namespace LarderLane.Engine;
 
-enum VoiceState { Free, Playing, Paused, Stopping, Finished }
-
 /// <summary>
 /// One sound that is playing. The main thread starts it and sets its aims; the sound thread moves it on. All that both touch are
 /// single fields, so neither ever waits for the other.

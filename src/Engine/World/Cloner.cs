@@ -123,11 +123,3 @@ static class Cloner
         return found;
     }
 }
-
-/// <summary>Marks plain settings objects of which every clone of a scene object gets its own.</summary>
-[AttributeUsage(AttributeTargets.Class)]
-public sealed class CopiedWithOwnerAttribute : Attribute;
-
-/// <summary>Marks a field that belongs to the life of one component and is empty in its clones.</summary>
-[AttributeUsage(AttributeTargets.Field)]
-public sealed class NotCopiedAttribute : Attribute;

@@ -2,20 +2,6 @@ using System.Reflection;
 
 namespace LarderLane.Engine;
 
-/// <summary>Marks a function that builds the template with this resource path.</summary>
-[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class TemplateAttribute(string path) : Attribute
-{
-    public string Path => path;
-}
-
-/// <summary>Marks a function that yields the top objects of a scene, in their order of waking.</summary>
-[AttributeUsage(AttributeTargets.Method)]
-public sealed class SceneAttribute(string name) : Attribute
-{
-    public string Name => name;
-}
-
 /// <summary>Everything the game loads by path: templates and scenes written in C#, and files below <c>assets</c>.</summary>
 public static class Resources
 {

@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+public enum TouchPhase { Began, Moved, Stationary, Ended, Cancelled }

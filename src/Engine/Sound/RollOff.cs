@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+public enum RollOff { Logarithmic, Linear }

@@ -1,0 +1,3 @@
+namespace LarderLane.Engine;
+
+enum VoiceState { Free, Playing, Paused, Stopping, Finished }

@@ -1,0 +1,8 @@
+namespace LarderLane.Engine;
+
+/// <summary>Marks a function that builds the template with this resource path.</summary>
+[AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
+public sealed class TemplateAttribute(string path) : Attribute
+{
+    public string Path => path;
+}
