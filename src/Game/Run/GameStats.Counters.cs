@@ -23,8 +23,15 @@ partial class GameStats
         return value != 0;
     }
 
-    static void ReportPowerup(MissionType pickup, MissionType seconds, PropType type)
+    static void Count(ref int counter, int value, params ReadOnlySpan<MissionType> missions)
     {
+        if (!Counted(ref counter, value)) return;
+        foreach (var mission in missions) Report(mission);
+    }
+
+    static void CountPowerup(ref int counter, int value, MissionType pickup, MissionType seconds, PropType type)
+    {
+        if (!Counted(ref counter, value)) return;
         Report(MissionType.OneOfEachPowerup);
         Report(pickup);
         Report(seconds, (int)PlayerInfo.Instance.GetPowerupDuration(type));
@@ -78,34 +85,19 @@ partial class GameStats
     public int jumpBarrier
     {
         get => _jumpBarrier;
-        set
-        {
-            if (!Counted(ref _jumpBarrier, value)) return;
-            Report(MissionType.JumpBarriers);
-            Report(MissionType.DodgeBarriers);
-        }
+        set => Count(ref _jumpBarrier, value, MissionType.JumpBarriers, MissionType.DodgeBarriers);
     }
 
     public int dodgeBarrier
     {
         get => _dodgeBarrier;
-        set
-        {
-            if (!Counted(ref _dodgeBarrier, value)) return;
-            Report(MissionType.RollUnderBarriers);
-            Report(MissionType.DodgeBarriers);
-        }
+        set => Count(ref _dodgeBarrier, value, MissionType.RollUnderBarriers, MissionType.DodgeBarriers);
     }
 
     public int movingTrainHit
     {
         get => _movingTrainHit;
-        set
-        {
-            if (!Counted(ref _movingTrainHit, value)) return;
-            Report(MissionType.DieToTrain);
-            Report(MissionType.CrashTrains);
-        }
+        set => Count(ref _movingTrainHit, value, MissionType.DieToTrain, MissionType.CrashTrains);
     }
 
     public int pickedUpPowerups
@@ -123,47 +115,37 @@ partial class GameStats
     public int flypackPickups
     {
         get => _flypackPickups;
-        set { if (Counted(ref _flypackPickups, value)) ReportPowerup(MissionType.Jetpack, MissionType.JetpackSecond, PropType.flypack); }
+        set => CountPowerup(ref _flypackPickups, value, MissionType.Jetpack, MissionType.JetpackSecond, PropType.flypack);
     }
 
     public int superShoesPickups
     {
         get => _superShoesPickups;
-        set { if (Counted(ref _superShoesPickups, value)) ReportPowerup(MissionType.SuperSneakers, MissionType.SuperSneakersSecond, PropType.supershoes); }
+        set => CountPowerup(ref _superShoesPickups, value, MissionType.SuperSneakers, MissionType.SuperSneakersSecond, PropType.supershoes);
     }
 
     public int coinMagnetsPickups
     {
         get => _coinMagnetsPickups;
-        set { if (Counted(ref _coinMagnetsPickups, value)) ReportPowerup(MissionType.Magnets, MissionType.MagnetSecond, PropType.coinmagnet); }
+        set => CountPowerup(ref _coinMagnetsPickups, value, MissionType.Magnets, MissionType.MagnetSecond, PropType.coinmagnet);
     }
 
     public int doubleMultiplierPickups
     {
         get => _doubleMultiplierPickups;
-        set { if (Counted(ref _doubleMultiplierPickups, value)) ReportPowerup(MissionType.DoubleMultiplier, MissionType.DoubleMultiplierSecond, PropType.doubleMultiplier); }
+        set => CountPowerup(ref _doubleMultiplierPickups, value, MissionType.DoubleMultiplier, MissionType.DoubleMultiplierSecond, PropType.doubleMultiplier);
     }
 
     public int doubleCoinsPickups
     {
         get => _doubleCoinsPickups;
-        set
-        {
-            if (!Counted(ref _doubleCoinsPickups, value)) return;
-            Report(MissionType.OneOfEachPowerup);
-            Report(MissionType.DoubleCoins);
-        }
+        set => Count(ref _doubleCoinsPickups, value, MissionType.OneOfEachPowerup, MissionType.DoubleCoins);
     }
 
     public int powerJumperPickups
     {
         get => _powerJumperPickups;
-        set
-        {
-            if (!Counted(ref _powerJumperPickups, value)) return;
-            Report(MissionType.PickUpPowerJumpers);
-            Report(MissionType.PickUpPowerJumpersSingleRun);
-        }
+        set => Count(ref _powerJumperPickups, value, MissionType.PickUpPowerJumpers, MissionType.PickUpPowerJumpersSingleRun);
     }
 
     public bool scoreBoosterActivated
@@ -176,20 +158,36 @@ partial class GameStats
         }
     }
 
-    public int rollsLeftTrack { get => _rollsLeftTrack; set { if (Counted(ref _rollsLeftTrack, value)) Report(MissionType.RollLeft); } }
-    public int rollsCenterTrack { get => _rollsCenterTrack; set { if (Counted(ref _rollsCenterTrack, value)) Report(MissionType.RollCenter); } }
-    public int rollsRightTrack { get => _rollsRightTrack; set { if (Counted(ref _rollsRightTrack, value)) Report(MissionType.RollRight); } }
-    public int jumpsOverTrains { get => _jumpsOverTrains; set { if (Counted(ref _jumpsOverTrains, value)) Report(MissionType.JumpTrain); } }
-    public int jumpsOverSmallCar { get => _jumpsOverSmallCar; set { if (Counted(ref _jumpsOverSmallCar, value)) Report(MissionType.JumpSmallCar); } }
-    public int trainHit { get => _trainHit; set { if (Counted(ref _trainHit, value)) Report(MissionType.CrashTrains); } }
-    public int barrierHit { get => _barrierHit; set { if (Counted(ref _barrierHit, value)) Report(MissionType.CrashBarriers); } }
-    public int chestPickups { get => _chestPickups; set { if (Counted(ref _chestPickups, value)) Report(MissionType.Chestes); } }
-    public int coinsCoinMagnet { get => _coinsCoinMagnet; set { if (Counted(ref _coinsCoinMagnet, value)) Report(MissionType.CoinsWithMagnet); } }
-    public int coinsWithFlypack { get => allCoinsInFlypack; set { if (Counted(ref allCoinsInFlypack, value)) Report(MissionType.CoinsWithJetpack); } }
-    public int coinsCollectedOnLeftTrack { get => _coinCollectedOnLeftTrack; set { if (Counted(ref _coinCollectedOnLeftTrack, value)) Report(MissionType.CollectCoinsLeftLane); } }
-    public int coinsCollectedOnCenterTrack { get => _coinsCollectedOnCenterTrack; set { if (Counted(ref _coinsCollectedOnCenterTrack, value)) Report(MissionType.CollectCoinsCenterLane); } }
-    public int coinsCollectedOnRightTrack { get => _coinsCollectedOnRightTrack; set { if (Counted(ref _coinsCollectedOnRightTrack, value)) Report(MissionType.CollectCoinsRightLane); } }
-    public int coinsInAir { get => _coinsInAir; set { if (Counted(ref _coinsInAir, value)) Report(MissionType.EarnCoinWithoutTouchingGround); } }
-    public int coinsWithSpringJump { get => _coinsWithSpringJump; set { if (Counted(ref _coinsWithSpringJump, value)) Report(MissionType.CollectCoinsWithPowerJumper); } }
-    public int saveMeSymbolPickup { get => _saveMeSymbolPickup; set { if (Counted(ref _saveMeSymbolPickup, value)) Report(MissionType.PickupKeys); } }
+    public int rollsLeftTrack { get => _rollsLeftTrack; set => Count(ref _rollsLeftTrack, value, MissionType.RollLeft); }
+    public int rollsCenterTrack { get => _rollsCenterTrack; set => Count(ref _rollsCenterTrack, value, MissionType.RollCenter); }
+    public int rollsRightTrack { get => _rollsRightTrack; set => Count(ref _rollsRightTrack, value, MissionType.RollRight); }
+    public int jumpsOverTrains { get => _jumpsOverTrains; set => Count(ref _jumpsOverTrains, value, MissionType.JumpTrain); }
+    public int jumpsOverSmallCar { get => _jumpsOverSmallCar; set => Count(ref _jumpsOverSmallCar, value, MissionType.JumpSmallCar); }
+    public int trainHit { get => _trainHit; set => Count(ref _trainHit, value, MissionType.CrashTrains); }
+    public int barrierHit { get => _barrierHit; set => Count(ref _barrierHit, value, MissionType.CrashBarriers); }
+    public int chestPickups { get => _chestPickups; set => Count(ref _chestPickups, value, MissionType.Chestes); }
+    public int coinsCoinMagnet { get => _coinsCoinMagnet; set => Count(ref _coinsCoinMagnet, value, MissionType.CoinsWithMagnet); }
+    public int coinsWithFlypack { get => allCoinsInFlypack; set => Count(ref allCoinsInFlypack, value, MissionType.CoinsWithJetpack); }
+    public int coinsCollectedOnLeftTrack
+    {
+        get => _coinCollectedOnLeftTrack;
+        set => Count(ref _coinCollectedOnLeftTrack, value, MissionType.CollectCoinsLeftLane);
+    }
+    public int coinsCollectedOnCenterTrack
+    {
+        get => _coinsCollectedOnCenterTrack;
+        set => Count(ref _coinsCollectedOnCenterTrack, value, MissionType.CollectCoinsCenterLane);
+    }
+    public int coinsCollectedOnRightTrack
+    {
+        get => _coinsCollectedOnRightTrack;
+        set => Count(ref _coinsCollectedOnRightTrack, value, MissionType.CollectCoinsRightLane);
+    }
+    public int coinsInAir { get => _coinsInAir; set => Count(ref _coinsInAir, value, MissionType.EarnCoinWithoutTouchingGround); }
+    public int coinsWithSpringJump
+    {
+        get => _coinsWithSpringJump;
+        set => Count(ref _coinsWithSpringJump, value, MissionType.CollectCoinsWithPowerJumper);
+    }
+    public int saveMeSymbolPickup { get => _saveMeSymbolPickup; set => Count(ref _saveMeSymbolPickup, value, MissionType.PickupKeys); }
 }
