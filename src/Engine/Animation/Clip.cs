@@ -13,7 +13,8 @@ public sealed class Clip(string name, float length, WrapMode wrapMode = WrapMode
     internal readonly List<ClipEvent> EventList = [];
 
     /// <summary>A skeletal clip: frame after frame the poses of all its bones, evenly over its length.</summary>
-    public Clip(string name, float length, string[] bones, Pose[] frames, WrapMode wrapMode = WrapMode.Once, float frameRate = 30) : this(name, length, wrapMode, frameRate)
+    public Clip(string name, float length, string[] bones, Pose[] frames, WrapMode wrapMode = WrapMode.Once, float frameRate = 30)
+        : this(name, length, wrapMode, frameRate)
     {
         Bones = bones;
         Frames = frames;
@@ -50,10 +51,12 @@ public sealed class Clip(string name, float length, WrapMode wrapMode = WrapMode
         Animate<SceneObject>(target, static o => new(o.LocalScale, 0), static (o, v) => o.LocalScale = v.AsVector3(), Easing.Smooth, Widen(keys));
 
     /// <summary>Shows and hides an object.</summary>
-    public Clip Show(string target, params ReadOnlySpan<(float Time, bool On)> keys) => Switch<SceneObject, bool>(target, static (o, on) => o.Active = on, keys);
+    public Clip Show(string target, params ReadOnlySpan<(float Time, bool On)> keys) =>
+        Switch<SceneObject, bool>(target, static (o, on) => o.Active = on, keys);
 
     /// <summary>Moves one number of a component, such as the alpha of a canvas group.</summary>
-    public Clip Animate<T>(string target, Func<T, float> get, Action<T, float> set, Func<float, float> easing, params ReadOnlySpan<(float Time, float Value)> keys) where T : class
+    public Clip Animate<T>(string target, Func<T, float> get, Action<T, float> set, Func<float, float> easing,
+        params ReadOnlySpan<(float Time, float Value)> keys) where T : class
     {
         var wide = new (float, Vector4)[keys.Length];
         for (int i = 0; i < wide.Length; i++) wide[i] = (keys[i].Time, new(keys[i].Value, 0, 0, 0));
@@ -61,7 +64,8 @@ public sealed class Clip(string name, float length, WrapMode wrapMode = WrapMode
     }
 
     /// <summary>Moves up to four numbers of a component at once, such as a colour. The getter is there for cross-fades.</summary>
-    public Clip Animate<T>(string target, Func<T, Vector4> get, Action<T, Vector4> set, Func<float, float> easing, params ReadOnlySpan<(float Time, Vector4 Value)> keys) where T : class
+    public Clip Animate<T>(string target, Func<T, Vector4> get, Action<T, Vector4> set, Func<float, float> easing,
+        params ReadOnlySpan<(float Time, Vector4 Value)> keys) where T : class
     {
         Tracks.Add(new ValueTrack<T>(target, get, set, easing, keys.ToArray()));
         return this;

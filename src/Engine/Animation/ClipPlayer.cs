@@ -290,7 +290,8 @@ public sealed class ClipPlayer : Component, IAnimated
     ClipState? Copy(string name)
     {
         foreach (var state in _playing)
-            if (state.IsQueuedCopy && state.Name.Length == name.Length + QueuedEnding.Length && state.Name.StartsWith(name, StringComparison.Ordinal)) return state;
+            if (state.IsQueuedCopy && state.Name.Length == name.Length + QueuedEnding.Length
+                && state.Name.StartsWith(name, StringComparison.Ordinal)) return state;
         return null;
     }
 

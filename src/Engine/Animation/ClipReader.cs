@@ -17,7 +17,8 @@ static class ClipReader
         string[] names = [.. moved.Select(static n => n.Name ?? "")];
         return [.. root.LogicalAnimations.Select(animation =>
         {
-            var note = notes != null && notes.RootElement.TryGetProperty("clips", out var all) && all.TryGetProperty(animation.Name, out var found) ? found : default;
+            var note = notes != null && notes.RootElement.TryGetProperty("clips", out var all) && all.TryGetProperty(animation.Name, out var found)
+                ? found : default;
             var wrapMode = Says("loop") ? WrapMode.Loop : Says("hold") ? WrapMode.Hold : WrapMode.Once;
             var (bones, labels) = (moved, names);
             if (note.ValueKind == JsonValueKind.Object && note.TryGetProperty("only", out var only))
@@ -65,13 +66,13 @@ static class ClipReader
             }
             var (before, after) = (default((float Time, T Value)), default((float Time, T Value)));
             int frame = 0;
-            bool first = true;
+            bool first = true, isStepped = sampler.InterpolationMode == AnimationInterpolationMode.STEP;
             foreach (var key in sampler.GetLinearKeys())
             {
                 (before, after) = (first ? key : after, key);
                 first = false;
                 for (; frame < count && length * frame / (count - 1) is var time && time <= after.Time; frame++)
-                    set(frame, time <= before.Time ? before.Value : sampler.InterpolationMode == AnimationInterpolationMode.STEP && time < after.Time ? before.Value
+                    set(frame, time <= before.Time || isStepped && time < after.Time ? before.Value
                         : blend(before.Value, after.Value, (time - before.Time) / (after.Time - before.Time)));
             }
             for (; frame < count; frame++) set(frame, after.Value);

@@ -22,5 +22,6 @@ public struct Pose(Vector3 position, Quaternion rotation, Vector3 scale)
     public readonly Pose Minus(in Pose other) => new(Position - other.Position, Rotation * Quaternion.Conjugate(other.Rotation), Scale - other.Scale);
 
     public readonly Pose Plus(in Pose difference, float share) =>
-        new(Position + difference.Position * share, Quaternion.Slerp(Quaternion.Identity, difference.Rotation, share) * Rotation, Scale + difference.Scale * share);
+        new(Position + difference.Position * share, Quaternion.Slerp(Quaternion.Identity, difference.Rotation, share) * Rotation,
+            Scale + difference.Scale * share);
 }

@@ -10,7 +10,8 @@ public static class Tween
 {
     static readonly Scoped<List<(object Target, Routine Routine)>> running = new(() => []);
 
-    public static Routine Value(float from, float to, float seconds, Action<float> set, Func<float, float>? easing = null, bool realTime = false, object? target = null, Action? then = null)
+    public static Routine Value(float from, float to, float seconds, Action<float> set, Func<float, float>? easing = null, bool realTime = false,
+        object? target = null, Action? then = null)
     {
         var all = running.Value;
         all.RemoveAll(static t => t.Routine.IsFinished);
@@ -46,7 +47,8 @@ public static class Tween
         return Value(0, 1, seconds, t => what.Transform.LocalRotation = t == 1 ? to : Quaternion.Slerp(from, to, t), easing, realTime, what, then);
     }
 
-    public static Routine Color(Vector4 from, Vector4 to, float seconds, Action<Vector4> set, Func<float, float>? easing = null, bool realTime = false, object? target = null, Action? then = null) =>
+    public static Routine Color(Vector4 from, Vector4 to, float seconds, Action<Vector4> set, Func<float, float>? easing = null,
+        bool realTime = false, object? target = null, Action? then = null) =>
         Value(0, 1, seconds, t => set(t == 1 ? to : Vector4.Lerp(from, to, t)), easing, realTime, target, then);
 
     /// <summary>Ends all tweens of a target where they are; what should have followed does not.</summary>

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace LarderLane.Engine;
 
 /// <summary>A property that glides from key to key: a place, a size, a colour.</summary>
-sealed class ValueTrack<T>(string target, Func<T, Vector4> get, Action<T, Vector4> set, Func<float, float> easing, (float Time, Vector4 Value)[] keys) : ClipTrack(target) where T : class
+sealed class ValueTrack<T>(string target, Func<T, Vector4> get, Action<T, Vector4> set, Func<float, float> easing,
+    (float Time, Vector4 Value)[] keys) : ClipTrack(target) where T : class
 {
     public override object? Find(SceneObject at) => Find<T>(at);
 

@@ -102,7 +102,8 @@ sealed unsafe class Effects
             var side = Vector3.Cross(along, Eye - knot.Place);
             side = side.LengthSquared() > 1e-9f ? Vector3.Normalize(side) * knot.Width / 2 : Vector3.Zero;
             uint color = knot.Color.Packed;
-            RibbonPoint nextLeft = new() { Position = knot.Place - side, Color = color, Across = -1 }, nextRight = new() { Position = knot.Place + side, Color = color, Across = 1 };
+            RibbonPoint nextLeft = new() { Position = knot.Place - side, Color = color, Across = -1 },
+                nextRight = new() { Position = knot.Place + side, Color = color, Across = 1 };
             if (i > 0)
             {
                 ReadOnlySpan<RibbonPoint> corners = [left, right, nextLeft, nextLeft, right, nextRight];

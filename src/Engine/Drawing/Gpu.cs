@@ -26,7 +26,8 @@ sealed class Gpu : IDisposable
         get
         {
             const int Renderer = 0x1F01;
-            string library = OperatingSystem.IsWindows() ? "opengl32.dll" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
+            string library = OperatingSystem.IsWindows() ? "opengl32.dll" : OperatingSystem.IsMacOS()
+                ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
             if (!NativeLibrary.TryLoad(library, out nint opengl) || !NativeLibrary.TryGetExport(opengl, "glGetString", out nint ask)) return false;
             string name = Marshal.PtrToStringUTF8(((delegate* unmanaged<int, nint>)ask)(Renderer)) ?? "";
             return name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("SwiftShader") || name.Contains("GDI Generic");

@@ -22,7 +22,8 @@ sealed unsafe class GpuProgram
         fixed (byte* fragment = Text(head + File.ReadAllText(Path.Combine(folder, name + ".frag"))))
             Id = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
         // raylib throws nothing: 0 when it does not compile, its own default program when it does not link
-        if (Id == 0 || Id == Rlgl.GetShaderIdDefault()) throw new InvalidOperationException($"The shader {name} [{string.Join(' ', defines!)}] does not work; see the log.");
+        if (Id == 0 || Id == Rlgl.GetShaderIdDefault())
+            throw new InvalidOperationException($"The shader {name} [{string.Join(' ', defines!)}] does not work; see the log.");
         gpu.OnClose(() => Rlgl.UnloadShaderProgram(Id));
         _frame = Find("uFrame");
         Rlgl.EnableShader(Id);

@@ -41,7 +41,8 @@ public sealed class LineRenderer : EffectRenderer
         for (int i = 0; i < _count; i++)
         {
             float t = i / (float)(_count - 1);
-            knots[i] = new(InWorldSpace ? _points[i] : Transform.ToWorld(_points[i]), Maths.Lerp(StartWidth, EndWidth, t), Color.Lerp(StartColor, EndColor, t) * tint);
+            knots[i] = new(InWorldSpace ? _points[i] : Transform.ToWorld(_points[i]), Maths.Lerp(StartWidth, EndWidth, t),
+                Color.Lerp(StartColor, EndColor, t) * tint);
         }
         into.AddRibbon(knots);
     }

@@ -57,7 +57,8 @@ public sealed class Material
     public Material Copy()
     {
         var copy = new Material(Shading, Name);
-        if (Surface != plain[(int)Shading]) copy.Surface = new(Shading, Texture) { Place = Surface.Place, Falloff = Surface.Falloff, ClearAir = Surface.ClearAir };
+        if (Surface != plain[(int)Shading])
+            copy.Surface = new(Shading, Texture) { Place = Surface.Place, Falloff = Surface.Falloff, ClearAir = Surface.ClearAir };
         foreach (var (name, value) in _values) copy._values[name] = value;
         copy.Tint = Tint;
         return copy;

@@ -29,7 +29,8 @@ static class ModelReader
         for (int i = 0; i < parts.Length; i++)
         {
             var (node, local) = (nodes[i], nodes[i].LocalTransform.GetDecomposed());
-            parts[i] = new(node.Name ?? "", nodes.IndexOf(node.VisualParent), Mirror(local.Translation), Mirror(local.Rotation), local.Scale, node.Mesh == null ? null : ReadMesh(node))
+            parts[i] = new(node.Name ?? "", nodes.IndexOf(node.VisualParent), Mirror(local.Translation), Mirror(local.Rotation), local.Scale,
+                node.Mesh == null ? null : ReadMesh(node))
                 { Rest = mirrorX * node.WorldMatrix * mirrorX };
         }
         var skin = root.LogicalSkins.FirstOrDefault();

@@ -44,7 +44,8 @@ public sealed class Sprite
         else if (Texture?.Pixels is { } pixels)
         {
             using var image = SKImage.FromPixels(pixels.PeekPixels());
-            canvas.DrawImage(image, SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            canvas.DrawImage(image, SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y), SKRect.Create(size.X, size.Y),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         }
     }
 

@@ -16,7 +16,8 @@ sealed class ViewPainter(Gpu gpu)
 
     static readonly string[] samplers = ["uTexture", "uShadow"];
 
-    readonly Texture _palette = Texture.FromFile(Path.Combine(Resources.AssetsFolder, "Models", "palette.png")) ?? throw new FileNotFoundException("Models/palette.png");
+    readonly Texture _palette = Texture.FromFile(Path.Combine(Resources.AssetsFolder, "Models", "palette.png"))
+        ?? throw new FileNotFoundException("Models/palette.png");
     readonly GpuProgram?[] _programs = new GpuProgram?[64];
     readonly GpuProgram _sky = new(gpu, "sky", []);
     readonly Fill _fill = new(gpu);
@@ -116,14 +117,17 @@ sealed class ViewPainter(Gpu gpu)
         float clearAir = Drawing.Coarseness > 1 ? 0.75f : 1;          // nearer haze hides what would cost too much
         _frame = new FrameValues
         {
-            ViewProjection = view * projection, Eye = camera.Transform.Position, Time = Time.UnscaledNow, Distort = own ? default : Drawing.GetGlobal("_Distort"),
+            ViewProjection = view * projection, Eye = camera.Transform.Position, Time = Time.UnscaledNow,
+            Distort = own ? default : Drawing.GetGlobal("_Distort"),
             Sun = sun, Grey = own ? 0 : 1 - Maths.Clamp01(Drawing.GetGlobal("GlobalcolorType").X), SunColor = look.SunColor, Rim = look.Rim,
-            SkyMiddle = Sky("_FogSilhouetteColor", look.SkyMiddle), SkyTop = Sky("_SkyGradientTopColor", look.SkyTop), Haze = Sky("_SkyGradientBottomColor", look.Haze),
+            SkyMiddle = Sky("_FogSilhouetteColor", look.SkyMiddle), SkyTop = Sky("_SkyGradientTopColor", look.SkyTop),
+            Haze = Sky("_SkyGradientBottomColor", look.Haze),
             SkyOffset = own ? 0 : Drawing.GetGlobal("_SkyGradientOffset").X, SkyLight = look.SkyLight, GroundLight = look.GroundLight,
             HazeNear = look.HazeNear * clearAir, HazeFar = look.HazeFar * clearAir, Shine = look.Shine, Clouds = look.Clouds, Dapple = look.Dapple,
             ShadowStrength = 0.85f, ShadowTexel = ShadowMap.Texel, Shadow = shadowed ? ShadowMap.Matrix(camera, sun, camera.ShadowLength) : Matrix4x4.Identity,
             Right = new Vector3(view.M11, view.M21, view.M31) / projection.M11, Up = new Vector3(view.M12, view.M22, view.M32) / projection.M22,
-            Forward = new Vector3(view.M13, view.M23, view.M33), ClipNear = own ? -1e6f : clip.X, ClipFar = own ? 1e6f : clip.Y, Factor = own ? 1 : Drawing.GetGlobal("_Factor").X,
+            Forward = new Vector3(view.M13, view.M23, view.M33), ClipNear = own ? -1e6f : clip.X, ClipFar = own ? 1e6f : clip.Y,
+            Factor = own ? 1 : Drawing.GetGlobal("_Factor").X,
         };
         _frustum = new Frustum(_frame.ViewProjection);
         if (shadowed) _sunBox = new Frustum(_frame.Shadow);
@@ -417,6 +421,8 @@ sealed class ViewPainter(Gpu gpu)
     GpuProgram Program(Shading shading, bool skinned, bool shadowed, bool casting)
     {
         ref var program = ref _programs[(int)shading * 8 + (skinned ? 1 : 0) + (shadowed ? 2 : 0) + (casting ? 4 : 0)];
-        return program ??= new(gpu, "world", samplers, [shading.ToString().ToUpperInvariant(), .. skinned ? new[] { "SKINNED" } : [], .. shadowed ? new[] { "SHADOWED" } : [], .. casting ? new[] { "CASTING" } : []]);
+        return program ??= new(gpu, "world", samplers,
+            [shading.ToString().ToUpperInvariant(), .. skinned ? new[] { "SKINNED" } : [], .. shadowed ? new[] { "SHADOWED" } : [],
+                .. casting ? new[] { "CASTING" } : []]);
     }
 }

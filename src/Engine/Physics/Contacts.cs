@@ -159,7 +159,8 @@ public sealed class Contacts
             }
             _touching.Add(touch);
             var apart = bounds[i].Center - mover.Shape.Center;
-            Announce(new(mover, other, true, way == default ? 0 : (Vector3.Dot(apart, way) - Vector3.Dot(bounds[i].Size / 2, Vector3.Abs(way))) / way.Length()));
+            Announce(new(mover, other, true,
+                way == default ? 0 : (Vector3.Dot(apart, way) - Vector3.Dot(bounds[i].Size / 2, Vector3.Abs(way))) / way.Length()));
         }
     }
 

@@ -24,7 +24,8 @@ struct Shape
     }
 
     /// <summary>How far two shapes are from each other, below 0 when their surfaces overlap; the normal points from the other one to this.</summary>
-    public readonly float Distance(in Shape other, out Vector3 normal) => new Gap(this, other, default).Measure(Center - other.Center, out normal) - Radius - other.Radius;
+    public readonly float Distance(in Shape other, out Vector3 normal) =>
+        new Gap(this, other, default).Measure(Center - other.Center, out normal) - Radius - other.Radius;
 
     /// <summary>Whether this shape comes as near as <paramref name="reach"/> to another one while it travels to its place.</summary>
     public readonly bool Meets(in Shape other, Vector3 travel, float reach)

@@ -12,7 +12,8 @@ public static class Device
 
     /// <summary>The processor's description in its maker's words, empty when the system doesn't tell.</summary>
     public static string Processor { get; } = Environment.GetEnvironmentVariable("PROCESSOR_IDENTIFIER") ??
-        (File.Exists("/proc/cpuinfo") ? File.ReadLines("/proc/cpuinfo").FirstOrDefault(static l => l.StartsWith("model name"))?.Split(':', 2)[^1].Trim() : null) ?? "";
+        (File.Exists("/proc/cpuinfo")
+            ? File.ReadLines("/proc/cpuinfo").FirstOrDefault(static l => l.StartsWith("model name"))?.Split(':', 2)[^1].Trim() : null) ?? "";
     public static int MemoryMegabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
     /// <summary>The owner's language and country, such as "en-GB"; "en" when nothing is set.</summary>

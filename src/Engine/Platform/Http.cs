@@ -8,7 +8,10 @@ namespace LarderLane.Engine;
 /// </summary>
 public static class Http
 {
-    static readonly HttpClient network = new(new SocketsHttpHandler { ConnectTimeout = TimeSpan.FromSeconds(10), PooledConnectionLifetime = TimeSpan.FromMinutes(5) });
+    static readonly HttpClient network = new(new SocketsHttpHandler
+    {
+        ConnectTimeout = TimeSpan.FromSeconds(10), PooledConnectionLifetime = TimeSpan.FromMinutes(5)
+    });
 
     /// <summary>Answers requests instead of the network, for tests and tours.</summary>
     public static readonly Scoped<HttpMessageHandler?> Handler = new();

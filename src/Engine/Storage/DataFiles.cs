@@ -9,7 +9,9 @@ public static class DataFiles
     public static string FullPath(string path)
     {
         string root = Path.GetFullPath(Folder), full = Path.GetFullPath(Path.Combine(root, path.TrimStart('/', '\\')));
-        return full.TrimEnd(Path.DirectorySeparatorChar) == root.TrimEnd(Path.DirectorySeparatorChar) || full.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? full : throw new ArgumentException($"\"{path}\" leads out of the data folder.");
+        return full.TrimEnd(Path.DirectorySeparatorChar) == root.TrimEnd(Path.DirectorySeparatorChar)
+            || full.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? full
+            : throw new ArgumentException($"\"{path}\" leads out of the data folder.");
     }
 
     public static bool Exists(string path) => File.Exists(FullPath(path));
@@ -52,6 +54,7 @@ public static class DataFiles
     public static IEnumerable<string> List(string folder)
     {
         string full = FullPath(folder);
-        return Directory.Exists(full) ? Directory.GetFiles(full).Order(StringComparer.Ordinal).Select(file => Path.Combine(folder, Path.GetFileName(file))) : [];
+        return Directory.Exists(full)
+            ? Directory.GetFiles(full).Order(StringComparer.Ordinal).Select(file => Path.Combine(folder, Path.GetFileName(file))) : [];
     }
 }

@@ -56,7 +56,9 @@ sealed class Callbacks
         (Overrides(type, nameof(Component.Start)) ? Wanted.Start : 0));
 
     static bool Overrides(Type type, string name) =>
-        type.GetMethod(name, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public, [])!.DeclaringType != typeof(Component);
+        type.GetMethod(name,
+            System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public,
+                [])!.DeclaringType != typeof(Component);
 
     /// <summary>A list that may change while it is being run.</summary>
     sealed class CallList

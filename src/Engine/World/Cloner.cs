@@ -79,7 +79,8 @@ static class Cloner
                 return items;
             default:
                 var type = value.GetType();
-                if (!type.IsValueType && !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !type.IsDefined(typeof(CopiedWithOwnerAttribute)) && !IsCollection(type)) return value;
+                if (!type.IsValueType && !type.IsDefined(typeof(CompilerGeneratedAttribute)) && !type.IsDefined(typeof(CopiedWithOwnerAttribute))
+                    && !IsCollection(type)) return value;
                 if (IsHashed(type)) return Rebuild(value, type, copies);
                 var clone = shallow(value);
                 if (!type.IsValueType) copies[value] = clone;
@@ -113,7 +114,8 @@ static class Cloner
     });
 
     static bool MayRefer(Type type) =>
-        type != typeof(string) && !type.IsPrimitive && !type.IsEnum && !type.IsPointer && (!type.IsValueType || FieldsOf(type).Any(static f => MayRefer(f.FieldType)));
+        type != typeof(string) && !type.IsPrimitive && !type.IsEnum && !type.IsPointer
+            && (!type.IsValueType || FieldsOf(type).Any(static f => MayRefer(f.FieldType)));
 
     static List<FieldInfo> FieldsOf(Type type)
     {

@@ -57,7 +57,8 @@ public static class Resources
     public static IEnumerable<string> In(string folder)
     {
         string full = Path.Combine(AssetsFolder, folder);
-        return Directory.Exists(full) ? Directory.GetFiles(full).Select(f => $"{folder}/{Path.GetFileNameWithoutExtension(f)}").Order(StringComparer.Ordinal) : [];
+        return Directory.Exists(full)
+            ? Directory.GetFiles(full).Select(f => $"{folder}/{Path.GetFileNameWithoutExtension(f)}").Order(StringComparer.Ordinal) : [];
     }
 
     /// <summary>The first of the files that exists.</summary>

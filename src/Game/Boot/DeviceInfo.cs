@@ -6,7 +6,8 @@ public sealed class DeviceInfo
     static readonly Scoped<DeviceInfo> _instance = new(() => new DeviceInfo());
     public static DeviceInfo Instance => _instance.Value;
 
-    public PerformanceLevel performanceLevel = IsLowPerformance(Device.Cores, Device.Processor, Device.MemoryMegabytes) ? PerformanceLevel.Low : PerformanceLevel.High;
+    public PerformanceLevel performanceLevel = IsLowPerformance(Device.Cores, Device.Processor, Device.MemoryMegabytes) ? PerformanceLevel.Low
+        : PerformanceLevel.High;
     public string deviceModel = Device.Name;
     public float dpi = 300;
     public FormFactor formFactor = FormFactor.small;

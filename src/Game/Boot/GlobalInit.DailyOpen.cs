@@ -42,7 +42,8 @@ public sealed partial class GlobalInit
         {
             string key = $"TRACKEVENTHASCHAR{character}{skin}";
             var player = PlayerInfo.Instance;
-            if (PlayerPrefsSelfSelf.HasKey(key) || !player.IsCollectionComplete(character, skin) || !player.IsThemeUnlockedForCharacter(character, skin)) continue;
+            if (PlayerPrefsSelfSelf.HasKey(key) || !player.IsCollectionComplete(character, skin)
+                || !player.IsThemeUnlockedForCharacter(character, skin)) continue;
             if (skin < names.Length && names[skin] is { } name) NexoCloud.Instance.Statistics(name);
             PlayerPrefsSelfSelf.SetInt(key, 1);
         }
@@ -136,7 +137,8 @@ public sealed partial class GlobalInit
 
     /// <summary>Whole days since a stored day, none when none is stored.</summary>
     static int? DaysSince(string key) =>
-        Utils.StringToDateTime(PlayerPrefsSelfSelf.GetString(key), DateTime.MinValue) is var day && day != DateTime.MinValue ? (int)(Time.Date - day).TotalDays : null;
+        Utils.StringToDateTime(PlayerPrefsSelfSelf.GetString(key), DateTime.MinValue) is var day && day != DateTime.MinValue
+            ? (int)(Time.Date - day).TotalDays : null;
 
     // ---- events about habits, each sent once in the life of an installation
 

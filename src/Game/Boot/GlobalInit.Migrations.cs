@@ -72,7 +72,8 @@ public sealed partial class GlobalInit
 
     static void FinishRewardedCities()
     {
-        foreach (var city in (ReadOnlySpan<CityTransitionType>)[CityTransitionType.MainCity_Enter, CityTransitionType.WestCity_Enter, CityTransitionType.WaterCity_Enter, CityTransitionType.FallingCity_Enter])
+        foreach (var city in (ReadOnlySpan<CityTransitionType>)[CityTransitionType.MainCity_Enter, CityTransitionType.WestCity_Enter,
+            CityTransitionType.WaterCity_Enter, CityTransitionType.FallingCity_Enter])
         {
             if (PlayerPrefsSelfSelf.GetInt("GetCityCompleteReward" + city) == 0) continue;
             int rooms = GlobalData.Instance.GetBuildRoomInfo(city)?.Count ?? 0;
@@ -89,7 +90,10 @@ public sealed partial class GlobalInit
     {
         int level = XGlobal.instance.GetPlayerCurLevel();
         var tables = GlobalData.Instance;
-        foreach (var (key, city) in new[] { ("UnlockWestInfo", tables.UnlockWestInfo), ("UnlockVeniceInfo", tables.UnlockVeniceInfo), ("UnlockRelicInfo", tables.UnlockRelicInfo) })
+        foreach (var (key, city) in new[]
+        {
+            ("UnlockWestInfo", tables.UnlockWestInfo), ("UnlockVeniceInfo", tables.UnlockVeniceInfo), ("UnlockRelicInfo", tables.UnlockRelicInfo)
+        })
         {
             if (level < city.unlockcharlevel || PlayerPrefsSelfSelf.GetInt(key) != 0) continue;
             PlayerPrefsSelfSelf.SetInt(key, 1);

@@ -22,7 +22,9 @@ public static partial class Globals
 
     /// <summary>An empty list has no text of its own and is left out.</summary>
     public static string convertEnumIntArrayDictionaryToString<T>(Dictionary<T, int[]> map) where T : struct, Enum =>
-        string.Join(';', map.Where(static e => e.Value.Length > 0).Select(static e => $"{Enum.GetName(e.Key)}-{string.Join(',', convertAllIntToString(e.Value))}"));
+        string.Join(';',
+            map.Where(static e => e.Value.Length > 0)
+                .Select(static e => $"{Enum.GetName(e.Key)}-{string.Join(',', convertAllIntToString(e.Value))}"));
 
     public static string convertStringStringDictionaryToString(Dictionary<string, string> map) =>
         string.Join(',', map.Select(static e => $"{e.Key},{e.Value}"));

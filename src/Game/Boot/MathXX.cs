@@ -24,7 +24,8 @@ public static class MathXX
     public static long Abs(long v) => Math.Abs(v);
 
     /// <summary>The short way round.</summary>
-    public static float MoveTowardsAngle(float current, float target, float step) => Maths.MoveTowards(current, current + Maths.DeltaAngle(current, target), step);
+    public static float MoveTowardsAngle(float current, float target, float step) =>
+        Maths.MoveTowards(current, current + Maths.DeltaAngle(current, target), step);
 
     public static float Clamp(float v, float min, float max) => v < min ? min : v > max ? max : v;
     public static int Clamp(int v, int min, int max) => v < min ? min : v > max ? max : v;

@@ -65,7 +65,8 @@ sealed class RemoteSetting(string key, string fallback, RemoteSetting.Copy copie
         {
             if (setting._copied == Copy.Never) continue;
             if (setting._copied == Copy.Number) setting.Number = LumoSdk.Instance.GetRemoteConfigInt(setting.Key);
-            else if (LumoSdk.Instance.GetRemoteConfigString(setting.Key) is var answer && (answer != "" || setting._copied == Copy.Always)) setting.Text = answer;
+            else if (LumoSdk.Instance.GetRemoteConfigString(setting.Key) is var answer && (answer != "" || setting._copied == Copy.Always))
+                setting.Text = answer;
         }
     }
 }

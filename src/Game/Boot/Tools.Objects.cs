@@ -11,7 +11,8 @@ public static partial class Tools
 
     // ---- clones
 
-    public static SceneObject Instantiate(SceneObject template, Transform parent, Vector3 position) => Instantiate(template, parent, position, Quaternion.Identity, Vector3.One);
+    public static SceneObject Instantiate(SceneObject template, Transform parent, Vector3 position) =>
+        Instantiate(template, parent, position, Quaternion.Identity, Vector3.One);
 
     public static SceneObject Instantiate(SceneObject template, Transform parent, Vector3 position, Quaternion rotation, Vector3 scale)
     {
@@ -106,5 +107,6 @@ public static partial class Tools
     public static Texture? SpriteToTexture2D(Sprite? sprite) => sprite == null ? null : Texture.FromPixels(sprite.ToPixels((int)sprite.Size.X));
 
     /// <summary>The sprite's own texture when it shows all of it, otherwise a new one.</summary>
-    public static Texture? textureFromSprite(Sprite? sprite) => sprite?.Texture is { } whole && whole.Width == sprite.Size.X ? whole : SpriteToTexture2D(sprite);
+    public static Texture? textureFromSprite(Sprite? sprite) =>
+        sprite?.Texture is { } whole && whole.Width == sprite.Size.X ? whole : SpriteToTexture2D(sprite);
 }

@@ -21,7 +21,8 @@ public static partial class Tools
     public static int convertSecondToDTime(float seconds) => (int)(seconds / 86400);
 
     /// <summary>Seconds since 1970 of a local date "year-month-day-hour-minute-second"; 0 when it is empty or no date.</summary>
-    public static long convertDateTimeToSecond(string? text) => ReadDate(text) is { } date ? (long)(date.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds : 0;
+    public static long convertDateTimeToSecond(string? text) =>
+        ReadDate(text) is { } date ? (long)(date.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds : 0;
 
     /// <summary>The same date itself; now when it is empty or no date.</summary>
     public static DateTime convertDateTimeToDateTime(string? text) => ReadDate(text) ?? Time.Date;

@@ -15,7 +15,8 @@ public static class Utils
     public static T? FindObject<T>(Component? owner = null) where T : class
     {
         if (World.Current.Find<T>() is { } found) return found;
-        GlobalInit.LogError(owner == null ? $"Could not find object of type {typeof(T).Name}." : $"Game object '{owner.Name}' could not find object of type {typeof(T).Name}.");
+        GlobalInit.LogError(owner == null ? $"Could not find object of type {typeof(T).Name}."
+            : $"Game object '{owner.Name}' could not find object of type {typeof(T).Name}.");
         return null;
     }
 

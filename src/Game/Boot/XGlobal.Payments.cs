@@ -46,7 +46,8 @@ public sealed partial class XGlobal
     static void OnPaid(int billingId)
     {
         const float secondsUntilCloudIsReady = 5;
-        if (billingId == XReadOnly.BuyNewYearChar && GrantSkin(CharacterType.Quillo, XReadOnly.QUILLO_NEW_YEAR_THEME_IDX)) MsgFacade.sendMsg(MsgType.PaySuccess, billingId);
+        if (billingId == XReadOnly.BuyNewYearChar && GrantSkin(CharacterType.Quillo, XReadOnly.QUILLO_NEW_YEAR_THEME_IDX))
+            MsgFacade.sendMsg(MsgType.PaySuccess, billingId);
         if (billingId == XReadOnly.BuyNewTamsyChar) GrantSkin(CharacterType.Tamsy, 6);
         // gems and coins are also sold in the middle of a run, where another screen waits for them
         bool inRun = billingId is >= 1 and <= 16 && UIScreenController.Instance?.TopScreenName != nameof(UITypeName.ShopPopup);

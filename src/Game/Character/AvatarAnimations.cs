@@ -30,7 +30,8 @@ public sealed partial class AvatarAnimations : Component
 
     // ---- what it is doing
 
-    public bool PlayIdleAnimations, PlayGameOveLoopAnimations, Paused, usePopupIdles, useUnlockIdles, useGameOverAni, useBreath, useChoose, useUpgrade, IsShowTime;
+    public bool PlayIdleAnimations, PlayGameOveLoopAnimations, Paused, usePopupIdles, useUnlockIdles, useGameOverAni, useBreath, useChoose,
+        useUpgrade, IsShowTime;
     public bool NeverStop = true;
     public float nextTime;
     public IEnumerator? routine;
@@ -56,7 +57,8 @@ public sealed partial class AvatarAnimations : Component
     protected override void OnEnable()
     {
         StarEarAni();
-        if (GlobalInit.Instance is not { startGame: true } || UIScreenController.Instance?.TopScreenName != nameof(UITypeName.CharacterScreen) || Breath == null || Target == null) return;
+        if (GlobalInit.Instance is not { startGame: true } || UIScreenController.Instance?.TopScreenName != nameof(UITypeName.CharacterScreen)
+            || Breath == null || Target == null) return;
         Target.AddClip(Breath).Speed = Pace;
         Target.CrossFade(Breath.Name);
     }

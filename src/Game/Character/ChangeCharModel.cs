@@ -24,7 +24,8 @@ public sealed partial class ChangeCharModel : Component
     public Renderer? meshBlobShadow, shadow;
     public ParticleSystem? mineCarLandEfect, tuPaoPaoParticel, spaceIntoParticle;
     public List<ParticleSystem> sharkWaterParticle = [];
-    public Transform? spineTransform, shoulderTransform, flypackCloudPosition, MasKEar_L, MasKEar_R, leftFoot, rightFoot, headJoint, rightHand, sharkLine_L, sharkLine_R;
+    public Transform? spineTransform, shoulderTransform, flypackCloudPosition, MasKEar_L, MasKEar_R, leftFoot, rightFoot, headJoint, rightHand,
+        sharkLine_L, sharkLine_R;
 
     /// <summary>Where the magnet glows, and where the runner is dizzy, on fire and sliding.</summary>
     public Transform? CoinMagnetEffect_Pos, MineCoinMagnetEffect_Pos, xuanyun_Pos, zhaohuo_Pos, xiahua_Pos;

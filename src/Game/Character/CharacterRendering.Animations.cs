@@ -17,8 +17,10 @@ partial class CharacterRendering
             STUMBLE_RIGHT_SIDE = ["stumbleRightSide"], STUMBLE_LEFT_CORNER = ["stumbleLeftCorner"], STUMBLE_RIGHT_CORNER = ["stumbleRightCorner"],
             Intro = ["Show_idle1"], JetpackLanding = ["Prop_Jetpack_Landing"], GetCardBag = [""], GetFoodBasket = [""], GRIND = ["run"], GET_ON = ["run"],
             STUMBLE = ["stumble"], STUMBLE_Death = ["stumble"], CURVEDRUN = [""], CURVEDJUMP = [""], CURVEDFLY = [""], CURVEDLAND = [""], CURVEDHANGTIME = [""],
-            CURVEDFLYTOHANG = [""], CURVEDROLL = [""], CURVEDSPRINT = [""], CURVEDROLLTORUN = [""], SPEEDUPENDLESS = [""], SPEEDDOWNENDLESS = [""], FALLING = [""],
-            FALLINGLANDING = [""], MINEFALLING = [""], SHARKSTART = [""], SHARKEND = [""], SHARKEXIT = [""], UFOSTART = [""], UFOATTACK = [""], DEATHFIRE = [""],
+            CURVEDFLYTOHANG = [""], CURVEDROLL = [""], CURVEDSPRINT = [""], CURVEDROLLTORUN = [""], SPEEDUPENDLESS = [""], SPEEDDOWNENDLESS = [""],
+            FALLING = [""],
+            FALLINGLANDING = [""], MINEFALLING = [""], SHARKSTART = [""], SHARKEND = [""], SHARKEXIT = [""], UFOSTART = [""], UFOATTACK = [""],
+            DEATHFIRE = [""],
             FLYUP = [""], FLYDOWN = [""];
 
         /// <summary>What a helmet or raft plays when it has no clip of the runner's name.</summary>

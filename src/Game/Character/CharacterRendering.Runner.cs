@@ -149,7 +149,8 @@ partial class CharacterRendering
 
     // ---- stumbles and hits
 
-    void OnStumble(Character.StumbleType stumbleType, Character.StumbleHorizontalHit horizontalHit, Character.StumbleVerticalHit verticalHit, string colliderName)
+    void OnStumble(Character.StumbleType stumbleType, Character.StumbleHorizontalHit horizontalHit, Character.StumbleVerticalHit verticalHit,
+        string colliderName)
     {
         Say(souceNames.Stumble);
         AudioPlayer.instance?.PlaySound("stumble_bump", true);
@@ -215,7 +216,8 @@ partial class CharacterRendering
         Play(animations.HitMoving);
         var from = character.Transform.Position;
         CtlCharacterShadow(false);
-        StartRoutine(myTween.To(seconds, t => character.Transform.Position = Vector3.Lerp(from, characterCamera.Transform.Position + new Vector3(0, -10, 20), t)));
+        StartRoutine(myTween.To(seconds,
+            t => character.Transform.Position = Vector3.Lerp(from, characterCamera.Transform.Position + new Vector3(0, -10, 20), t)));
     }
 
     void OnFallIntoWater()

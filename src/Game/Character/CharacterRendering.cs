@@ -351,7 +351,9 @@ public sealed partial class CharacterRendering : Component
     public void PlayXuanYunEffect(bool IsActive)
     {
         var player = PlayerInfo.Instance;
-        if (player.currentThemeIndex > 0 && GlobalData.Instance.GetThemeData((CharacterType)player.currentCharacter, player.currentThemeIndex - 1)?.m_themeSkill == ThemeSkill.Nodizzy) return;
+        if (player.currentThemeIndex > 0
+            && GlobalData.Instance.GetThemeData((CharacterType)player.currentCharacter,
+                player.currentThemeIndex - 1)?.m_themeSkill == ThemeSkill.Nodizzy) return;
         characterRenderingEffects?.PlayXuanYunEffect(IsActive);
     }
 

@@ -7,7 +7,8 @@ public sealed class HelmetRendering : Component
     public sealed class AnimationList
     {
         public Clip? defaultHelmetAnimation;
-        public List<AnimationPair> runAnimations = [], superRunAnimations = [], landAnimations = [], jumpAnimations = [], hangtimeAnimations = [], rollAnimations = [],
+        public List<AnimationPair> runAnimations = [], superRunAnimations = [], landAnimations = [], jumpAnimations = [], hangtimeAnimations = [],
+            rollAnimations = [],
             dodgeLeftAnimations = [], dodgeRightAnimations = [], grindAnimations = [], grindLandAnimations = [], getOnHelmAnimations = [];
     }
 

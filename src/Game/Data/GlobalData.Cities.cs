@@ -6,7 +6,8 @@ public sealed partial class GlobalData
     const float HoursBetweenRoomRewards = 8;
 
     public List<GoodsData> GetLevelRewardList(int level) =>
-        [.. levelRewardDataList.Find(row => row.levelIdx == level)?.rewardList.Select(static reward => new GoodsData(reward.rewardType, reward.rewardId, reward.rewardNum)) ?? []];
+        [.. levelRewardDataList.Find(row => row.levelIdx == level)?.rewardList.Select(static reward =>
+            new GoodsData(reward.rewardType, reward.rewardId, reward.rewardNum)) ?? []];
 
     /// <summary>The rewards of the first level above one and up to another that has any, or of all of them.</summary>
     public List<GoodsData> GetLevelRangeRewardList(int fromLevel, int toLevel, out int foundLevel, bool findAll)

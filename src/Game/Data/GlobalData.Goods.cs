@@ -25,7 +25,8 @@ public sealed partial class GlobalData
     ];
 
     public GoodsData GetGoodsDataById(int rewardId, int amount) =>
-        rewardId >= 0 && rewardId < Rewards.Length && Rewards[rewardId].Kind != GoodsType.None ? new(Rewards[rewardId].Kind, Rewards[rewardId].Id, amount) : new();
+        rewardId >= 0 && rewardId < Rewards.Length && Rewards[rewardId].Kind != GoodsType.None
+            ? new(Rewards[rewardId].Kind, Rewards[rewardId].Id, amount) : new();
 
     public Sprite? GetRewardSpriteById(string rewardId)
     {
@@ -43,7 +44,8 @@ public sealed partial class GlobalData
     }
 
     static bool IsActivityShown =>
-        UIScreenController.Instance is { } screens && (screens.TopScreenName == nameof(UITypeName.ActivityScreen) || screens.GetCurrentPopupName() == nameof(UITypeName.ActivityPopUp));
+        UIScreenController.Instance is { } screens
+            && (screens.TopScreenName == nameof(UITypeName.ActivityScreen) || screens.GetCurrentPopupName() == nameof(UITypeName.ActivityPopUp));
 
     // Whatever has no partner counts as the first of its kind.
 
@@ -61,13 +63,17 @@ public sealed partial class GlobalData
         _ => Q_Tovin,
     };
 
-    public GoodsId CoverIngredientToGoodId(IngredientType ingredient) => ingredient is > IngredientType.Cereal and < IngredientType.None ? Cereal + (int)ingredient : Cereal;
+    public GoodsId CoverIngredientToGoodId(IngredientType ingredient) =>
+        ingredient is > IngredientType.Cereal and < IngredientType.None ? Cereal + (int)ingredient : Cereal;
     public IngredientType CoverGoodIdToIngredient(GoodsId id) => id is > Cereal and <= Egg ? (IngredientType)(id - Cereal) : IngredientType.Cereal;
-    public fly_type ConvertIngredientTypeToFlyType(IngredientType ingredient) => ingredient is > IngredientType.Cereal and < IngredientType.None ? fly_type.Cereal + (int)ingredient : fly_type.Cereal;
-    public fly_type ConvertSymbolTypeToFlyType(SymbolType symbol) => Enum.TryParse(symbol.ToString(), out fly_type icon) && icon != fly_type.None ? icon : fly_type.Q_Tovin;
+    public fly_type ConvertIngredientTypeToFlyType(IngredientType ingredient) =>
+        ingredient is > IngredientType.Cereal and < IngredientType.None ? fly_type.Cereal + (int)ingredient : fly_type.Cereal;
+    public fly_type ConvertSymbolTypeToFlyType(SymbolType symbol) =>
+        Enum.TryParse(symbol.ToString(), out fly_type icon) && icon != fly_type.None ? icon : fly_type.Q_Tovin;
 
     /// <summary>The shard of a reward number.</summary>
     public SymbolType ConverGoodIdToSymbol(string rewardId) =>
-        int.TryParse(rewardId, out int number) && number.ToString() == rewardId && number >= 0 && number < Rewards.Length && Rewards[number].Kind == GoodsType.Symbol
+        int.TryParse(rewardId, out int number) && number.ToString() == rewardId && number >= 0 && number < Rewards.Length
+            && Rewards[number].Kind == GoodsType.Symbol
             ? ConverGoodIdToSymbolType(Rewards[number].Id) : SymbolType.None;
 }

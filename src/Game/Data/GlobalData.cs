@@ -101,7 +101,8 @@ public sealed partial class GlobalData : Component
                 {
                     type = type,
                     name = type.ToString(),
-                    foodIngredientList = [.. Enumerable.Range(0, 4).Select(static i => new FoodIngredient { ingredientType = (IngredientType)i, needCount = 1 })],
+                    foodIngredientList = [.. Enumerable.Range(0, 4)
+                        .Select(static i => new FoodIngredient { ingredientType = (IngredientType)i, needCount = 1 })],
                 });
         if (propList.Count == 0)
             for (var type = PropType.helmet; type <= PropType.countType; type++) propList.Add(new() { type = type, name = type.ToString() });

@@ -84,5 +84,6 @@ public static partial class LocalDB
     }
 
     public static int GetCityRoomCompleteRewardIndex(CityTransitionType city, int room) => PlayerPrefsSelfSelf.GetInt($"RoomRewardIndex{city}{room}");
-    public static void SetCityRoomCompleteRewardIndex(CityTransitionType city, int room, int index) => PlayerPrefsSelfSelf.SetInt($"RoomRewardIndex{city}{room}", index);
+    public static void SetCityRoomCompleteRewardIndex(CityTransitionType city, int room, int index) =>
+        PlayerPrefsSelfSelf.SetInt($"RoomRewardIndex{city}{room}", index);
 }

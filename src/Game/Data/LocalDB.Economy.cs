@@ -96,5 +96,6 @@ public static partial class LocalDB
 
     public static bool GetCharacterUnlockedState(CharacterType character) => PlayerPrefsSelfSelf.GetInt(GetFirstCharHaveKey((int)character)) != 0;
     public static void UpdateCharacterUnlockedState(CharacterType character, bool owned) => SetFlag(GetFirstCharHaveKey((int)character), owned);
-    public static string GetFirstCharHaveKey(int character) => character switch { 0 => "FirstCharacterHaveQuillo", 1 => "FirstCharacterHaveBexel", _ => "FirstCharacterHaveTamsy" };
+    public static string GetFirstCharHaveKey(int character) =>
+        character switch { 0 => "FirstCharacterHaveQuillo", 1 => "FirstCharacterHaveBexel", _ => "FirstCharacterHaveTamsy" };
 }

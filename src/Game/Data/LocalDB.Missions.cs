@@ -57,7 +57,8 @@ public static partial class LocalDB
     {
         if (missions.Value.Current is { } known) return known;
         var current = missions.Value.Current = new();
-        if (!FindOpen(GlobalData.Instance.dailyTaskDataList, MissionContentType.Task)) FindOpen(GlobalData.Instance.achievementDataList, MissionContentType.Achieve);
+        if (!FindOpen(GlobalData.Instance.dailyTaskDataList, MissionContentType.Task))
+            FindOpen(GlobalData.Instance.achievementDataList, MissionContentType.Achieve);
         return current;
 
         bool FindOpen(List<MissionData> rows, MissionContentType list)

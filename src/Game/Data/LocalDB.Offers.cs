@@ -20,7 +20,12 @@ public static partial class LocalDB
     public static long nextADinterTime_gameover { get => offers.Value.NextGameOverAdvert; set => offers.Value.NextGameOverAdvert = value; }
     public static bool CloseBoxPopup { get => offers.Value.CloseBoxPopup; set => offers.Value.CloseBoxPopup = value; }
     public static int OnceADTimes => offers.Value.AdvertsShown;
-    public static bool SecondStartOpen { get => offers.Value.SecondStartOpen && GlobalInit.GetOpenTimesOneDay() == 1; set => offers.Value.SecondStartOpen = value; }
+
+    public static bool SecondStartOpen
+    {
+        get => offers.Value.SecondStartOpen && GlobalInit.GetOpenTimesOneDay() == 1;
+        set => offers.Value.SecondStartOpen = value;
+    }
 
     // ---- what was bought
 

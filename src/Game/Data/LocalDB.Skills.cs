@@ -25,7 +25,8 @@ public static partial class LocalDB
     {
         var type = XGlobal.ConvertPropTypeToAttributeType(prop);
         if (type == AttributeType.None) return null;
-        var attributes = skin <= 0 ? Characters.characterData.GetValueOrDefault(character)?.attributes : CharacterThemes.GetThemeForCharacter(character, skin)?.attributes;
+        var attributes = skin <= 0 ? Characters.characterData.GetValueOrDefault(character)?.attributes
+            : CharacterThemes.GetThemeForCharacter(character, skin)?.attributes;
         return attributes == null ? null : Array.Find(attributes, attribute => attribute.type == type);
     }
 

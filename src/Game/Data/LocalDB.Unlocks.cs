@@ -30,7 +30,8 @@ public static partial class LocalDB
     // ---- characters and skins
 
     public static bool IsHasAnyCharacterToUnlock() =>
-        GlobalData.Instance.characterDataList.Exists(static character => !PlayerInfo.Instance.IsCollectionComplete(character.type, 0) && CanUnlock(character.type, 0))
+        GlobalData.Instance.characterDataList.Exists(static character =>
+            !PlayerInfo.Instance.IsCollectionComplete(character.type, 0) && CanUnlock(character.type, 0))
         || AllSkins().Any(static skin => !PlayerInfo.Instance.IsThemeUnlockedForCharacter(skin.Character, skin.Index) && CanUnlock(skin.Character, skin.Index));
 
     static bool CanUnlock(CharacterType character, int skin)
@@ -60,7 +61,9 @@ public static partial class LocalDB
         {
             (CardType.Gem, PriceType.gems) => player.amountOfKeys >= row.priceNum,
             (CardType.Coin, PriceType.coins) => player.amountOfCoins >= row.priceNum,
-            (CardType.CharSymbol, PriceType.symbols) => row.neededCharacterSymbolList[0] is var need && need.symbolType == card.characterSymbolType && GetSymbolCount(need.symbolType) >= need.needCount,
+            (CardType.CharSymbol, PriceType.symbols) =>
+                row.neededCharacterSymbolList[0] is var need && need.symbolType == card.characterSymbolType
+                && GetSymbolCount(need.symbolType) >= need.needCount,
             _ => false,
         };
     }
@@ -69,7 +72,8 @@ public static partial class LocalDB
         GlobalData.Instance.characterThemeDataList.SelectMany(static row => row.themeDataList.Select((skin, i) => (row.characterType, i + 1, skin)));
 
     /// <summary>The first skin with a condition of one way for which something holds.</summary>
-    static (CharacterType Character, int Index, UnlockCondition Condition)? FindSkin(TheWayOfUnlockCharacter way, Func<CharacterType, int, UnlockCondition, bool> holds)
+    static (CharacterType Character, int Index, UnlockCondition Condition)? FindSkin(TheWayOfUnlockCharacter way,
+        Func<CharacterType, int, UnlockCondition, bool> holds)
     {
         foreach (var (character, index, row) in AllSkins())
             foreach (var condition in row.TheUnlockCondition)
@@ -81,7 +85,9 @@ public static partial class LocalDB
     public static void CheckPlayerLevelUnlock()
     {
         int level = XGlobal.instance.GetPlayerCurLevel();
-        if (FindSkin(PlayerLevel, (character, skin, condition) => !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin) && level >= condition.num) is not { } found) return;
+        if (FindSkin(PlayerLevel,
+            (character, skin, condition) =>
+                !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin) && level >= condition.num) is not { } found) return;
         PlayerInfo.Instance.UnlockTheme(found.Character, found.Index);
         Celebrate(found.Character, found.Index);
     }
@@ -90,7 +96,8 @@ public static partial class LocalDB
     public static void CheckPlayerCollectionUnlock()
     {
         if (FindSkin(puzzle, static (character, skin, condition) =>
-            !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin) && GetCharCollectNumnew(character, skin) >= condition.num) is not { } found) return;
+            !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin)
+                && GetCharCollectNumnew(character, skin) >= condition.num) is not { } found) return;
         UpdateCharCollectNumnew(found.Character, found.Index, -found.Condition.num);
         Grant(found.Character, found.Index);
     }

@@ -44,7 +44,8 @@ public static partial class LocalDB
         if (Remote(kind, Enabled) == -1) return false;
         // These three keep their pauses under keys of their own.
         bool hasOwnPause = kind is Video_FreeCard_Enable or Video_FreeCoin_Enable or Video_FreeGem_Enable;
-        return Remote(kind, TimesADay) == 0 || (hasOwnPause || IsPauseOver(kind)) && ShownToday(videoCounters.GetValueOrDefault(kind, FreeCards)) < Remote(kind, TimesADay);
+        return Remote(kind, TimesADay) == 0
+            || (hasOwnPause || IsPauseOver(kind)) && ShownToday(videoCounters.GetValueOrDefault(kind, FreeCards)) < Remote(kind, TimesADay);
     }
 
     /// <summary>Whether an offer may open by itself now.</summary>

@@ -19,7 +19,8 @@ public sealed partial class PlayerInfo
     }
 
     public int GetIndexForLastSelectedTheme(CharacterType character) =>
-        _lastSelectedThemes.TryGetValue(character, out int skin) && CharacterThemes.TryGetCustomThemesForChar(character) is { } skins && skin >= 0 && skin <= skins.Count ? skin : 0;
+        _lastSelectedThemes.TryGetValue(character, out int skin) && CharacterThemes.TryGetCustomThemesForChar(character) is { } skins && skin >= 0
+            && skin <= skins.Count ? skin : 0;
 
     public void SetLastSelectedTheme(CharacterType character, int skin)
     {
@@ -97,7 +98,8 @@ public sealed partial class PlayerInfo
     public CharacterTraitSkillUpgradeInfo GetCurrentTraitSkill()
     {
         var character = (CharacterType)currentCharacter;
-        return GetCharacterCurTraitSkillLevelInfo(character, currentThemeIndex, PlayerPrefsSelfSelf.GetInt($"CharacterUpgradeNum{character}{currentThemeIndex}") - 1);
+        return GetCharacterCurTraitSkillLevelInfo(character, currentThemeIndex,
+            PlayerPrefsSelfSelf.GetInt($"CharacterUpgradeNum{character}{currentThemeIndex}") - 1);
     }
 
     public CharacterAbilities? GetAbilities(CharacterType character, int skin, CharacterAbility ability) =>

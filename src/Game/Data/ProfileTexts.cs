@@ -35,7 +35,8 @@ sealed class ProfileTexts(Dictionary<Key, string>? file = null)
     public void Ticks(Key key, ref DateTime value)
     {
         if (!IsReading) Texts[key] = value.Ticks.ToString(CultureInfo.InvariantCulture);
-        else if (long.TryParse(Texts.GetValueOrDefault(key), CultureInfo.InvariantCulture, out long ticks)) value = new(Math.Clamp(ticks, 0, DateTime.MaxValue.Ticks));
+        else if (long.TryParse(Texts.GetValueOrDefault(key), CultureInfo.InvariantCulture, out long ticks))
+            value = new(Math.Clamp(ticks, 0, DateTime.MaxValue.Ticks));
         else value = default;
     }
 

@@ -30,7 +30,8 @@ public static class RewardManager
 
     public static void AddRewardToUnlock(CelebrationReward reward, bool save = true)
     {
-        if (reward.CelebrationRewardOrigin != CelebrationRewardOrigin.Notset && reward.rewardType != CelebrationRewardType._notset) AddChestToUnlock(reward, true);
+        if (reward.CelebrationRewardOrigin != CelebrationRewardOrigin.Notset && reward.rewardType != CelebrationRewardType._notset)
+            AddChestToUnlock(reward, true);
         else GlobalInit.LogError("RewardManager You can't add a not set reward to unlock");
     }
 

@@ -8,7 +8,8 @@ public sealed class SupplyColliderTrigger : Component
 
     protected override void Update()
     {
-        bool isOver = dragged is { Object.IsActiveInHierarchy: true } && ((RectTransform)Transform).ToShare(dragged.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+        bool isOver = dragged is { Object.IsActiveInHierarchy: true }
+            && ((RectTransform)Transform).ToShare(dragged.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
         if (isOver && !_isOver && DinnerScreen.instace is { } table) table.triggleBtn = true;
         _isOver = isOver;
     }

@@ -61,7 +61,8 @@ public sealed class CharacterLevelHelper : Component
         lastLevel = level;
         levelTxt.SetNumber(level, "x");
         levelGauge?.Show(XGlobal.instance.GetPlayerCurLevelUpPercent(level));
-        if (characterImg != null && GlobalData.Instance.GetCharacterData((CharacterType)PlayerInfo.Instance.currentCharacter)?.avatarSprite is { } face) characterImg.Sprite = face;
+        if (characterImg != null
+            && GlobalData.Instance.GetCharacterData((CharacterType)PlayerInfo.Instance.currentCharacter)?.avatarSprite is { } face) characterImg.Sprite = face;
     }
 
     public IEnumerator SetLevelBar(float rate)

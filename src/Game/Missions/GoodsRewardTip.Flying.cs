@@ -65,7 +65,8 @@ partial class GoodsRewardTip
         if (Game.Instance is { isUnlockToLevelInfo: true })
         {
             TipManager.CloseTip(TipMode.LevelInfo);
-            if (TipManager.instance?.levelInfoTip is { isUnlockNewScrern: true }) MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
+            if (TipManager.instance?.levelInfoTip is { isUnlockNewScrern: true })
+                MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
         }
         OpenCardShop(holdsBag);
     }
@@ -81,11 +82,15 @@ partial class GoodsRewardTip
     (fly_type, Vector3)? FlightOf(GoodsData line, bool toLevelRoad, bool isIngredient)
     {
         var icon = line.goodsType == GoodsType.Exp ? fly_type.Exp : XGlobal.ConvertEnumType<fly_type>(line.goodsId.ToString());
-        if (toLevelRoad) return line.goodsType == GoodsType.CardBag ? null : (icon, isIngredient && line.goodsType != GoodsType.Exp ? Bag : levelRewarFlyTrans?.Position ?? default);
+        if (toLevelRoad)
+            return line.goodsType == GoodsType.CardBag ? null
+                : (icon, isIngredient && line.goodsType != GoodsType.Exp ? Bag : levelRewarFlyTrans?.Position ?? default);
         return line.goodsType switch
         {
             GoodsType.CardBag or GoodsType.HeadSprint or GoodsType.HeadMultiple or GoodsType.HeadCointoBag => null,
-            GoodsType.Exp => (icon, Screens?.TopScreenName == nameof(UITypeName.FrontUI) ? MainScreen.instance?.levelHelper?.Transform.Position ?? default : CoinCounter),
+            GoodsType.Exp =>
+                (icon, Screens?.TopScreenName == nameof(UITypeName.FrontUI) ? MainScreen.instance?.levelHelper?.Transform.Position ?? default
+                    : CoinCounter),
             GoodsType.Money => (icon, line.goodsId == GoodsId.Gem ? GemCounter : CoinCounter),
             GoodsType.BoxKey => (icon, GemCounter),
             GoodsType.Ingredient => (icon, Bag),
@@ -108,5 +113,7 @@ partial class GoodsRewardTip
     static Vector3 Tab(int tab) => MainButtomButtonCtrl.instance?.btnAnis.ElementAtOrDefault(tab)?.Transform.Position ?? default;
 
     /// <summary>Ingredients go into the bag on the dinner table, or to the tab behind which it is.</summary>
-    static Vector3 Bag => Screens?.TopScreenName == nameof(UITypeName.DinnerScreen) && DinnerScreen.instace?.BagPostion is { } bag ? bag.Position : Tab(MainButtomButtonCtrl.Map);
+    static Vector3 Bag =>
+        Screens?.TopScreenName == nameof(UITypeName.DinnerScreen) && DinnerScreen.instace?.BagPostion is { } bag ? bag.Position
+        : Tab(MainButtomButtonCtrl.Map);
 }

@@ -35,7 +35,8 @@ partial class GoodsRewardTip
     void StoreUngranted()
     {
         if (ungranted.Count == 0) PlayerPrefsSelfSelf.DeleteKey(KeptKey);
-        else PlayerPrefsSelfSelf.SetString(KeptKey, Json.Write(ungranted.ConvertAll(static reward => new KeptReward { source = reward.rewardPos, goods = reward.goodsDataList })));
+        else PlayerPrefsSelfSelf.SetString(KeptKey,
+            Json.Write(ungranted.ConvertAll(static reward => new KeptReward { source = reward.rewardPos, goods = reward.goodsDataList })));
         PlayerPrefsSelfSelf.Save();
     }
 

@@ -22,7 +22,8 @@ public sealed partial class GoodsRewardTip : Component
     public bool IsLevel => rewardDataList is [{ isLevel: true }, ..];
     public bool IsLackIngredient => rewardDataList is [{ isLackIngredient: true }, ..];
 
-    public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction, bool isleve, bool lackingredient)
+    public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction, bool isleve,
+        bool lackingredient)
     {
         freeDoubleRewardBtn?.SetActive(false);
         Object.Show(show && (goods != null || rewardDataList.Count > 0));
@@ -33,7 +34,11 @@ public sealed partial class GoodsRewardTip : Component
     {
         if (goods != null)
         {
-            var added = new RewardGoodsData { goodsDataList = goods, rewardClaimAction = claimAction, rewardPos = rewardPos, isLevel = isleve, isLackIngredient = lackingredient, freeDoubleReward = freeDoubleReward };
+            var added = new RewardGoodsData
+            {
+                goodsDataList = goods, rewardClaimAction = claimAction, rewardPos = rewardPos, isLevel = isleve, isLackIngredient = lackingredient,
+                freeDoubleReward = freeDoubleReward
+            };
             rewardDataList.Add(added);
             Keep(added);
         }
@@ -53,7 +58,8 @@ public sealed partial class GoodsRewardTip : Component
 
     void Close() => TipManager.CloseTip(IsFacebookreward ? TipMode.ClaimReward_facebookreward : TipMode.ClaimReward);
 
-    public GoodsData? GetCurGoodsDataListData(int itemIdx) => rewardDataList is [var first, ..] && itemIdx >= 0 && itemIdx < first.goodsDataList.Count ? first.goodsDataList[itemIdx] : null;
+    public GoodsData? GetCurGoodsDataListData(int itemIdx) =>
+        rewardDataList is [var first, ..] && itemIdx >= 0 && itemIdx < first.goodsDataList.Count ? first.goodsDataList[itemIdx] : null;
 
     // ---- claiming
 

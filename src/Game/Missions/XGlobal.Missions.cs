@@ -117,7 +117,8 @@ public sealed partial class XGlobal
         foreach (int task in taskIdxes) Recount(MissionContentType.Task, task, ref counts.CompleteTasks, ref counts.UnclaimedTasks);
         int final = GlobalData.Instance.achievementDataList.Count - 1;
         for (int i = 0; i < final; i++)
-            if (Recount(MissionContentType.Achieve, i, ref counts.CompleteAchievements, ref counts.UnclaimedAchievements) && counts.FirstUnclaimed < 0) counts.FirstUnclaimed = i;
+            if (Recount(MissionContentType.Achieve, i, ref counts.CompleteAchievements, ref counts.UnclaimedAchievements)
+                && counts.FirstUnclaimed < 0) counts.FirstUnclaimed = i;
 
         // The last achievement is that of all tasks of the day; it belongs to them.
         if (final >= 0) Recount(MissionContentType.Achieve, final, ref counts.CompleteTasks, ref counts.UnclaimedTasks);

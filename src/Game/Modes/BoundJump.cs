@@ -4,7 +4,8 @@ namespace LarderLane;
 public sealed partial class BoundJump : RunMode<BoundJump>
 {
     /// <summary>Stores the next jump.</summary>
-    public void SetBoundJumpData(float jumpHeight, float jumpDistance, float totalDistance, Vector3 position, bool isoutCtl, float Curspeed, MultipleSwipeDir swipedir) { }   // [Later]
+    public void SetBoundJumpData(float jumpHeight, float jumpDistance, float totalDistance, Vector3 position, bool isoutCtl, float Curspeed,
+        MultipleSwipeDir swipedir) { }   // [Later]
 
     public Action? OnStart, OnStop;
 

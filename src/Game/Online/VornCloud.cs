@@ -23,11 +23,13 @@ public sealed partial class VornCloud
         yield break;        // [Later] asks a public service where this address is
     }
 
-    public void UploadJsonDataAES(Action<string> answer, long stamp, string userId, string deviceId, string table, string json, long lifetime, int apiVersion) =>
+    public void UploadJsonDataAES(Action<string> answer, long stamp, string userId, string deviceId, string table, string json, long lifetime,
+        int apiVersion) =>
         answer(Ask(RequestCommand.UploadJsonData));
 
     /// <summary>Enters a score into a ranking. The answer comes also when there is no service.</summary>
-    public void SubmitScoreAES(Action<string>? answer, long stamp, string userId, string deviceId, string tag, RankType span, string spanTag, int score, long lifetime, int apiVersion)
+    public void SubmitScoreAES(Action<string>? answer, long stamp, string userId, string deviceId, string tag, RankType span, string spanTag,
+        int score, long lifetime, int apiVersion)
     {
         string text = Ask(RequestCommand.UploadScore);
         answer?.Invoke(text);

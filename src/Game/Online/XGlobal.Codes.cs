@@ -54,7 +54,10 @@ public sealed partial class XGlobal
         {
             if (string.IsNullOrEmpty(answer) || Json.Parse(answer) is not JsonObject data || data["status"]?.ToString() != $"{accepted}") return null;
             return data["data"] is not JsonArray rows ? [] :
-                [.. rows.OfType<JsonObject>().Select(static row => new GoodsData(GetGoodsTypeByName(row["goods_type"]?.ToString() ?? ""), GetGoodsIdByIdx(Number(row, "goods_id")), Number(row, "goods_num")))];
+                [.. rows.OfType<JsonObject>()
+                    .Select(static row =>
+                        new GoodsData(GetGoodsTypeByName(row["goods_type"]?.ToString() ?? ""), GetGoodsIdByIdx(Number(row, "goods_id")),
+                            Number(row, "goods_num")))];
         }
         catch (JsonException) { return null; }
 

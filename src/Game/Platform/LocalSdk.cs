@@ -46,7 +46,8 @@ sealed class LocalSdk : ISdkLayer
                 Tracked.Value?.Invoke((string)arguments[0]!, (string?)arguments[1]);
                 return null;
             case "getRemoteConfigString": return Remote((string)arguments[0]!);
-            case "getRemoteConfigInt": return int.TryParse(Remote((string)arguments[0]!), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+            case "getRemoteConfigInt":
+                return int.TryParse(Remote((string)arguments[0]!), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
             case "getConfig": return Config((int)arguments[0]!);
 
             case "isNetworkConnected": return _settings.network == "online" || _settings.network != "offline" && Device.IsOnline;

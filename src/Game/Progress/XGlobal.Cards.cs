@@ -48,8 +48,10 @@ public sealed partial class XGlobal
 
         static BoxBag Replace(BoxBag entry) => entry switch
         {
-            { characterSymbolType: SymbolType.B_dianwan } when PlayerInfo.Instance.IsThemeUnlockedForCharacter(CharacterType.Bexel, 1) => Of(CardType.Gem, 5, 10),
-            { characterSymbolType: SymbolType.Q_jianke } when PlayerInfo.Instance.IsThemeUnlockedForCharacter(CharacterType.Quillo, 5) => Of(CardType.Gem, 5, 10),
+            { characterSymbolType: SymbolType.B_dianwan } when PlayerInfo.Instance.IsThemeUnlockedForCharacter(CharacterType.Bexel, 1) =>
+                Of(CardType.Gem, 5, 10),
+            { characterSymbolType: SymbolType.Q_jianke } when PlayerInfo.Instance.IsThemeUnlockedForCharacter(CharacterType.Quillo, 5) =>
+                Of(CardType.Gem, 5, 10),
             { cardType: CardType.HeadMultiple } when LocalDB.GetTutorialStep() <= LastStepWithoutMultiplier => Of(CardType.HeadSprint, 2, 2),
             _ => entry,
         };
@@ -62,7 +64,8 @@ public sealed partial class XGlobal
         var bag = GlobalData.Instance.GetCardBag(type)!;
         int level = GetPlayerCurLevel();
         return PickByWeight(bag.cardList.FindAll(card =>
-            (!bag.openByLevel || card.getLevel <= level) && (!(bag.openByLevel || bag.openByIndex) || card.openCardIndex == openIndex)), static card => card.percentNum);
+            (!bag.openByLevel || card.getLevel <= level) && (!(bag.openByLevel || bag.openByIndex) || card.openCardIndex == openIndex)),
+                static card => card.percentNum);
     }
 
     /// <summary>Shows the contents of a pack that was paid for; the reward popup hands them out.</summary>

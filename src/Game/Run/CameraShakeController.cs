@@ -9,7 +9,8 @@ public sealed class CameraShakeController : Component
 
     /// <summary>Seconds.</summary>
     public float ShakeLength = 0.5f, FallingShakeLength = 0.5f;
-    public Curve ShakeX_AC = Curve.Constant(0), FallingShakeX_AC = Curve.Constant(0), FallingShakeY_AC = Curve.Constant(0), FallingShakeZ_AC = Curve.Constant(0);
+    public Curve ShakeX_AC = Curve.Constant(0), FallingShakeX_AC = Curve.Constant(0), FallingShakeY_AC = Curve.Constant(0),
+        FallingShakeZ_AC = Curve.Constant(0);
 
     public void Shake() => AnimationTime = 0;
     public void StopShake() => AnimationTime = 1;

@@ -60,7 +60,8 @@ partial class Character
                 return;
             }
             if (moving) HitByTrainSequence();
-            else HandleStumble(StumbleType.Normal, StumbleHorizontalHit.Center, impactY == ImpactY.Middle ? StumbleVerticalHit.Middle : StumbleVerticalHit.Upper, name);
+            else HandleStumble(StumbleType.Normal, StumbleHorizontalHit.Center,
+                impactY == ImpactY.Middle ? StumbleVerticalHit.Middle : StumbleVerticalHit.Upper, name);
             NotifyCriticalHit();
         }
         else HitCorner(other, impactX, impactZ, towards, moving);
@@ -94,7 +95,8 @@ partial class Character
             else ForceChangeTrack(-trackMovement, Bounce, false, false);
         }
         else if (bounceOnly) ForceChangeTrack(-trackMovement, Bounce, false, false);
-        HandleStumble(StumbleType.Normal, impactX == ImpactX.Right ? StumbleHorizontalHit.RightCorner : StumbleHorizontalHit.LeftCorner, StumbleVerticalHit.Middle, other.Name);
+        HandleStumble(StumbleType.Normal, impactX == ImpactX.Right ? StumbleHorizontalHit.RightCorner : StumbleHorizontalHit.LeftCorner,
+            StumbleVerticalHit.Middle, other.Name);
     }
 
     // ---- where the bodies overlap

@@ -50,7 +50,8 @@ partial class Character
         if (isInOneway)
         {
             if (trackIndexTarget != onewayId)
-                HandleStumble(StumbleType.Side, trackIndexTarget > onewayId ? StumbleHorizontalHit.Right : StumbleHorizontalHit.Left, StumbleVerticalHit.Middle, "side");
+                HandleStumble(StumbleType.Side, trackIndexTarget > onewayId ? StumbleHorizontalHit.Right : StumbleHorizontalHit.Left,
+                    StumbleVerticalHit.Middle, "side");
             yield break;
         }
         trackMovementNext = 0;

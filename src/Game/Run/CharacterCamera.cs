@@ -83,7 +83,8 @@ public sealed partial class CharacterCamera : Component
         if (Game.Instance.characterState != null) CameraBreath?.Breathe(Camera, Time.Delta);
     }
 
-    public void NormalUpdatePosition(Vector3 position, Quaternion rotation, float fov, float deltaTime, bool allowHeightBlending, bool curve_camerbelow_char, bool islockedCamera)
+    public void NormalUpdatePosition(Vector3 position, Quaternion rotation, float fov, float deltaTime, bool allowHeightBlending,
+        bool curve_camerbelow_char, bool islockedCamera)
     {
         var up = UpOf(rotation);
         var config = CurrentCameraConfig;

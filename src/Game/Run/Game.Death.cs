@@ -24,11 +24,14 @@ partial class Game
     }
 
     /// <summary>The second stumble while still dizzy ends the run.</summary>
-    public void OnStumble(Character.StumbleType stumbleType, Character.StumbleHorizontalHit horizontalHit, Character.StumbleVerticalHit verticalHit, string colliderName)
+    public void OnStumble(Character.StumbleType stumbleType, Character.StumbleHorizontalHit horizontalHit, Character.StumbleVerticalHit verticalHit,
+        string colliderName)
     {
         if (!character.isStumbling || characterState == null) return;
         var player = PlayerInfo.Instance;
-        if (player.currentThemeIndex > 0 && GlobalData.Instance.GetThemeData((CharacterType)player.currentCharacter, player.currentThemeIndex - 1)?.m_themeSkill == ThemeSkill.Nodizzy) return;
+        if (player.currentThemeIndex > 0
+            && GlobalData.Instance.GetThemeData((CharacterType)player.currentCharacter,
+                player.currentThemeIndex - 1)?.m_themeSkill == ThemeSkill.Nodizzy) return;
         StartRoutine(StumbleDeathSequence());
     }
 

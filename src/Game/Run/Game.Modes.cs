@@ -44,19 +44,22 @@ partial class Game
         stats.powerJumperPickups++;
     }
 
-    public void StartBoundJump(float jumpHeight, float jumpDistance, float totalDistance, Vector3 position, bool isoutCtl, float curspeed, MultipleSwipeDir swipedir)
+    public void StartBoundJump(float jumpHeight, float jumpDistance, float totalDistance, Vector3 position, bool isoutCtl, float curspeed,
+        MultipleSwipeDir swipedir)
     {
         boundJump.SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, position, isoutCtl, curspeed, swipedir);
         ChangeState(boundJump);
     }
 
-    public void PickupMineBound(float jumpHeight, float jumpDistance, float totalDistance, float startY, bool isoutCtl, float curspeed, MultipleSwipeDir swipedir, Transform? endpos)
+    public void PickupMineBound(float jumpHeight, float jumpDistance, float totalDistance, float startY, bool isoutCtl, float curspeed,
+        MultipleSwipeDir swipedir, Transform? endpos)
     {
         StartMineBoundJump(jumpHeight, jumpDistance, totalDistance, character.Transform.Position with { Y = startY }, isoutCtl, curspeed, swipedir, endpos);
         stats.powerJumperPickups++;
     }
 
-    public void StartMineBoundJump(float jumpHeight, float jumpDistance, float totalDistance, Vector3 position, bool isoutCtl, float curspeed, MultipleSwipeDir swipedir, Transform? endpos)
+    public void StartMineBoundJump(float jumpHeight, float jumpDistance, float totalDistance, Vector3 position, bool isoutCtl, float curspeed,
+        MultipleSwipeDir swipedir, Transform? endpos)
     {
         mineBoundJump.SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, position, isoutCtl, curspeed, swipedir, endpos);
         ChangeState(mineBoundJump);

@@ -57,7 +57,8 @@ partial class Game
     {
         var player = PlayerInfo.Instance;
         selectRunCharacterTriatSkill = player.GetCurrentTraitSkill();
-        UseOneTimesRevive = player.GetAbilities((CharacterType)player.currentCharacter, player.currentThemeIndex, CharacterAbility.AutoRevive) is { } revive ? (int)revive.value : 0;
+        UseOneTimesRevive = player.GetAbilities((CharacterType)player.currentCharacter, player.currentThemeIndex,
+            CharacterAbility.AutoRevive) is { } revive ? (int)revive.value : 0;
     }
 
     public void SetMaincharacterRootShow(bool isshow)

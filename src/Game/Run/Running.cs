@@ -162,7 +162,8 @@ public sealed partial class Running : RunMode<Running>
         else if (game.IsEndChangeSpeed && game.speedConfig is { } left)
         {
             float since = Time.Now - game.EndChangeTime;
-            game.currentSpeed = game.currentLevelSpeed + left.speedToNormalCurved.Evaluate(since / left.endDuration) * (game.EndChangeLevelSpeed - game.currentLevelSpeed);
+            game.currentSpeed = game.currentLevelSpeed
+                + left.speedToNormalCurved.Evaluate(since / left.endDuration) * (game.EndChangeLevelSpeed - game.currentLevelSpeed);
             if (since >= left.endDuration)
             {
                 character.NotifyOnSpeedupEndlessEnd(true);

@@ -2,14 +2,18 @@ namespace LarderLane;
 
 static partial class Scenes
 {
-    static readonly string[] loadingTips = ["Loading_Tip_1", "Loading_Tip_2", "Loading_Tip_3", "Loading_Tip_4", "Loading_Tip_5", "Loading_Tip_6", "Loading_Tip_7", "Loading_Tip_8"];
+    static readonly string[] loadingTips = ["Loading_Tip_1", "Loading_Tip_2", "Loading_Tip_3", "Loading_Tip_4", "Loading_Tip_5", "Loading_Tip_6",
+        "Loading_Tip_7", "Loading_Tip_8"];
 
     /// <summary>The first scene. The texts come before the start-up, which chooses their language.</summary>
     [Scene("Boot")]
     static IEnumerable<SceneObject> MakeBoot()
     {
         yield return new("LanguageManager") { Components = [new LanguageManager()] };
-        yield return new("GlobalInit") { Components = [new GlobalInit { citiesScenename = ["MainCity"], SentiWords = ["damn", "hell", "crap", "idiot", "stupid", "shit", "fuck", "bitch"] }] };
+        yield return new("GlobalInit") { Components = [new GlobalInit
+        {
+            citiesScenename = ["MainCity"], SentiWords = ["damn", "hell", "crap", "idiot", "stupid", "shit", "fuck", "bitch"]
+        }] };
         yield return MakeInterfaceSounds();
         yield return MakeLoadScene();
     }
@@ -30,7 +34,10 @@ static partial class Scenes
             Components = [load],
             Children =
             [
-                LoadingLayer("Back", 898).Holding(Engine.Ui.Stretched("Morning").With(new Image { Sprite = new Sprite(Resources.Load<Texture>("Pictures/morning")!, "Morning"), KeepsShape = false }), MakeTitleRays()),
+                LoadingLayer("Back", 898)
+                    .Holding(Engine.Ui.Stretched("Morning")
+                        .With(new Image { Sprite = new Sprite(Resources.Load<Texture>("Pictures/morning")!, "Morning"), KeepsShape = false }),
+                        MakeTitleRays()),
                 MakeLoadingRunner(),
                 LoadingLayer("Front", 900).Holding(MakeTitle(), bar, tip, ageScreen),
             ],
@@ -51,19 +58,29 @@ static partial class Scenes
         var runner = new SceneObject("Runner")
         {
             LocalAngles = new(0, 180, 0),
-            Components = [new SkinnedRenderer { Model = model, Hidden = ["eyes_closed"] }, new ClipPlayer { Clips = model?.Clips ?? [], DefaultClip = model?.Clip("Run1"), RealTime = true }, new BlobShadow { Size = 5 }],
+            Components = [new SkinnedRenderer { Model = model, Hidden = ["eyes_closed"] },
+                new ClipPlayer { Clips = model?.Clips ?? [], DefaultClip = model?.Clip("Run1"), RealTime = true }, new BlobShadow { Size = 5 }],
         };
         var set = new SceneObject("Loading Runner")
         {
             LocalPosition = new(0, -3000, 0),
-            Children = [runner, new("Camera") { LocalPosition = new(0, 15, -46), LocalAngles = new(8, 0, 0), Components = [new Camera { Order = 899, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(Layers.LoadScreen), FieldOfView = 40, ShadowLength = 0 }] }],
+            Children = [runner,
+                new("Camera")
+                {
+                    LocalPosition = new(0, 15, -46), LocalAngles = new(8, 0, 0),
+                    Components = [new Camera
+                    {
+                        Order = 899, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(Layers.LoadScreen), FieldOfView = 40, ShadowLength = 0
+                    }]
+                }],
         };
         set.SetLayer(Layers.LoadScreen);
         return set;
     }
 
     static SceneObject MakeTitleRays() =>
-        Widgets.Picture("Rays", 0, 270, 1000, 1000, Skins.Rays, new Color(1, 1, 1, 0.45f)).With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 8, ignoreTimeScale = true });
+        Widgets.Picture("Rays", 0, 270, 1000, 1000, Skins.Rays, new Color(1, 1, 1, 0.45f))
+            .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 8, ignoreTimeScale = true });
 
     /// <summary>The name of the game over the things one runs for.</summary>
     static SceneObject MakeTitle()

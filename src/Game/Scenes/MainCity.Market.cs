@@ -35,7 +35,8 @@ partial class Scenes
 
         EasyMarket("Two Baskets", Sight.Flags)
             .JumpBarrier(Left, 100).CoinArc(Left, 100).Car(Middle, 110).Train(Right, 100, 1)
-            .Ramp(Left, 230, 2).RampCoins(Left, 230).RoofCoins(Left, 280, 7).RollBar(Middle, 240).Coins(Middle, 270, 4).JumpBarrier(Right, 260).Train(Middle, 370, 1).RollBar(Right, 400),
+            .Ramp(Left, 230, 2).RampCoins(Left, 230).RoofCoins(Left, 280, 7).RollBar(Middle, 240).Coins(Middle, 270, 4).JumpBarrier(Right, 260)
+            .Train(Middle, 370, 1).RollBar(Right, 400),
 
         EasyMarket("Early Tram", Sight.Station)
             .MovingTrain(Middle, 170, 2, 0.5f).Coins(Left, 40, 8).JumpBarrier(Left, 190).RollBar(Right, 160)
@@ -43,11 +44,13 @@ partial class Scenes
 
         EasyMarket("Sleepy Corner", Sight.Fountain)
             .Bush(Left, 90).JumpBarrier(Middle, 110).CoinArc(Middle, 110).RollBar(Right, 120)
-            .Train(Left, 200, 2).Coins(Middle, 220, 5).Train(Right, 230, 2).RollBar(Middle, 330).Ramp(Left, 350, 1).RampCoins(Left, 350).JumpBarrier(Right, 410),
+            .Train(Left, 200, 2).Coins(Middle, 220, 5).Train(Right, 230, 2).RollBar(Middle, 330).Ramp(Left, 350, 1).RampCoins(Left, 350)
+            .JumpBarrier(Right, 410),
 
         EasyMarket("Flower Cart", Sight.Stalls)
             .Coins(Right, 30, 6).RollBar(Right, 140).Train(Left, 90, 2).JumpBarrier(Middle, 140)
-            .CoinsAcross(Right, Middle, 180).Ramp(Middle, 240, 3).RampCoins(Middle, 240).RoofCoins(Middle, 290, 9).Car(Left, 300).Boxes(Right, 300).RollBar(Left, 410).JumpBarrier(Right, 420),
+            .CoinsAcross(Right, Middle, 180).Ramp(Middle, 240, 3).RampCoins(Middle, 240).RoofCoins(Middle, 290, 9).Car(Left, 300).Boxes(Right, 300)
+            .RollBar(Left, 410).JumpBarrier(Right, 420),
 
         // ---- from the start on, but worth the attention
 
@@ -66,11 +69,13 @@ partial class Scenes
 
         Market("Cheese Corner", Sight.Fountain)
             .Boxes(Middle, 90).JumpBarrier(Left, 100).CoinArc(Left, 100).RollBar(Right, 90)
-            .Ramp(Left, 230, 1).RampCoins(Left, 230).Train(Middle, 250, 2).RoofCoins(Middle, 260, 7).RollBar(Right, 260).Coins(Right, 290, 4).JumpBarrier(Left, 390).JumpBarrier(Right, 400),
+            .Ramp(Left, 230, 1).RampCoins(Left, 230).Train(Middle, 250, 2).RoofCoins(Middle, 260, 7).RollBar(Right, 260).Coins(Right, 290, 4)
+            .JumpBarrier(Left, 390).JumpBarrier(Right, 400),
 
         Market("Striped Awnings", Sight.Flags)
             .RollBar(Left, 80).RollBar(Middle, 80).Train(Right, 60, 1).Coins(Left, 50, 5)
-            .JumpBarrier(Left, 200).CoinArc(Left, 200).Train(Middle, 170, 2).Bush(Right, 210).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Car(Left, 350).JumpBarrier(Middle, 420),
+            .JumpBarrier(Left, 200).CoinArc(Left, 200).Train(Middle, 170, 2).Bush(Right, 210).Ramp(Right, 280, 2).RampCoins(Right, 280)
+            .RoofCoins(Right, 330, 6).Car(Left, 350).JumpBarrier(Middle, 420),
 
         Market("Clock Strikes Ten")
             .StoppingTrain(Middle, 200, 2).JumpBarrier(Left, 90).CoinArc(Left, 90).RollBar(Right, 90)
@@ -78,7 +83,8 @@ partial class Scenes
 
         Market("Peppercorn Row", Sight.Bandstand)
             .Train(Middle, 60, 2).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 50, 5)
-            .Ramp(Right, 190, 3).RampCoins(Right, 190).RoofCoins(Right, 240, 9).Boxes(Left, 200).Car(Middle, 240).RollBar(Left, 320).JumpBarrier(Middle, 370).CoinArc(Middle, 370),
+            .Ramp(Right, 190, 3).RampCoins(Right, 190).RoofCoins(Right, 240, 9).Boxes(Left, 200).Car(Middle, 240).RollBar(Left, 320)
+            .JumpBarrier(Middle, 370).CoinArc(Middle, 370),
 
         Market("Runaway Tram", Sight.Station)
             .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).MovingTrain(Right, 180, 3).RollBar(Middle, 110)
@@ -88,7 +94,8 @@ partial class Scenes
 
         Market("Noon Rush", Sight.Stalls).From(3000)
             .JumpBarrier(Left, 70).RollBar(Middle, 70).Train(Right, 60, 2).Coins(Middle, 40, 5)
-            .Train(Left, 160, 2).JumpBarrier(Middle, 190).CoinArc(Middle, 190).Ramp(Right, 240, 2).RollBar(Middle, 300).Coins(Middle, 270, 5).Car(Left, 340).Boxes(Middle, 410),
+            .Train(Left, 160, 2).JumpBarrier(Middle, 190).CoinArc(Middle, 190).Ramp(Right, 240, 2).RollBar(Middle, 300).Coins(Middle, 270, 5)
+            .Car(Left, 340).Boxes(Middle, 410),
 
         Market("Full Shelves", Sight.WalkBridge).From(3000)
             .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5).RollBar(Middle, 210)
@@ -100,31 +107,38 @@ partial class Scenes
 
         Market("Downhill Dash", LongLength, Sight.Flags).Finds().From(3000).Often()
             .JumpBarrier(Left, 90).RollBar(Middle, 90).Train(Right, 70, 1).Coins(Middle, 60, 5)
-            .Sprint(190, 270).Coins(Middle, 200, 4).CoinsAcross(Middle, Left, 265).Coins(Left, 320, 3).CoinsAcross(Left, Middle, 365).CoinsAcross(Middle, Right, 410)
+            .Sprint(190, 270).Coins(Middle, 200, 4).CoinsAcross(Middle, Left, 265).Coins(Left, 320, 3).CoinsAcross(Left, Middle, 365)
+            .CoinsAcross(Middle, Right, 410)
             .Coins(Right, 460, 4).Ramp(Right, 600, 2).RampCoins(Right, 600).RoofCoins(Right, 650, 6).JumpBarrier(Middle, 640).RollBar(Left, 640),
 
         Market("Three Cooks", Sight.Lanterns).From(5000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 70).CoinArc(Middle, 70)
-            .Car(Left, 200).Train(Middle, 180, 2).JumpBarrier(Right, 200).CoinArc(Right, 200).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 6).RollBar(Right, 330).JumpBarrier(Middle, 370).Train(Right, 410, 1),
+            .Car(Left, 200).Train(Middle, 180, 2).JumpBarrier(Right, 200).CoinArc(Right, 200).Ramp(Left, 300, 2).RampCoins(Left, 300)
+            .RoofCoins(Left, 350, 6).RollBar(Right, 330).JumpBarrier(Middle, 370).Train(Right, 410, 1),
 
         Market("Roof Walk", Sight.Station).From(5000)
-            .Ramp(Right, 40, 2).RampCoins(Right, 40).Train(Middle, 160, 3).RoofCoins(Right, 90, 6).Ramp(Left, 150, 4).RampCoins(Left, 150).RoofCoins(Middle, 230, 6).JumpBarrier(Left, 80).RollBar(Middle, 60)
+            .Ramp(Right, 40, 2).RampCoins(Right, 40).Train(Middle, 160, 3).RoofCoins(Right, 90, 6).Ramp(Left, 150, 4).RampCoins(Left, 150)
+            .RoofCoins(Middle, 230, 6).JumpBarrier(Left, 80).RollBar(Middle, 60)
             .Coins(Right, 260, 4).JumpBarrier(Right, 380).CoinArc(Right, 380).RollBar(Middle, 400),
 
         Market("Crossed Wires", Sight.Bandstand).From(5000)
             .StoppingTrain(Left, 180, 2).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 80)
-            .JumpBarrier(Middle, 180).CoinArc(Middle, 180).Train(Right, 160, 2).RollBar(Middle, 290).Ramp(Right, 330, 1).RampCoins(Right, 330).JumpBarrier(Middle, 380).Car(Left, 380),
+            .JumpBarrier(Middle, 180).CoinArc(Middle, 180).Train(Right, 160, 2).RollBar(Middle, 290).Ramp(Right, 330, 1).RampCoins(Right, 330)
+            .JumpBarrier(Middle, 380).Car(Left, 380),
 
         Market("Pepper Storm", Sight.Fountain).From(BeyondBeginners)
             .JumpBarrier(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Train(Left, 160, 1).RollBar(Middle, 175).JumpBarrier(Right, 175).CoinArc(Right, 175)
-            .RollBar(Left, 280).Ramp(Middle, 255, 2).RampCoins(Middle, 255).RoofCoins(Middle, 305, 5).Train(Right, 265, 1).JumpBarrier(Left, 370).RollBar(Right, 385).Car(Left, 440),
+            .RollBar(Left, 280).Ramp(Middle, 255, 2).RampCoins(Middle, 255).RoofCoins(Middle, 305, 5).Train(Right, 265, 1).JumpBarrier(Left, 370)
+            .RollBar(Right, 385).Car(Left, 440),
 
         Market("Last Orders", Sight.Lanterns).From(BeyondBeginners)
             .MovingTrain(Middle, 120, 3).RollBar(Left, 70).JumpBarrier(Right, 70).JumpBarrier(Left, 160).CoinArc(Left, 160).RollBar(Right, 160)
             .Train(Left, 250, 2).Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).RollBar(Middle, 390).JumpBarrier(Left, 420),
 
         Market("Rolling Pins", Sight.WalkBridge).From(BeyondBeginners)
-            .RollBar(Left, 60).RollBar(Middle, 60).RollBar(Right, 60).Coins(Middle, 30, 5).Train(Left, 150, 2).JumpBarrier(Middle, 160).CoinArc(Middle, 160).Car(Right, 160)
-            .Train(Middle, 310, 1).RollBar(Right, 300).Coins(Right, 270, 5).Ramp(Left, 360, 1).RampCoins(Left, 360).JumpBarrier(Middle, 440).Train(Right, 400, 1),
+            .RollBar(Left, 60).RollBar(Middle, 60).RollBar(Right, 60).Coins(Middle, 30, 5).Train(Left, 150, 2).JumpBarrier(Middle, 160)
+            .CoinArc(Middle, 160).Car(Right, 160)
+            .Train(Middle, 310, 1).RollBar(Right, 300).Coins(Right, 270, 5).Ramp(Left, 360, 1).RampCoins(Left, 360).JumpBarrier(Middle, 440)
+            .Train(Right, 400, 1),
     }.Select(static stretch => stretch.Build());
 }

@@ -27,7 +27,9 @@ partial class Scenes
                 .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PickUPEntityType.gem, Middle, 220)
                 .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360).Build(),
 
-            .. Enumerable.Range(1, PiecesBelowAFlight).Select(i => street("Roofs " + i, UsualLength, aboveSights[i % aboveSights.Length]).With(static piece => piece.trackPieceType = TrackPieceType.Jetpack).Build()),
+            .. Enumerable.Range(1, PiecesBelowAFlight)
+            .Select(i => street("Roofs " + i, UsualLength, aboveSights[i % aboveSights.Length])
+                .With(static piece => piece.trackPieceType = TrackPieceType.Jetpack).Build()),
 
             scene == 0 ? MakeFirstLesson() : MakeWallLesson(),
         ];

@@ -20,15 +20,18 @@ static partial class Scenes
         var effects = new UIEffectsManage
         {
             m_coinsani = flights, flyingLayer = layer,
-            mCoinPrefab_move = [Icon(Fly.Coin, "coin"), Icon(Fly.Gem, "gem"), Icon(Fly.Exp, "Experience"), Icon(Fly.EpicBoxKey, "EpicKey"), Icon(Fly.LegendBoxKey, "LegendKey"), Icon(Fly.BuildIngredient, "BuildIngredient")],
+            mCoinPrefab_move = [Icon(Fly.Coin, "coin"), Icon(Fly.Gem, "gem"), Icon(Fly.Exp, "Experience"), Icon(Fly.EpicBoxKey, "EpicKey"),
+                Icon(Fly.LegendBoxKey, "LegendKey"), Icon(Fly.BuildIngredient, "BuildIngredient")],
             mCoinPrefab_Get = [Sparkle(Fly.Coin, "FFE27A", "FFB92E"), Sparkle(Fly.Gem, "C9B5FF", "FF9AF0"), Sparkle(Fly.Exp, "9FE0FF", "BDF07C")],
             mCoinPrefab_Pay = [Sparkle(Fly.Coin, "FFE27A", "FFB92E"), Sparkle(Fly.Gem, "C9B5FF", "FF9AF0")],
             mVFX_Char_Dodge = Puff(4, 0.3f, 3), mVFX_Char_Jump = Puff(9, 0.45f, 6), mVFX_Char_Slide = Puff(12, 0.5f, 5), mVFX_Char_FallInWater = Splash(),
-            mVFX_UI__Prop_levelUp = Burst("LevelUp", 28, "FFE27A", "BDF07C"), mVFX_UI_Char_Unlock = Burst("Unlock", 60, "FFE27A", "FF9AF0"), mVFX_UI_Char_UpgradePower = Burst("Power", 36, "9FE0FF", "FFFFFF"),
+            mVFX_UI__Prop_levelUp = Burst("LevelUp", 28, "FFE27A", "BDF07C"), mVFX_UI_Char_Unlock = Burst("Unlock", 60, "FFE27A", "FF9AF0"),
+            mVFX_UI_Char_UpgradePower = Burst("Power", 36, "9FE0FF", "FFFFFF"),
         };
         return new("UIEffectsManage") { Components = [effects, flights], Children = [layer] };
 
-        static CoinFly Icon(fly_type type, string icon) => new() { mflytype = type, icon = Widgets.Picture(type.ToString(), 0, 0, FlyingIconSize, FlyingIconSize, Icons.Get(icon)) };
+        static CoinFly Icon(fly_type type, string icon) =>
+            new() { mflytype = type, icon = Widgets.Picture(type.ToString(), 0, 0, FlyingIconSize, FlyingIconSize, Icons.Get(icon)) };
         static CoinFly Sparkle(fly_type type, Color light, Color dark) => new() { mflytype = type, ps = Burst("Sparks", 14, light, dark) };
     }
 
@@ -37,7 +40,8 @@ static partial class Scenes
     {
         var sparks = new InterfaceParticles
         {
-            Sprites = [Skins.Spark, Skins.Glow], Colors = [light, dark, Color.White], Burst = count, Emission = 0, Loops = false, Duration = 0.1f, PlaysOnEnable = false,
+            Sprites = [Skins.Spark, Skins.Glow], Colors = [light, dark, Color.White], Burst = count, Emission = 0, Loops = false, Duration = 0.1f,
+            PlaysOnEnable = false,
             Life = (0.35f, 0.8f), Speed = (90, 330), Size = (18, 44), Drag = 2.4f, Glows = true,
         };
         Engine.Ui.Box(name, 0, 0, 24, 24).With(sparks);
@@ -48,7 +52,8 @@ static partial class Scenes
     {
         ps = Particles(new()
         {
-            From = EmitFrom.Circle, FromSize = new(2), Burst = count, Emission = 0, Loops = false, Duration = 0.1f, Lifetime = (life * 0.6f, life), Speed = (speed * 0.5f, speed),
+            From = EmitFrom.Circle, FromSize = new(2), Burst = count, Emission = 0, Loops = false, Duration = 0.1f, Lifetime = (life * 0.6f, life),
+            Speed = (speed * 0.5f, speed),
             Size = (1.6f, 3.2f), Growth = (0.6f, 1.5f), StartColor = "FFF6E2C0", EndColor = "FFF6E200", Drag = 2,
         }),
     };

@@ -3,7 +3,8 @@ namespace LarderLane;
 /// <summary>The layers of the interface from back to front, with the cameras that show models between them.</summary>
 static partial class Scenes
 {
-    const int BackgroundOrder = 50, ScreenOrder = 100, TabsOrder = 150, ScreenModelsOrder = 200, PopupOrder = 300, PopupModelsOrder = 400, SuperPopupOrder = 500, BannerOrder = 550, TipOrder = 600, FlyingOrder = 650;
+    const int BackgroundOrder = 50, ScreenOrder = 100, TabsOrder = 150, ScreenModelsOrder = 200, PopupOrder = 300, PopupModelsOrder = 400,
+        SuperPopupOrder = 500, BannerOrder = 550, TipOrder = 600, FlyingOrder = 650;
 
     static IEnumerable<SceneObject> MergeInterface()
     {
@@ -15,9 +16,11 @@ static partial class Scenes
     static SceneObject MakeInterface()
     {
         var cameras = new SceneObject("Cameras");
-        SceneObject background = Layer("Background", BackgroundOrder), screens = Layer("Screens", ScreenOrder), popups = Layer("Popups", PopupOrder), above = Layer("SuperPopups", SuperPopupOrder);
+        SceneObject background = Layer("Background", BackgroundOrder), screens = Layer("Screens", ScreenOrder), popups = Layer("Popups", PopupOrder),
+            above = Layer("SuperPopups", SuperPopupOrder);
         popups.Layer = Layers.PopupUI;
-        SceneObject banners = Templates.MakeBanners().With(new Canvas { Order = BannerOrder }), tips = Templates.MakeTipLayer().With(new Canvas { Order = TipOrder });
+        SceneObject banners = Templates.MakeBanners().With(new Canvas { Order = BannerOrder }),
+            tips = Templates.MakeTipLayer().With(new Canvas { Order = TipOrder });
         var canvas = new Canvas { Order = 0 };
         var controller = new UIScreenController
         {
@@ -34,7 +37,10 @@ static partial class Scenes
         // The canvases draw themselves; these cameras only translate between their world and the window.
         Camera FlatCamera(string name)
         {
-            var camera = new Camera { Enabled = false, Orthographic = true, OrthographicSize = Canvas.Height * Canvas.RootScale / 2, LayerMask = 0, Near = 0, Far = 200 };
+            var camera = new Camera
+            {
+                Enabled = false, Orthographic = true, OrthographicSize = Canvas.Height * Canvas.RootScale / 2, LayerMask = 0, Near = 0, Far = 200
+            };
             cameras.Holding(new SceneObject(name) { LocalPosition = new(0, 0, -200), Components = [camera] });
             return camera;
         }

@@ -35,6 +35,7 @@ static partial class Scenes
         square.SetLayer(Layers.Celebration);
         return square;
 
-        void Put(StreetKit kit, string model, float x, float y, float z, float turn = 0, float size = 1) => kit.Show(model, new(x, y, z), turn, true, size).SetParent(square, false);
+        void Put(StreetKit kit, string model, float x, float y, float z, float turn = 0, float size = 1) =>
+            kit.Show(model, new(x, y, z), turn, true, size).SetParent(square, false);
     }
 }

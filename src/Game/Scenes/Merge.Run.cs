@@ -64,7 +64,8 @@ static partial class Scenes
         var bag = new SceneObject("bagCoinParent") { LocalPosition = new(0, 9, 0) };
         const int bagPlaces = 10;
         for (int i = 0; i < bagPlaces; i++)
-            new SceneObject("bagCoinMovePos") { LocalPosition = Vector3.Transform(new(0, 9, 0), Maths.Euler(0, 0, 360f / bagPlaces * i)) }.SetParent(bag, false);
+            new SceneObject("bagCoinMovePos") { LocalPosition = Vector3.Transform(new(0, 9, 0),
+                Maths.Euler(0, 0, 360f / bagPlaces * i)) }.SetParent(bag, false);
 
         var runner = new SceneObject("Character")
         {

@@ -52,13 +52,15 @@ static partial class Scenes
         var lines = new ParticleSystem
         {
             From = EmitFrom.Circle, FromSize = new(5.5f), Shape = ParticleShape.Streak, Stretch = 16, InWorldSpace = false, PlaysOnAwake = false,
-            Emission = 150, Lifetime = (0.2f, 0.32f), Speed = (24, 38), Size = (0.45f, 0.85f), Growth = (0.4f, 1.4f), StartColor = "FFFFFF40", EndColor = "FFFFFFC0",
+            Emission = 150, Lifetime = (0.2f, 0.32f), Speed = (24, 38), Size = (0.45f, 0.85f), Growth = (0.4f, 1.4f), StartColor = "FFFFFF40",
+            EndColor = "FFFFFFC0",
         };
         return new("Run Camera Place")
         {
             LocalPosition = menuPlace,
             LocalAngles = Maths.Angles(Maths.LookRotation(menuLook - menuPlace, Vector3.UnitY)),
-            Components = [new ClipPlayer { Clips = [MakePan("startPan_0_Quillo", 0, 0), MakePan("startPan_1_Bexel", 8, -6), MakePan("startPan_2_Tamsy", 14, 4), MakeReturn("leftToMain", -1), MakeReturn("rightToMain", 1)] }],
+            Components = [new ClipPlayer { Clips = [MakePan("startPan_0_Quillo", 0, 0), MakePan("startPan_1_Bexel", 8, -6),
+                MakePan("startPan_2_Tamsy", 14, 4), MakeReturn("leftToMain", -1), MakeReturn("rightToMain", 1)] }],
             Children =
             [
                 new("Run Camera")
@@ -79,7 +81,8 @@ static partial class Scenes
                         },
                         shake, wobble, new CameraCulling(), breath, new MenuSun(),
                     ],
-                    Children = [new("Speed Lines") { LocalPosition = new(0, 2.7f, 18), LocalAngles = new(90, 0, 0), Components = [lines] }, MakeTutorialArrow()],
+                    Children = [new("Speed Lines") { LocalPosition = new(0, 2.7f, 18), LocalAngles = new(90, 0, 0), Components = [lines] },
+                        MakeTutorialArrow()],
                 },
             ],
         };
@@ -97,7 +100,8 @@ static partial class Scenes
             [
                 new MeshRenderer
                 {
-                    Mesh = new([Corner(-1, -1), Corner(-1, 1), Corner(1, 1), Corner(1, -1)], [0, 1, 2, 0, 2, 3, 0, 2, 1, 0, 3, 2]), CastsShadow = false, KeepsColor = true,
+                    Mesh = new([Corner(-1, -1), Corner(-1, 1), Corner(1, 1), Corner(1, -1)], [0, 1, 2, 0, 2, 3, 0, 2, 1, 0, 3, 2]),
+                    CastsShadow = false, KeepsColor = true,
                     Material = new(Shading.Plain, "Arrow") { Texture = Texture.FromPixels(Skins.Chevrons.ToPixels(256)) },
                 },
             ],
@@ -125,7 +129,8 @@ static partial class Scenes
             float way = Maths.Clamp01((now - setsOut) / (seconds - setsOut));
             var followed = Vector3.Lerp(start, end, way - lag * way * (1 - way) * (1 - way));          // sets out a little late, and has his speed in the end
             float angle = Maths.Lerp(firstAngle, turned, t), bow = MathF.Sin(MathF.PI * t);
-            float distance = Maths.Lerp(firstDistance, -run.PositionOffset.Z, t * t) + wider * bow, height = Maths.Lerp(first.Y, run.PositionOffset.Y, t) + climb * bow;
+            float distance = Maths.Lerp(firstDistance, -run.PositionOffset.Z, t * t) + wider * bow,
+                height = Maths.Lerp(first.Y, run.PositionOffset.Y, t) + climb * bow;
             var place = followed + new Vector3(MathF.Sin(angle) * distance, height, MathF.Cos(angle) * distance);
             var look = Vector3.Lerp(menuLook - start, run.LookAtOffset, t) + followed;
             places[i] = (PanSeconds * i / keys, place);
@@ -134,7 +139,8 @@ static partial class Scenes
         for (int i = 1; i <= keys; i++)                             // neighbours on the same half of the sphere of turns
             if (Vector4.Dot(turns[i].Item2, turns[i - 1].Item2) < 0) turns[i].Item2 = -turns[i].Item2;
         return new Clip(name, PanSeconds, WrapMode.Hold).Move("", Easing.Linear, places)
-            .Animate<Transform>("", static t => t.LocalRotation.AsVector4(), static (t, v) => t.LocalRotation = Quaternion.Normalize(v.AsQuaternion()), Easing.Linear, turns);
+            .Animate<Transform>("", static t => t.LocalRotation.AsVector4(),
+                static (t, v) => t.LocalRotation = Quaternion.Normalize(v.AsQuaternion()), Easing.Linear, turns);
     }
 
     /// <summary>Back from the tab beside it, the menu's view comes gliding in from that side.</summary>

@@ -9,7 +9,8 @@ static partial class Scenes
     static SceneObject MakeCityScenery() => new Scenery(harbour, "City")
         .Ground("ground_street").Beside("pavement")
         .Row(1, 44, 1.2f, 0.6f, "house_bakery", "house_home", "house_fish", "house_tall", "house_ice", "house_harbour", "house_flower", "house_arcade")
-        .Row(-1, 44, 1.2f, 0.6f, "house_tall", "house_arcade", "house_home", "house_ice", "house_flower", "house_cafe", "clock_tower", "house_bakery", "house_harbour", "house_fish")
+        .Row(-1, 44, 1.2f, 0.6f, "house_tall", "house_arcade", "house_home", "house_ice", "house_flower", "house_cafe", "clock_tower",
+            "house_bakery", "house_harbour", "house_fish")
         .Things(1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "palm", "lamp", "crates", "lamp", "lemon_tree")
         .Things(-1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "lemon_tree", "lamp", "bench", "lamp", "barrel", "lamp", "parasol")
         .Put("garland", 0, 0, 190).Put("garland", 0, 0, 60).Put("lighthouse", -16, 0, -70).Put("hills", 0, -8, -160, 180)
@@ -27,7 +28,8 @@ static partial class Scenes
     static SceneObject MakeVeniceScenery() => new Scenery(canal, "Venice")
         .Ground("ground_rose").Beside("pavement_rose")
         .Row(1, 44, 1.2f, 0.6f, "palazzo_aqua", "palazzo_gold", "palazzo_peach", "palazzo_lilac", "garden")
-        .Row(-1, 44, 1.2f, 0.6f, "palazzo_shell", "garden", "palazzo_gold", "palazzo_peach", "palazzo_mask", "palazzo_aqua", "church", "palazzo_lilac", "campanile")
+        .Row(-1, 44, 1.2f, 0.6f, "palazzo_shell", "garden", "palazzo_gold", "palazzo_peach", "palazzo_mask", "palazzo_aqua", "church",
+            "palazzo_lilac", "campanile")
         .Things(1, 37, 1.2f, 30, "canal_lamp", "oleander", "column", "oleander")
         .Things(-1, 37, 1.2f, 30, "canal_lamp", "oleander", "well", "canal_lamp", "mask_stall", "oleander")
         .Put("canal_gate", 0, 0, 0).Put("lanterns", 0, 0, 170)
@@ -71,6 +73,7 @@ static partial class Scenes
         air.SetFloat("_ClearAir", 0.5f);
         var hills = harbour.Show("hills", new(0, 60, 0), 0, false);
         hills.Get<MeshRenderer>()!.Material = air;
-        return new("Horizon") { Children = [hills, new("Boss City"), new("West"), new("Canals"), new("Relic City") { Children = [new("Below"), new("Above")] }, new("Great Wall")] };
+        return new("Horizon") { Children = [hills, new("Boss City"), new("West"), new("Canals"),
+            new("Relic City") { Children = [new("Below"), new("Above")] }, new("Great Wall")] };
     }
 }

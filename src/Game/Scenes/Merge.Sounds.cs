@@ -29,8 +29,16 @@ static partial class Scenes
             new AudioPlayer
             {
                 currentMusicMaxVolume = MusicVolume,
-                sounds = [.. Resources.In("Sounds").OrderBy(static path => path != SoundForUnknownNames).SelectMany(static path => path.EndsWith("stone_fall", StringComparison.Ordinal) ? [path, path, path] : new[] { path }).Select(RunSound)],
-                musics = [.. Resources.In("Music").Select(static path => new AudioPlayer.AudioClipInfo { Clip = Resources.Load<AudioClip>(path), loop = true, minPitch = 1, maxPitch = 1, minVolume = MusicVolume, maxVolume = MusicVolume })],
+                sounds = [.. Resources.In("Sounds").OrderBy(static path => path != SoundForUnknownNames)
+                    .SelectMany(static path => path.EndsWith("stone_fall", StringComparison.Ordinal) ? [path, path, path] : new[] { path })
+                    .Select(RunSound)],
+                musics = [.. Resources.In("Music")
+                    .Select(static path =>
+                        new AudioPlayer.AudioClipInfo
+                        {
+                            Clip = Resources.Load<AudioClip>(path), loop = true, minPitch = 1, maxPitch = 1, minVolume = MusicVolume,
+                            maxVolume = MusicVolume
+                        })],
             },
         ],
     };
@@ -38,7 +46,11 @@ static partial class Scenes
     static AudioPlayer.AudioClipInfo RunSound(string path)
     {
         string name = path["Sounds/".Length..];
-        return new() { Clip = Resources.Load<AudioClip>(path), loop = loops.Contains(name), minPitch = 1, maxPitch = 1, minVolume = VolumeOf(name), maxVolume = VolumeOf(name) };
+        return new()
+        {
+            Clip = Resources.Load<AudioClip>(path), loop = loops.Contains(name), minPitch = 1, maxPitch = 1, minVolume = VolumeOf(name),
+            maxVolume = VolumeOf(name)
+        };
     }
 
     /// <summary>The sounds of buttons and counters, and the voices of the menu. They are there from the first screen on.</summary>
@@ -53,7 +65,8 @@ static partial class Scenes
                     string name = path["Sounds/".Length..];
                     return new XAudioPlayer.AudioSet { clip = Resources.Load<AudioClip>(path), loop = loops.Contains(name), volume = VolumeOf(name) };
                 })],
-                musics = [.. Resources.In("Music").Select(static path => new XAudioPlayer.AudioSet { clip = Resources.Load<AudioClip>(path), loop = true, volume = MusicVolume })],
+                musics = [.. Resources.In("Music")
+                    .Select(static path => new XAudioPlayer.AudioSet { clip = Resources.Load<AudioClip>(path), loop = true, volume = MusicVolume })],
             },
         ],
     };

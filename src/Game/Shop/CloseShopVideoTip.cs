@@ -21,7 +21,8 @@ public sealed class CloseShopVideoTip : Component
             _cover = DelayInvoke.delayDo(() => SetLoading(false), SecondsOfCover, true);
             return;
         }
-        var (id, amount, statistic, reported) = IsCoin ? (GoodsId.Coin, 1000, "CoinGet_shopclose", "Video_CloseShopCoin_Success") : (GoodsId.Gem, 10, "GemGet_shopclose", "Video_CloseShopGem_Success");
+        var (id, amount, statistic, reported) = IsCoin ? (GoodsId.Coin, 1000, "CoinGet_shopclose", "Video_CloseShopCoin_Success")
+            : (GoodsId.Gem, 10, "GemGet_shopclose", "Video_CloseShopGem_Success");
         XGlobal.instance.ShowRewardAd(() =>
         {
             NexoCloud.Instance.Statistics("", "", statistic, amount, 0, null);

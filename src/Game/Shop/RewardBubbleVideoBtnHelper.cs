@@ -7,6 +7,7 @@ public sealed partial class RewardBubbleVideoBtnHelper : Component
     {
         TipManager.CloseTip(TipMode.BubbleVideo_Tip, Object);
         XGlobal.instance.ShowRewardAd(static () =>                  // [Later] draws the prize
-            TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Gem, XGlobal.FREE_BubbleGEMS_NUM) }, GoodsRewardPos.BubbleVideo, false));
+            TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Gem, XGlobal.FREE_BubbleGEMS_NUM) },
+                GoodsRewardPos.BubbleVideo, false));
     }
 }

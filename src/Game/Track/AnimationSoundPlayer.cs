@@ -18,7 +18,8 @@ public sealed class AnimationSoundPlayer : Component
     public void Add(KeyFrameAudio key)
     {
         if (key.TimeIn(targetAnimation) is not { } time) return;
-        if (Globals.TryAddAnimationEvent(targetAnimation!, key.clip, time, nameof(PlayKeyframeAnimation), AudioClipsInitialized.Count)) AudioClipsInitialized.Add(key);
+        if (Globals.TryAddAnimationEvent(targetAnimation!, key.clip, time, nameof(PlayKeyframeAnimation), AudioClipsInitialized.Count))
+            AudioClipsInitialized.Add(key);
     }
 
     public void PlayKeyframeAnimation(int index)
@@ -27,6 +28,7 @@ public sealed class AnimationSoundPlayer : Component
         var key = AudioClipsInitialized[index];
         if (key.Callback != null) key.Callback(key);
         else if (key.audioKeyFrameType == AudioKeyFrameType.oneShot) AudioPlayer.instance?.PlaySound(key.audio, true);
-        else if (key is { audioKeyFrameType: AudioKeyFrameType.Recycles, point: { } point } && LocalDB.soundOn) AudioPlayer.instance?.PlaySound(key.audio, point.Position);
+        else if (key is { audioKeyFrameType: AudioKeyFrameType.Recycles, point: { } point } && LocalDB.soundOn)
+            AudioPlayer.instance?.PlaySound(key.audio, point.Position);
     }
 }

@@ -100,7 +100,8 @@ public static partial class Chest
     {
         var read = new Tables();
         if (Json.Parse(Resources.Load<string>("Text/Chest")) is JsonArray kinds)
-            read.Prizes = [.. kinds.Select(static kind => ((JsonArray)JsonNode.Parse((string)kind!)!).Select(static entry => PrizeEntry.Parse((string)entry!)).ToList())];
+            read.Prizes = [.. kinds.Select(static kind =>
+                ((JsonArray)JsonNode.Parse((string)kind!)!).Select(static entry => PrizeEntry.Parse((string)entry!)).ToList())];
         if (Json.Parse(Resources.Load<string>("Text/CharacterSymbolWeight")) is JsonObject weights)
             foreach (var (name, weight) in weights)
                 if (Enum.TryParse(name, out CharacterType character)) read.CharacterWeights[character] = (int)weight!;

@@ -106,6 +106,7 @@ public sealed class CoinBag : IPickup
     void Spin(int i)
     {
         if (_coins[i].Get<PickupRotate>()?.target is not { } target || rotaVector[i] == Vector3.Zero) return;
-        target.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(rotaVector[i]), (Time.Now * CoinSpin + Transform.Position.Z * 0.9f) % 360 * Maths.Radians);
+        target.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(rotaVector[i]),
+            (Time.Now * CoinSpin + Transform.Position.Z * 0.9f) % 360 * Maths.Radians);
     }
 }

@@ -22,7 +22,8 @@ public sealed class CoinJumpCurve : BaseO
     public Vector3 CalcJumpCurve(float ratio) => CalcJumpCurve(ratio, Game.Instance.currentLevelSpeed);
 
     public Vector3 CalcJumpCurve(float ratio, float speed) => Transform.Position
-        + Transform.Forward * Character.Instance.JumpLength(speed, JumpHeight) * (ratio - curveOffset) + new Vector3(0, NormalizedJumpCurve(ratio) * JumpHeight, 0);
+        + Transform.Forward * Character.Instance.JumpLength(speed, JumpHeight) * (ratio - curveOffset)
+        + new Vector3(0, NormalizedJumpCurve(ratio) * JumpHeight, 0);
 
     public override void OnActivate()
     {

@@ -39,11 +39,15 @@ public sealed class CoinLine : BaseO
     void LayArc()
     {
         if (boundJump == null) return;
-        float drift = boundJump.EndPos switch { MultipleSwipeDir.DoubleLeft => -40, MultipleSwipeDir.DoubleRight => 40, MultipleSwipeDir.Left => -20, MultipleSwipeDir.Right => 20, _ => 0 };
+        float drift = boundJump.EndPos switch
+        {
+            MultipleSwipeDir.DoubleLeft => -40, MultipleSwipeDir.DoubleRight => 40, MultipleSwipeDir.Left => -20, MultipleSwipeDir.Right => 20, _ => 0
+        };
         float step = drift == 0 ? 0 : drift / MathF.Floor(InBoundJumpLengthLimit / coinSpacing), x = 0;
         var start = Transform.Position;
         for (float way = nocoinnearend; way < InBoundJumpLengthLimit; way += coinSpacing, x += step)
-            CoinPool.Instance.PlaceCoin("CoinLine", Object, start + new Vector3(x, ObliqueMotion.CalcHeight(way / length) * jumpHeight, way * Transform.Forward.Z) + BoundJumpCoinPosOffset);
+            CoinPool.Instance.PlaceCoin("CoinLine", Object,
+                start + new Vector3(x, ObliqueMotion.CalcHeight(way / length) * jumpHeight, way * Transform.Forward.Z) + BoundJumpCoinPosOffset);
         Laid(jumpHeight);
     }
 

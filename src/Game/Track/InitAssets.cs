@@ -15,7 +15,8 @@ public sealed partial class InitAssets : Component
         }
     }
 
-    public ScreenShaderColor MainCity = new(), VeniceCity = new(), WestWordCity = new(), WestMineCity = new(), RelicCityUp = new(), RelicCityDown = new(), BangOkCity = new(), WallCity = new(), ComingCity = new();
+    public ScreenShaderColor MainCity = new(), VeniceCity = new(), WestWordCity = new(), WestMineCity = new(), RelicCityUp = new(),
+        RelicCityDown = new(), BangOkCity = new(), WallCity = new(), ComingCity = new();
     public ScreenShaderColor? currentCityShader;
 
     public Material? glowGold;
@@ -154,7 +155,8 @@ public sealed partial class InitAssets : Component
             if (materialCopies.ContainsKey(renderer.Material) && GetMaterialCopy(renderer.Material) is { } copy) renderer.Material = copy;
     }
 
-    public Material? GetMaterialCopy(Material material) => cloneMaterialSet.Contains(material) ? CopyMaterial(material) : materialCopies.GetValueOrDefault(material);
+    public Material? GetMaterialCopy(Material material) =>
+        cloneMaterialSet.Contains(material) ? CopyMaterial(material) : materialCopies.GetValueOrDefault(material);
 
     public static Material CopyMaterial(Material material)
     {

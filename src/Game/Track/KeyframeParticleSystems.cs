@@ -12,7 +12,8 @@ public sealed class KeyframeParticleSystems : Component
     {
         _emission = [.. targetParticleSystems.Select(static system => system.Emission)];
         for (int i = 0; i < keyframes.Count; i++)
-            if (keyframes[i].TimeIn(targetAnimation) is { } time) Globals.TryAddAnimationEvent(targetAnimation!, keyframes[i].clip, time, nameof(DoKeyframeAnimation), i);
+            if (keyframes[i].TimeIn(targetAnimation) is { } time)
+                Globals.TryAddAnimationEvent(targetAnimation!, keyframes[i].clip, time, nameof(DoKeyframeAnimation), i);
     }
 
     public void DoKeyframeAnimation(int index)

@@ -12,7 +12,8 @@ public sealed class ReleaseManager : Component
         GameLogic.SetRelease(this);
         PreEffect(Pickup_CardBag, 10);
         PreEffect(Pickup_Chest, 1);
-        foreach (string kind in (ReadOnlySpan<string>)[Pickup_doubleCoin, Pickup_doubleScoreMultiplier, Pickup_flypack, Pickup_gem, Pickup_magnetBooster, Pickup_superShoes])
+        foreach (string kind in (ReadOnlySpan<string>)[Pickup_doubleCoin, Pickup_doubleScoreMultiplier, Pickup_flypack, Pickup_gem,
+            Pickup_magnetBooster, Pickup_superShoes])
             PreEffect(kind, 2);
         PreEffect(Pickup_Basket_effect, 5);
         PreEffect(Pickup_Coin, 220);

@@ -8,5 +8,6 @@ public sealed class ScreenShaderColor
     public Look look = new();
 
     /// <summary>With the sky that belongs to a light.</summary>
-    public static ScreenShaderColor Of(Look look) => new() { look = look, fogGradientTop = look.SkyTop, fogGradientBottom = look.Haze, fogSilhouetteColor = look.SkyMiddle };
+    public static ScreenShaderColor Of(Look look) =>
+        new() { look = look, fogGradientTop = look.SkyTop, fogGradientBottom = look.Haze, fogSilhouetteColor = look.SkyMiddle };
 }

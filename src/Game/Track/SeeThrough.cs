@@ -31,7 +31,8 @@ public sealed class SeeThrough : Component
     {
         var runner = Character.Instance;
         var at = Transform.Position;
-        bool between = runner.z - at.Z - length is > FirstPassed and < LastPassed && Game.Instance.IsInGame && (!ownLaneOnly || MathF.Abs(runner.x - LaneWidth - at.X) < LaneWidth / 2);
+        bool between = runner.z - at.Z - length is > FirstPassed and < LastPassed && Game.Instance.IsInGame
+            && (!ownLaneOnly || MathF.Abs(runner.x - LaneWidth - at.X) < LaneWidth / 2);
         if (!between && _alpha == 1) return;
         _alpha = between ? Maths.MoveTowards(_alpha, 0, Time.Delta / SecondsToFade) : 1;
         _renderer.Material = _alpha < 1 ? glass : _solid;

@@ -142,7 +142,8 @@ partial class TrackController
         var player = PlayerInfo.Instance;
         int bonus = Math.Max(0, player.highestScore / 2 - player.scoreMultiplier * SkipDistance / 8);
         GameStats.Instance.score += bonus;
-        foreach (var mission in (ReadOnlySpan<MissionType>)[MissionType.ScoreTask, MissionType.Score, MissionType.NoCoinsWithoutScore, MissionType.NoRollsWithoutScore, MissionType.NoJumpsWithoutScore])
+        foreach (var mission in (ReadOnlySpan<MissionType>)[MissionType.ScoreTask, MissionType.Score, MissionType.NoCoinsWithoutScore,
+            MissionType.NoRollsWithoutScore, MissionType.NoJumpsWithoutScore])
             TasksManager.Instance.PlayerDidThis(mission, bonus, -1);
     }
 

@@ -19,7 +19,8 @@ public sealed partial class AudioPlayer
 
     public void PlayMusic(string name, bool restart) => PlayMusic(GetAudioSource(name, musicSrcs), restart);
     public void PlayMusic(string name, float fadeupTime) => PlayMusicFade(GetAudioSource(name, musicSrcs), fadeupTime);
-    public void PlayMusic(string name, float fadeDownTime, float pauseTime, float fadeupTime) => PlayMusicFade(GetAudioSource(name, musicSrcs), fadeDownTime, pauseTime, fadeupTime);
+    public void PlayMusic(string name, float fadeDownTime, float pauseTime, float fadeupTime) =>
+        PlayMusicFade(GetAudioSource(name, musicSrcs), fadeDownTime, pauseTime, fadeupTime);
 
     public void PlayMusic(AudioSource? source, bool restart)
     {
@@ -80,7 +81,8 @@ public sealed partial class AudioPlayer
     {
         if (currentMusicAudioSource is not { } tune) return;
         float wanted = Time.Scale == 0 || Game.Instance is { isDead: true, IsInGame.Value: true } ? Muffled : Clear;
-        tune.LowPass = Math.Abs(tune.LowPass - wanted) < wanted / 50 ? wanted : tune.LowPass * MathF.Pow(wanted / tune.LowPass, Math.Min(1, MuffleSpeed * Time.UnscaledDelta));
+        tune.LowPass = Math.Abs(tune.LowPass - wanted) < wanted / 50 ? wanted
+            : tune.LowPass * MathF.Pow(wanted / tune.LowPass, Math.Min(1, MuffleSpeed * Time.UnscaledDelta));
     }
 
     void SwitchTo(AudioSource source, float volume = -1)

@@ -43,11 +43,13 @@ public sealed class CoinsAnimation : Component
     /// <param name="withGeteffect">The caller lets the counter sparkle himself.</param>
     /// <param name="backUpdateNum">Runs when the last icon has arrived.</param>
     /// <returns>The flight's time, by which the icons speed up on long ways.</returns>
-    public static float Play(fly_type type, Vector3 source, Vector3 target, int count, float rate, Action? complete, bool withGeteffect, Action? backUpdateNum) =>
+    public static float Play(fly_type type, Vector3 source, Vector3 target, int count, float rate, Action? complete, bool withGeteffect,
+        Action? backUpdateNum) =>
         Instance?.BeginAnimation(type, source, target, count, rate, withGeteffect, complete, backUpdateNum) ?? Settle(complete, backUpdateNum);
 
     /// <summary>The same for any number of icons.</summary>
-    public static float Play_f(fly_type type, Vector3 source, Vector3 target, int count, float rate, Action? complete, bool withGeteffect, Action? backUpdateNum) =>
+    public static float Play_f(fly_type type, Vector3 source, Vector3 target, int count, float rate, Action? complete, bool withGeteffect,
+        Action? backUpdateNum) =>
         Instance?.BeginAnimation_f(type, source, target, count, rate, withGeteffect, complete, backUpdateNum) ?? Settle(complete, backUpdateNum);
 
     /// <summary>Nobody is there to let anything fly, but a grant must not be lost.</summary>
@@ -58,13 +60,16 @@ public sealed class CoinsAnimation : Component
         return 0;
     }
 
-    public float BeginAnimation(fly_type type, Vector3 source, Vector3 target, int count, float rate, bool withGeteffect, Action? complete = null, Action? backUpdateNum = null)
+    public float BeginAnimation(fly_type type, Vector3 source, Vector3 target, int count, float rate, bool withGeteffect, Action? complete = null,
+        Action? backUpdateNum = null)
     {
         bool byDistance = IsMoney(type) || type is >= fly_type.Cereal and <= fly_type.Egg;
-        return Begin(byDistance ? TimeFor(source, target) : OtherFlightTime, type, source, target, Math.Clamp(count, 1, MostIcons), withGeteffect, complete, backUpdateNum);
+        return Begin(byDistance ? TimeFor(source, target) : OtherFlightTime, type, source, target, Math.Clamp(count, 1, MostIcons), withGeteffect,
+            complete, backUpdateNum);
     }
 
-    public float BeginAnimation_f(fly_type type, Vector3 source, Vector3 target, int count, float rate, bool withGeteffect, Action? complete = null, Action? backUpdateNum = null) =>
+    public float BeginAnimation_f(fly_type type, Vector3 source, Vector3 target, int count, float rate, bool withGeteffect, Action? complete = null,
+        Action? backUpdateNum = null) =>
         Begin(TimeFor(source, target), type, source, target, count, withGeteffect, complete, backUpdateNum);
 
     float Begin(float flyTime, fly_type type, Vector3 source, Vector3 target, int count, bool withGeteffect, Action? complete, Action? backUpdateNum)
@@ -79,7 +84,8 @@ public sealed class CoinsAnimation : Component
 
     // ---- flying
 
-    IEnumerator OnAnimation(float flyTime, fly_type type, Vector3 source, Vector3 target, int count, bool withGeteffect, Action? complete, Action? backUpdateNum)
+    IEnumerator OnAnimation(float flyTime, fly_type type, Vector3 source, Vector3 target, int count, bool withGeteffect, Action? complete,
+        Action? backUpdateNum)
     {
         yield return null;
         complete?.Invoke();
@@ -114,7 +120,8 @@ public sealed class CoinsAnimation : Component
         var place = coin.mTransform.Position;
         if (coin.BombTime < PhaseSeconds)
         {
-            coin.mTransform.Position = Maths.Lerp(place, place + (place - source) * bombRange, Time.Delta * 0.6f * mMoveCoinBombSpeedCurve.Evaluate(coin.BombTime * 2));
+            coin.mTransform.Position = Maths.Lerp(place, place + (place - source) * bombRange,
+                Time.Delta * 0.6f * mMoveCoinBombSpeedCurve.Evaluate(coin.BombTime * 2));
             coin.BombTime += Time.Delta;
             return true;
         }

@@ -28,7 +28,8 @@ public sealed class CountdownLabel : Component
         Span<char> text = stackalloc char[24];
         int length;
         bool written = left >= Day ? text.TryWrite($"{left / Day}d {left % Day / Hour}h", out length)
-            : left >= Hour ? text.TryWrite($"{left / Hour}h {left % Hour / Minute}m", out length) : text.TryWrite($"{left / Minute:00}:{left % Minute:00}", out length);
+            : left >= Hour ? text.TryWrite($"{left / Hour}h {left % Hour / Minute}m", out length)
+            : text.TryWrite($"{left / Minute:00}:{left % Minute:00}", out length);
         if (written) label.SetCharacters(text[..length]);
         if (left > 0) return;
         Enabled = false;

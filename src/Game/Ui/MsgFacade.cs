@@ -8,11 +8,13 @@ public static class MsgFacade
 {
     static readonly Scoped<List<MsgMediator>> mediators = new(() => new(32)), trackObjMediators = new(() => new(256));
 
-    public static void sendMsg(MsgType type, object? body = null, Action? first = null, Action? second = null) => Send(mediators.Value, type, body, first, second);
+    public static void sendMsg(MsgType type, object? body = null, Action? first = null, Action? second = null) =>
+        Send(mediators.Value, type, body, first, second);
     public static void registorMediator(MsgMediator receiver) => Add(mediators.Value, receiver);
     public static void removeMediator(MsgMediator receiver) => mediators.Value.Remove(receiver);
 
-    public static void sendTrackObjMsg(MsgType type, object? body = null, Action? first = null, Action? second = null) => Send(trackObjMediators.Value, type, body, first, second);
+    public static void sendTrackObjMsg(MsgType type, object? body = null, Action? first = null, Action? second = null) =>
+        Send(trackObjMediators.Value, type, body, first, second);
     public static void registorTrackObjMediator(MsgMediator receiver) => Add(trackObjMediators.Value, receiver);
     public static void removeTrackObjMediator(MsgMediator receiver) => trackObjMediators.Value.Remove(receiver);
 

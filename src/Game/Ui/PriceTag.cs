@@ -9,9 +9,18 @@ public sealed class PriceTag : Component
 
     public void Show(PriceType money, int amount, bool isAffordable = true)
     {
-        Icon.Sprite = Icons.Get(money switch { PriceType.gems => "gem", PriceType.buildIngredient => "BuildIngredient", PriceType.symbols => "cards", _ => "coin" });
+        Icon.Sprite = Icons.Get(money switch
+        {
+            PriceType.gems => "gem", PriceType.buildIngredient => "BuildIngredient", PriceType.symbols => "cards", _ => "coin"
+        });
         Icon.Object.Active = money is not (PriceType.free or PriceType.money);
         Amount.SetNumber(amount);
-        if (Button != null) Button.Sprite = !isAffordable ? Skins.GreyButton : money switch { PriceType.coins => Skins.YellowButton, PriceType.gems => Skins.VioletButton, PriceType.buildIngredient => Skins.BlueButton, _ => Skins.GreenButton };
+        if (Button != null)
+            Button.Sprite = !isAffordable ? Skins.GreyButton
+                : money switch
+                {
+                    PriceType.coins => Skins.YellowButton, PriceType.gems => Skins.VioletButton, PriceType.buildIngredient => Skins.BlueButton,
+                    _ => Skins.GreenButton
+                };
     }
 }

@@ -61,7 +61,8 @@ public sealed class SoundManager : Component
 
     public void PlayAudioClip(AudioClipInfo record)
     {
-        if (record.Clip != null) PlayAudioClip(record.Clip, record.Rollof, record.minVolume, record.maxVolume, record.minPitch, record.maxPitch, Object.Position);
+        if (record.Clip != null)
+            PlayAudioClip(record.Clip, record.Rollof, record.minVolume, record.maxVolume, record.minPitch, record.maxPitch, Object.Position);
     }
 
     /// <summary>Takes a free place, one that holds the clip already if there is any.</summary>

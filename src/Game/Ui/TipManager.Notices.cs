@@ -10,7 +10,8 @@ public sealed partial class TipManager
     public Image? achieveTipIcon;
     public List<string> normalTipList = [];
 
-    Routine? normalTipCoroutine, bounsTipCoroutine, foodTipCoroutine, taskTipCoroutine, unlockCharacterTipCoroutine, achieveTipCoroutine, netErrorTimer, wallWalkTimer;
+    Routine? normalTipCoroutine, bounsTipCoroutine, foodTipCoroutine, taskTipCoroutine, unlockCharacterTipCoroutine, achieveTipCoroutine,
+        netErrorTimer, wallWalkTimer;
 
     // ---- toasts, one after the other
 
@@ -103,13 +104,15 @@ public sealed partial class TipManager
     {
         if (achieveTip == null) return;
         Restart(achieveTip, ref achieveTipCoroutine, NoticeSeconds, NoticeState);
-        if (achieveTipIcon != null && GlobalData.Instance.achievementDataList.FindLast(mission => mission.type == type)?.missionIcon is { } icon) achieveTipIcon.Sprite = icon;
+        if (achieveTipIcon != null && GlobalData.Instance.achievementDataList.FindLast(mission => mission.type == type)?.missionIcon is { } icon)
+            achieveTipIcon.Sprite = icon;
     }
 
     void ShowShard(SymbolType symbol)
     {
         if (unlockCharacterTip == null) return;
-        SetIcon(Restart(unlockCharacterTip, ref unlockCharacterTipCoroutine, NoticeSeconds, NoticeState, nameof(XGlobal.GameSound.sfx_ui_ding)), GlobalData.Instance.GetCharacterSymbolHeadIconSprite(symbol));
+        SetIcon(Restart(unlockCharacterTip, ref unlockCharacterTipCoroutine, NoticeSeconds, NoticeState, nameof(XGlobal.GameSound.sfx_ui_ding)),
+            GlobalData.Instance.GetCharacterSymbolHeadIconSprite(symbol));
     }
 
     static void SetIcon(SceneObject notice, Sprite? icon)

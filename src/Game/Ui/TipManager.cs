@@ -34,7 +34,8 @@ public sealed partial class TipManager : Component
         normalTip?.Object.SetActive(false);
     }
 
-    public static void ShowTip(TipMode mode, object? first = null, object? second = null, object? third = null, Action? action = null, bool isLevel = false, bool isLackIngredient = false)
+    public static void ShowTip(TipMode mode, object? first = null, object? second = null, object? third = null, Action? action = null,
+        bool isLevel = false, bool isLackIngredient = false)
     {
         if (instance is not { IsDestroyed: false } layer) return;
         if (MainScreen.instance is { } menu) menu.isFocus = false;
@@ -64,11 +65,13 @@ public sealed partial class TipManager : Component
             case TipMode.TutorialHandTip: PointAt((Vector3)first!, second as TutorialArrowDir? ?? TutorialArrowDir.None, third as SceneObject); break;
 
             case TipMode.ClaimReward:
-                claimRewardTip?.UpdateData(true, first as List<GoodsData>, second as GoodsRewardPos? ?? GoodsRewardPos.None, third as bool? ?? false, action, isLevel, isLackIngredient);
+                claimRewardTip?.UpdateData(true, first as List<GoodsData>, second as GoodsRewardPos? ?? GoodsRewardPos.None, third as bool? ?? false,
+                    action, isLevel, isLackIngredient);
                 SetMaskBgShown();
                 break;
             case TipMode.ClaimReward_facebookreward:
-                claimRewardTip_facebookreward?.UpdateData(true, first as List<GoodsData>, second as GoodsRewardPos? ?? GoodsRewardPos.None, third as bool? ?? false, action);
+                claimRewardTip_facebookreward?.UpdateData(true, first as List<GoodsData>, second as GoodsRewardPos? ?? GoodsRewardPos.None,
+                    third as bool? ?? false, action);
                 SetMaskBgShown();
                 break;
             case TipMode.LevelInfo:
@@ -165,7 +168,8 @@ public sealed partial class TipManager : Component
 
     /// <summary>Whether a tip waits to be closed.</summary>
     public bool FindTipShown() =>
-        IsShown(claimRewardTip) || IsShown(levelInfoTip) || IsShown(upgradeLevelTip) || IsShown(noSymbolTIP) || IsShown(cdkeyErrorTip) || IsShown(BubbleVideo_Tip)
+        IsShown(claimRewardTip) || IsShown(levelInfoTip) || IsShown(upgradeLevelTip) || IsShown(noSymbolTIP) || IsShown(cdkeyErrorTip)
+            || IsShown(BubbleVideo_Tip)
         || IsShown(unlockTip) || IsShown(claimRewardTip_facebookreward) || IsShown(olderNewVersionTip) || IsShown(VisitorAndYoungPayTip);
 
     public bool SetMaskBgShown()

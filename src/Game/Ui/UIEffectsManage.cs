@@ -100,7 +100,8 @@ public sealed partial class UIEffectsManage : Component
     public void Play_Char_Slide() => PlayAhead(M_VFX_Char_Slide, mVFX_Char_Slide);
     public void Play_CharFallInWater() => PlayAtRunner(M_VFX_Char_FallInWater, mVFX_Char_FallInWater, 0);
 
-    static void PlayAhead(ParticleSystem? puff, CharEffect? effect) => PlayAtRunner(puff, effect, (Game.Instance?.currentSpeed ?? 0) * Time.Delta * FramesAhead);
+    static void PlayAhead(ParticleSystem? puff, CharEffect? effect) =>
+        PlayAtRunner(puff, effect, (Game.Instance?.currentSpeed ?? 0) * Time.Delta * FramesAhead);
 
     static void PlayAtRunner(ParticleSystem? puff, CharEffect? effect, float ahead)
     {

@@ -43,7 +43,8 @@ public sealed partial class UIScreenController
     {
         if (!_isApplicationResuming) return;
         _isApplicationResuming = false;
-        if (TopScreenName == nameof(UITypeName.IngameUI) && Game.Instance is { isDead: false, InStartGameTime: false }) PushPopup(nameof(UITypeName.PausePopup));
+        if (TopScreenName == nameof(UITypeName.IngameUI) && Game.Instance is { isDead: false, InStartGameTime: false })
+            PushPopup(nameof(UITypeName.PausePopup));
         resumed.Value?.Invoke();
     }
 

@@ -22,7 +22,8 @@ public sealed partial class UIScreenController
 
     public void ShowUnlockAnimationForCharacter(CharacterType character, int themeIndex) => RewardManager.AddRewardToUnlock(new CelebrationReward
     {
-        CelebrationRewardOrigin = CelebrationRewardOrigin.CharacterUnlock, rewardType = CelebrationRewardType.character, characterType = character, characterThemeIndex = themeIndex,
+        CelebrationRewardOrigin = CelebrationRewardOrigin.CharacterUnlock, rewardType = CelebrationRewardType.character, characterType = character,
+        characterThemeIndex = themeIndex,
     });
 
     public void ShowUnlockAnimationForHelmet(Helmets.HelmType helmet) => RewardManager.AddRewardToUnlock(new CelebrationReward
@@ -41,7 +42,9 @@ public sealed partial class UIScreenController
             case CelebrationRewardType.coins: player.amountOfCoins += reward.amount; break;
             case CelebrationRewardType.keys: player.amountOfKeys += reward.amount; break;
             case CelebrationRewardType.powerup: player.IncreaseUpgradeAmount(reward.powerupType, reward.amount); break;
-            case CelebrationRewardType.symbol: player.CollectSymbol(player.GetSymbolByCTThemeIdx(reward.characterType, reward.characterThemeIndex), reward.amount); break;
+            case CelebrationRewardType.symbol:
+                player.CollectSymbol(player.GetSymbolByCTThemeIdx(reward.characterType, reward.characterThemeIndex), reward.amount);
+                break;
         }
         RewardManager.RewardPayedOut(reward);
         player.SaveIfDirty();

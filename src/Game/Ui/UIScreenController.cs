@@ -58,7 +58,8 @@ public sealed partial class UIScreenController : Component
     /// <summary>What comes up in the middle of a run must not make it stumble.</summary>
     static IEnumerator LoadTemplates()
     {
-        foreach (string path in (string[])[screenUIPath + nameof(UITypeName.IngameUI), popupUIPath + nameof(UITypeName.PausePopup), popupUIPath + nameof(UITypeName.SaveMePopup), screenUIPath + nameof(UITypeName.GameoverUI)])
+        foreach (string path in (string[])[screenUIPath + nameof(UITypeName.IngameUI), popupUIPath + nameof(UITypeName.PausePopup),
+            popupUIPath + nameof(UITypeName.SaveMePopup), screenUIPath + nameof(UITypeName.GameoverUI)])
         {
             Resources.Load<SceneObject>(path);
             yield return null;
@@ -167,7 +168,8 @@ public sealed partial class UIScreenController : Component
             GlobalInit.LogError($"[UI] _LoadUIToCache, load {name} error:::prefab is NULL, name:::{name}, isPopup:::{isPopup}");
             template = UnfinishedScreen.Make(name, isPopup);
         }
-        if (Tools.InstantiateAddUIChild(isPopup ? popupAnchor : screenAnchor, template) is not { } made || made.Get<UIBaseScreen>() is not { } screen) return null;
+        if (Tools.InstantiateAddUIChild(isPopup ? popupAnchor : screenAnchor, template) is not { } made
+            || made.Get<UIBaseScreen>() is not { } screen) return null;
         made.Name = name;
         screen.Init();
         uiPoolList.Add(new() { uiName = NameOf(name), uiNameStr = name, isPopup = isPopup, uiObj = screen });

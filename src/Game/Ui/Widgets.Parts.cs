@@ -5,7 +5,8 @@ public static partial class Widgets
 {
     /// <summary>Something new waits here. It takes a number too.</summary>
     public static SceneObject RedDot(string name, float x, float y, string count = "") =>
-        Picture(name, x, y, 32, 32, Skins.Dot).With(new Appears { From = 0 }).Holding(Label("Text", 0, 1, 24, 24, Lettering.Small with { Size = 18, Outline = 0 }, count));
+        Picture(name, x, y, 32, 32, Skins.Dot).With(new Appears { From = 0 })
+            .Holding(Label("Text", 0, 1, 24, 24, Lettering.Small with { Size = 18, Outline = 0 }, count));
 
     /// <summary>A short word stuck on a corner, such as "NEW!".</summary>
     public static SceneObject Tag(string name, float x, float y, float width, string key, float degrees = 6)
@@ -29,7 +30,8 @@ public static partial class Widgets
     public static SceneObject Gleam(float width, float height)
     {
         var light = Engine.Ui.Box("Light", 0, 0, 70, height * 2).With(new Sheen { Reach = width * 0.75f }).Holding(
-            Picture("Wide", -22, 0, 34, height * 2, Backdrops.Plain, new Color(1, 1, 1, 0.24f)), Picture("Narrow", 18, 0, 12, height * 2, Backdrops.Plain, new Color(1, 1, 1, 0.24f)));
+            Picture("Wide", -22, 0, 34, height * 2, Backdrops.Plain, new Color(1, 1, 1, 0.24f)),
+            Picture("Narrow", 18, 0, 12, height * 2, Backdrops.Plain, new Color(1, 1, 1, 0.24f)));
         foreach (var band in light.Children) band.Get<Image>()!.KeepsShape = false;
         light.LocalAngles = new(0, 0, -20);
         return Engine.Ui.Stretched("Sheen", 13, 20, 13, 13).With(new ClipMask { Radius = 30 }).Holding(light);
@@ -47,38 +49,49 @@ public static partial class Widgets
     public static SceneObject Switch(string name, float x, float y, bool isOn, Action<bool> changed)
     {
         SceneObject on = Side("On", Skins.GreenButton, 24, "check"), off = Side("Off", Skins.GreyButton, -24, "close");
-        return Engine.Ui.Box(name, x, y, 112, 56).With(new Image { Sprite = Skins.Groove }, new Toggle { IsOn = isOn, OnMark = on, OffMark = off, Changed = toggle => changed(toggle.IsOn) }).Holding(off, on);
+        return Engine.Ui.Box(name, x, y, 112, 56)
+            .With(new Image { Sprite = Skins.Groove },
+                new Toggle { IsOn = isOn, OnMark = on, OffMark = off, Changed = toggle => changed(toggle.IsOn) }).Holding(off, on);
 
         static SceneObject Side(string name, Sprite skin, float x, string icon) =>
-            Engine.Ui.Stretched(name).Holding(Picture("Knob", x, 1, 58, 50, skin).With(new Appears { From = 1, Shift = new(-x * 1.6f, 0), Seconds = 0.2f }).Holding(Picture("Icon", 0, 3, 28, 28, Icons.Get(icon))));
+            Engine.Ui.Stretched(name)
+                .Holding(Picture("Knob", x, 1, 58, 50, skin).With(new Appears { From = 1, Shift = new(-x * 1.6f, 0), Seconds = 0.2f })
+                    .Holding(Picture("Icon", 0, 3, 28, 28, Icons.Get(icon))));
     }
 
     /// <summary>A field to type in.</summary>
     public static SceneObject Field(string name, float x, float y, float width, float height, string hintKey = "", int maxLength = 0)
     {
         var text = new Text { Style = Lettering.Head, AlignX = Align.Start, Wraps = false };
-        var hint = Engine.Ui.Stretched("Hint", 22, 8, 22, 4).With(new Text { Style = Lettering.Body, AlignX = Align.Start }, new LanguageLocal { languageKey = hintKey });
-        return Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Card }, new TextField { Label = text, Hint = hint, MaxLength = maxLength })
+        var hint = Engine.Ui.Stretched("Hint", 22, 8, 22, 4)
+            .With(new Text { Style = Lettering.Body, AlignX = Align.Start }, new LanguageLocal { languageKey = hintKey });
+        return Engine.Ui.Box(name, x, y, width, height)
+            .With(new Image { Sprite = Skins.Card }, new TextField { Label = text, Hint = hint, MaxLength = maxLength })
             .Holding(hint, Engine.Ui.Stretched("Text", 22, 8, 22, 4).With(text));
     }
 
     /// <summary>A picture on a coloured field with turning rays, the eye-catcher of a small popup.</summary>
-    public static SceneObject Stage(float x, float y, float width, float height, Tone tone, SceneObject thing) => Picture("Stage", x, y, width, height, Skins.Wells[tone]).Holding(
+    public static SceneObject Stage(float x, float y, float width, float height, Tone tone, SceneObject thing) =>
+        Picture("Stage", x, y, width, height, Skins.Wells[tone]).Holding(
         Engine.Ui.Stretched("Light").With(new ClipMask { Radius = 16 }).Holding(
-            Picture("Rays", 0, 0, width, width, Skins.Rays, new Color(1, 1, 1, 0.55f)).With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 12, ignoreTimeScale = true }),
+            Picture("Rays", 0, 0, width, width, Skins.Rays, new Color(1, 1, 1, 0.55f))
+                .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 12, ignoreTimeScale = true }),
             Picture("Glow", 0, 0, height * 1.7f, height * 1.7f, Skins.Glow, new Color(1, 1, 1, 0.6f))),
         thing);
 
     /// <summary>A cream card to put things on.</summary>
-    public static SceneObject Card(string name, float x, float y, float width, float height) => Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Card, TakesTaps = false });
+    public static SceneObject Card(string name, float x, float y, float width, float height) =>
+        Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Card, TakesTaps = false });
 
     /// <summary>A row of a list: a picture on a coloured field, a heading and a line below it. There is room for a button on the right.</summary>
     public static SceneObject Row(string name, float width, float height, Sprite? icon, Tone tone, float roomRight = 150)
     {
         float field = height - 26, left = field + 34, text = width - left - roomRight - 8, x = -width / 2 + left + text / 2;
         return Card(name, 0, 0, width, height).Holding(
-            Picture("Field", -width / 2 + 14 + field / 2, 3, field, field, Skins.Wells[tone]), Picture("Icon", -width / 2 + 14 + field / 2, 3, field * 0.8f, field * 0.8f, icon),
-            Written("Title", x, height * 0.17f, text, height * 0.36f, Lettering.Head), Written("Text", x, -height * 0.17f, text, height * 0.38f, Lettering.Body));
+            Picture("Field", -width / 2 + 14 + field / 2, 3, field, field, Skins.Wells[tone]),
+            Picture("Icon", -width / 2 + 14 + field / 2, 3, field * 0.8f, field * 0.8f, icon),
+            Written("Title", x, height * 0.17f, text, height * 0.36f, Lettering.Head),
+            Written("Text", x, -height * 0.17f, text, height * 0.38f, Lettering.Body));
 
         static SceneObject Written(string name, float x, float y, float width, float height, TextStyle style) =>
             Engine.Ui.Box(name, x, y, width, height).With(new Text { Style = style, AlignX = Align.Start });
@@ -86,12 +99,20 @@ public static partial class Widgets
 
     /// <summary>A scrolled list. Its cells fill themselves in <see cref="ScrollCellCallBack.ScrollCellIndex"/>.</summary>
     public static SceneObject List(string name, float x, float y, float width, float height, SceneObject cell, float spacing = 10, Axis axis = Axis.Vertical) =>
-        Engine.Ui.Box(name, x, y, width, height).With(new Image(), new ClipMask { Radius = 22, Softness = 6 }, new LoopList { Cell = cell, Axis = axis, Spacing = spacing, Padding = 8, Fill = static (cell, row) => cell.Get<ScrollCellCallBack>()?.ScrollCellIndex(row) });
+        Engine.Ui.Box(name, x, y, width, height)
+            .With(new Image(), new ClipMask { Radius = 22, Softness = 6 },
+                new LoopList
+                {
+                    Cell = cell, Axis = axis, Spacing = spacing, Padding = 8,
+                    Fill = static (cell, row) => cell.Get<ScrollCellCallBack>()?.ScrollCellIndex(row)
+                });
 
     /// <summary>A window on a taller content.</summary>
     public static SceneObject ScrollArea(string name, float x, float y, float width, float height, float contentHeight, params ReadOnlySpan<SceneObject> parts)
     {
         var content = Engine.Ui.At(new(0.5f, 1), "Content", 0, -contentHeight / 2, width, contentHeight).Holding(parts);
-        return Engine.Ui.Box(name, x, y, width, height).With(new Image(), new ClipMask { Radius = 22, Softness = 6 }, new ScrollView { Content = (RectTransform)content.Transform }).Holding(content);
+        return Engine.Ui.Box(name, x, y, width, height)
+            .With(new Image(), new ClipMask { Radius = 22, Softness = 6 }, new ScrollView { Content = (RectTransform)content.Transform })
+            .Holding(content);
     }
 }

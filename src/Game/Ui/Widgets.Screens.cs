@@ -8,7 +8,8 @@ public static partial class Widgets
 
     /// <summary>A popup: a shaded background and a panel with its title and a cross. Everything else stands on the panel.</summary>
     public static SceneObject Popup(UIBaseScreen screen, float width, float height, string titleKey, params ReadOnlySpan<SceneObject> inside) =>
-        Engine.Ui.Stretched(screen.GetType().Name).With(screen).Holding(Shade(), Panel("Panel", 0, 0, width, height, titleKey).Holding(inside).Holding(CloseButton(width, height, screen.OnBack)));
+        Engine.Ui.Stretched(screen.GetType().Name).With(screen)
+            .Holding(Shade(), Panel("Panel", 0, 0, width, height, titleKey).Holding(inside).Holding(CloseButton(width, height, screen.OnBack)));
 
     /// <summary>A full screen with the bar of level and money at its top.</summary>
     public static SceneObject Screen(UIBaseScreen screen, params ReadOnlySpan<SceneObject> parts)
@@ -23,10 +24,19 @@ public static partial class Widgets
     public static SceneObject Backdrop(Sprite picture) => Engine.Ui.Stretched("Backdrop").With(new Image { Sprite = picture, KeepsShape = false });
 
     /// <summary>Rays that turn behind a prize, with sparks around it.</summary>
-    public static SceneObject Splendour(string name, float x, float y, float size) => Engine.Ui.Box(name, x, y, size, size).With(new CanvasGroup(), new Appears { From = 0.3f, Seconds = 0.6f }).Holding(
-        Engine.Ui.Stretched("Rays").With(new Image { Sprite = Skins.Rays, Color = "FFC98A", Glows = true, TakesTaps = false, Alpha = 0.6f }, new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 9, ignoreTimeScale = true }),
-        Engine.Ui.Stretched("Glow", size * 0.14f, size * 0.14f, size * 0.14f, size * 0.14f).With(new Image { Sprite = Skins.Glow, Color = "FF9A3C", Glows = true, TakesTaps = false, Alpha = 0.6f }),
-        Engine.Ui.Box("Sparks", 0, 0, size * 0.5f, size * 0.42f).With(new InterfaceParticles { Sprites = [Skins.Spark], Colors = ["FFF0B0"], Emission = 7, Speed = (4, 24), Size = (18, 54), Life = (0.7f, 1.6f), Spin = (-20, 20), Glows = true }));
+    public static SceneObject Splendour(string name, float x, float y, float size) =>
+        Engine.Ui.Box(name, x, y, size, size).With(new CanvasGroup(), new Appears { From = 0.3f, Seconds = 0.6f }).Holding(
+        Engine.Ui.Stretched("Rays")
+            .With(new Image { Sprite = Skins.Rays, Color = "FFC98A", Glows = true, TakesTaps = false, Alpha = 0.6f },
+                new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 9, ignoreTimeScale = true }),
+        Engine.Ui.Stretched("Glow", size * 0.14f, size * 0.14f, size * 0.14f, size * 0.14f)
+            .With(new Image { Sprite = Skins.Glow, Color = "FF9A3C", Glows = true, TakesTaps = false, Alpha = 0.6f }),
+        Engine.Ui.Box("Sparks", 0, 0, size * 0.5f, size * 0.42f)
+            .With(new InterfaceParticles
+            {
+                Sprites = [Skins.Spark], Colors = ["FFF0B0"], Emission = 7, Speed = (4, 24), Size = (18, 54), Life = (0.7f, 1.6f), Spin = (-20, 20),
+                Glows = true
+            }));
 
     /// <summary>Tabs in a row, named by their keys.</summary>
     public static SceneObject Tabs(string name, float x, float y, float width, float height, Action<int> changed, params ReadOnlySpan<string> keys)
@@ -37,7 +47,8 @@ public static partial class Widgets
         for (int i = 0; i < keys.Length; i++)
         {
             int tab = i;
-            var button = Engine.Ui.Box(keys[i], (i - (keys.Length - 1) / 2f) * step, 1, step, height).With(new Image(), new Button { Clicked = () => strip.Choose(tab), Sound = "sfx_ui_tab" })
+            var button = Engine.Ui.Box(keys[i], (i - (keys.Length - 1) / 2f) * step, 1, step, height)
+                .With(new Image(), new Button { Clicked = () => strip.Choose(tab), Sound = "sfx_ui_tab" })
                 .Holding(Saying("Text", 0, 4, step - 26, height - 20, Lettering.Label, keys[i]));
             strip.Tabs.Add(button);
             row.Holding(button);

@@ -32,7 +32,8 @@ public static partial class Widgets
         Label(name, x, y, width, height, style).With(new LanguageLocal { languageKey = key });
 
     /// <summary>A button with a text in the player's language and, before it, an icon.</summary>
-    public static SceneObject Button(string name, float x, float y, float width, float height, Sprite skin, Action clicked, string key = "", Sprite? icon = null, TextStyle? style = null)
+    public static SceneObject Button(string name, float x, float y, float width, float height, Sprite skin, Action clicked, string key = "",
+        Sprite? icon = null, TextStyle? style = null)
     {
         var button = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = skin }, new Button { Clicked = clicked });
         var (margin, rim) = skin == Skins.HeroButton ? (30f, 46f) : (16f, 20f);
@@ -44,12 +45,15 @@ public static partial class Widgets
 
     /// <summary>A round button with only an icon.</summary>
     public static SceneObject RoundButton(string name, float x, float y, float size, Tone tone, Sprite? icon, Action clicked) =>
-        Engine.Ui.Box(name, x, y, size, size).With(new Image { Sprite = Skins.Rounds[tone] }, new Button { Clicked = clicked }).Holding(Picture("Icon", 0, 2, size * 0.56f, size * 0.56f, icon));
+        Engine.Ui.Box(name, x, y, size, size).With(new Image { Sprite = Skins.Rounds[tone] }, new Button { Clicked = clicked })
+            .Holding(Picture("Icon", 0, 2, size * 0.56f, size * 0.56f, icon));
 
     /// <summary>A cream panel with a ribbon across its top. It pops up whenever it is shown.</summary>
     public static SceneObject Panel(string name, float x, float y, float width, float height, string titleKey = "")
     {
-        var panel = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Panel }, new CanvasGroup(), new Appears(), new UIActiveSound { activeSoundNames = ["sfx_ui_popup_open"] })
+        var panel = Engine.Ui.Box(name, x, y, width, height)
+            .With(new Image { Sprite = Skins.Panel }, new CanvasGroup(), new Appears(),
+                new UIActiveSound { activeSoundNames = ["sfx_ui_popup_open"] })
             .Holding(Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }));
         return titleKey == "" ? panel : panel.Holding(Ribbon("Title", 0, height / 2 - 8, width - 20, 92, titleKey));
     }
@@ -67,5 +71,6 @@ public static partial class Widgets
 
     /// <summary>Darkens everything behind it and keeps taps from it.</summary>
     public static SceneObject Shade(string name = "Shade", float alpha = 0.62f) =>
-        Engine.Ui.Stretched(name, -400, -400, -400, -400).With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, 0), KeepsShape = false }, new Dims { Depth = alpha });
+        Engine.Ui.Stretched(name, -400, -400, -400, -400)
+            .With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, 0), KeepsShape = false }, new Dims { Depth = alpha });
 }

@@ -39,7 +39,8 @@ public sealed partial class XAudioPlayer : Component
     {
         Enabled = false;
         _instance.Value = this;
-        foreach (var old in Object.Children.Where(static c => c.Name.StartsWith("Sound", StringComparison.Ordinal) || c.Name.StartsWith("Music", StringComparison.Ordinal)).ToArray()) old.Destroy();
+        foreach (var old in Object.Children.Where(static c =>
+            c.Name.StartsWith("Sound", StringComparison.Ordinal) || c.Name.StartsWith("Music", StringComparison.Ordinal)).ToArray()) old.Destroy();
         soundSrcs = MakeSources("Sound", sounds);
         musicSrcs = MakeSources("Music", musics);
         soundNames.Value = sounds.ConvertAll(static record => record.clip?.Name ?? "");

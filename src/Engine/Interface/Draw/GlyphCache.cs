@@ -46,7 +46,11 @@ sealed class GlyphCache(Atlas atlas, Fonts fonts)
             int w = (int)MathF.Ceiling(bounds.Right + grow) - x, h = (int)MathF.Ceiling(bounds.Bottom + grow + down) - y;
             return (atlas.Add(w, h, canvas =>
             {
-                using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = grow * 2, Style = grow > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill };
+                using var paint = new SKPaint
+                {
+                    IsAntialias = true, Color = SKColors.White, StrokeJoin = SKStrokeJoin.Round, StrokeWidth = grow * 2,
+                    Style = grow > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill
+                };
                 using var plugs = largestHole > 0 ? SmallParts(path, largestHole) : null;
                 canvas.Translate(-x, -y);
                 for (float d = 0; d <= down; d++)

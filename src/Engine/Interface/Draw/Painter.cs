@@ -170,7 +170,8 @@ sealed class Painter
     public void Use(float pixelsPerUnit)
     {
         _fromPixels = Matrix3x2.CreateScale(1 / pixelsPerUnit) * _toPicture;
-        _exact = MathF.Abs(_fromPixels.M11 - 1) < 0.002f && MathF.Abs(_fromPixels.M22 - 1) < 0.002f && MathF.Abs(_fromPixels.M12) < 0.0005f && MathF.Abs(_fromPixels.M21) < 0.0005f;
+        _exact = MathF.Abs(_fromPixels.M11 - 1) < 0.002f && MathF.Abs(_fromPixels.M22 - 1) < 0.002f && MathF.Abs(_fromPixels.M12) < 0.0005f
+            && MathF.Abs(_fromPixels.M21) < 0.0005f;
         if (_exact) _fromPixels = Matrix3x2.CreateTranslation(_fromPixels.M31, _fromPixels.M32);
     }
 
@@ -181,7 +182,8 @@ sealed class Painter
         Vector2 c = Vector2.Transform(new(x, y + height), _fromPixels), d = b + c - a;
         Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         var clip = _now.Clip;
-        return high.X > Math.Max(0, (int)clip.Left) && high.Y > Math.Max(0, (int)clip.Top) && low.X < Math.Min(_middle.X * 2, clip.Right) && low.Y < Math.Min(_middle.Y * 2, clip.Bottom);
+        return high.X > Math.Max(0, (int)clip.Left) && high.Y > Math.Max(0, (int)clip.Top) && low.X < Math.Min(_middle.X * 2, clip.Right)
+            && low.Y < Math.Min(_middle.Y * 2, clip.Bottom);
     }
 
     public void Snap(ref float x, ref float y)
@@ -191,7 +193,8 @@ sealed class Painter
         y = MathF.Round(y + _fromPixels.M32) - _fromPixels.M32;
     }
 
-    public void Quad(float x, float y, float width, float height, in Region region, uint top, uint bottom, bool grey = false, float share = 1, Texture? texture = null) =>
+    public void Quad(float x, float y, float width, float height, in Region region, uint top, uint bottom, bool grey = false, float share = 1,
+        Texture? texture = null) =>
         Quads.Add(_fromPixels, x, y, width, height, region, top, bottom, _now.Clip, grey || _now.Grey, share, texture);
 
     /// <summary>Cuts what follows to a part of a box given in pixels. Answers the area to go back to.</summary>
@@ -230,7 +233,8 @@ sealed class Painter
         if (region.IsEmpty) return;
         float stretch = width / pixels;
         // what fills its field to the edge would fade into the clear border around it
-        if (sprite.Bleed == 0 && stretch > 1.01f) region = region with { U0 = region.U0 + HalfTexel, V0 = region.V0 + HalfTexel, U1 = region.U1 - HalfTexel, V1 = region.V1 - HalfTexel };
+        if (sprite.Bleed == 0 && stretch > 1.01f)
+            region = region with { U0 = region.U0 + HalfTexel, V0 = region.V0 + HalfTexel, U1 = region.U1 - HalfTexel, V1 = region.V1 - HalfTexel };
         if (detail == 1 && MathF.Abs(width - pixels) < 1) stretch = 1;      // exactly as painted
         float w = region.Width * stretch, h = region.Height * stretch * (height / width) * (sprite.Size.X / sprite.Size.Y);
         if (MathF.Abs(h - region.Height) < 1) h = region.Height;

@@ -45,12 +45,15 @@ sealed unsafe class QuadBuffer
     public void BeginLayer() => _commands.Add(new() { Start = Count });
 
     /// <summary>Adds the rectangle (x, y, w, h), moved by m, showing a part of a page. A share below 1 is a pie, below 0 one that runs backwards.</summary>
-    public void Add(in Matrix3x2 m, float x, float y, float w, float h, in Region r, uint top, uint bottom, in ClipArea clip, bool grey, float share = 1, Texture? texture = null)
+    public void Add(in Matrix3x2 m, float x, float y, float w, float h, in Region r, uint top, uint bottom, in ClipArea clip, bool grey,
+        float share = 1, Texture? texture = null)
     {
         float ax = x * m.M11 + y * m.M21 + m.M31, ay = x * m.M12 + y * m.M22 + m.M32;
         float rx = w * m.M11, ry = w * m.M12, dx = h * m.M21, dy = h * m.M22;
-        if (Math.Max(ax, ax + rx + dx) <= clip.Left && Math.Max(ax + rx, ax + dx) <= clip.Left || Math.Min(ax, ax + rx + dx) >= clip.Right && Math.Min(ax + rx, ax + dx) >= clip.Right
-            || Math.Max(ay, ay + ry + dy) <= clip.Top && Math.Max(ay + ry, ay + dy) <= clip.Top || Math.Min(ay, ay + ry + dy) >= clip.Bottom && Math.Min(ay + ry, ay + dy) >= clip.Bottom) return;
+        if (Math.Max(ax, ax + rx + dx) <= clip.Left && Math.Max(ax + rx, ax + dx) <= clip.Left
+            || Math.Min(ax, ax + rx + dx) >= clip.Right && Math.Min(ax + rx, ax + dx) >= clip.Right
+            || Math.Max(ay, ay + ry + dy) <= clip.Top && Math.Max(ay + ry, ay + dy) <= clip.Top
+            || Math.Min(ay, ay + ry + dy) >= clip.Bottom && Math.Min(ay + ry, ay + dy) >= clip.Bottom) return;
         if ((Count + 1) * 4 > _vertices.Length) Array.Resize(ref _vertices, _vertices.Length * 2);
         if (texture != null) SwitchTo(texture);
         CollectionsMarshal.AsSpan(_commands)[^1].Count++;

@@ -17,7 +17,8 @@ public sealed class GridLayout : LayoutGroup
     /// <summary>The number of rows that the children fill.</summary>
     public int Rows => (Placed.Count + ColumnsNow - 1) / ColumnsNow;
 
-    int ColumnsNow => Columns > 0 ? Columns : Math.Max(1, (int)((((RectTransform)Transform).Width - Left - Right + Spacing.X + 0.01f) / (CellSize.X + Spacing.X)));
+    int ColumnsNow =>
+        Columns > 0 ? Columns : Math.Max(1, (int)((((RectTransform)Transform).Width - Left - Right + Spacing.X + 0.01f) / (CellSize.X + Spacing.X)));
 
     public override Vector2 PreferredSize
     {

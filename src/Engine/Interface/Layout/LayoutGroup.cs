@@ -45,7 +45,8 @@ public abstract class LayoutGroup : Component, ILayout
         child.LocalPosition = new(own.X + x - rect.X * scale.X, own.Y + own.Height - y - (rect.Y + rect.Height) * scale.Y, child.LocalPosition.Z);
     }
 
-    private protected static float Start(Align align, float room, float size) => align switch { Align.Start => 0, Align.Center => (room - size) / 2, _ => room - size };
+    private protected static float Start(Align align, float room, float size) =>
+        align switch { Align.Start => 0, Align.Center => (room - size) / 2, _ => room - size };
 
     protected internal override void OnEnable() => World.Current.Interface.Layouts.Add(this);
     protected internal override void OnDisable() => World.Current.Interface.Layouts.Remove(this);

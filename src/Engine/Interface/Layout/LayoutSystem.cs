@@ -50,7 +50,8 @@ sealed class LayoutSystem
     /// <summary>The size that an object is going to have along an axis.</summary>
     public static float Size(RectTransform rect, Axis axis)
     {
-        if (rect.Object.Get<ContentFitter>() is { Enabled: true } fitter && (axis == Axis.Horizontal ? fitter.Horizontal : fitter.Vertical)) return Preferred(rect, axis);
+        if (rect.Object.Get<ContentFitter>() is { Enabled: true } fitter && (axis == Axis.Horizontal ? fitter.Horizontal : fitter.Vertical))
+            return Preferred(rect, axis);
         return axis == Axis.Horizontal ? rect.Width : rect.Height;
     }
 

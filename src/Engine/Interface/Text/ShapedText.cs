@@ -48,7 +48,8 @@ sealed class ShapedText
             while (end < Text.Length && levels[end] == levels[start] && Text[end] is not (IconMark or '\n'))
             {
                 if (!Rune.TryGetRuneAt(Text, end, out var rune)) rune = Rune.ReplacementChar;
-                bool neutral = Rune.IsWhiteSpace(rune) || Rune.GetUnicodeCategory(rune) is System.Globalization.UnicodeCategory.Format or System.Globalization.UnicodeCategory.NonSpacingMark;
+                bool neutral = Rune.IsWhiteSpace(rune)
+                    || Rune.GetUnicodeCategory(rune) is System.Globalization.UnicodeCategory.Format or System.Globalization.UnicodeCategory.NonSpacingMark;
                 byte wanted = neutral && end > start ? runFace : fonts.Find(rune.Value, language, light, face);
                 int kind = Scripts.Of(rune.Value);
                 if (end == start) (runFace, script) = (wanted, kind);
@@ -65,7 +66,8 @@ sealed class ShapedText
         }
         foreach (var g in Glyphs) Advance[g.Cluster] += g.Advance;
         bool marksWords = Text.Contains('\u200B');
-        for (int i = 0; i + 1 < Text.Length; i++) Break[i] = Scripts.CanBreak(Text[i], Text[i + 1]) || !marksWords && Scripts.EndsThaiSyllable(Text[i], Text[i + 1]);
+        for (int i = 0; i + 1 < Text.Length; i++) Break[i] = Scripts.CanBreak(Text[i], Text[i + 1])
+            || !marksWords && Scripts.EndsThaiSyllable(Text[i], Text[i + 1]);
     }
 
     public static bool IsIcon(in Glyph glyph) => glyph.Face == NoFace && glyph.Id != LineEnd;

@@ -26,7 +26,8 @@ public sealed partial class Text
     {
         var area = Rect.Rect;
         float x = area.X * zoom, y = -(area.Y + area.Height) * zoom, margin = _style.Size * zoom;
-        if (!painter.IsSeen(x - margin, y - margin, area.Width * zoom + margin * 2, area.Height * zoom + margin * 2) && area is { Width: > 0, Height: > 0 }) return;
+        if (!painter.IsSeen(x - margin, y - margin, area.Width * zoom + margin * 2, area.Height * zoom + margin * 2)
+            && area is { Width: > 0, Height: > 0 }) return;
         var layout = Layout;
         var letters = Prepare(painter, layout, zoom);
         painter.Snap(ref x, ref y);
@@ -46,7 +47,9 @@ public sealed partial class Text
             {
                 ref var letter = ref letters.All[i];
                 var back = letter.Art.Back;
-                if (!back.IsEmpty) painter.Quad(x + letter.X + letter.Art.BackX, y + letter.Y + letter.Art.BackY, back.Width, back.Height, back, outline, outline, Grey);
+                if (!back.IsEmpty)
+                    painter.Quad(x + letter.X + letter.Art.BackX, y + letter.Y + letter.Art.BackY, back.Width, back.Height, back, outline, outline,
+                        Grey);
             }
         }
         // On the way out, letters would let their own outline shine through; so they fade a little later than it.
@@ -100,13 +103,15 @@ public sealed partial class Text
     {
         if (World.Current.Interface.FindIcon?.Invoke(layout.Source!.Icons[glyph.Id]) is not { } icon) return;
         float side = MathF.Round(layout.Size * zoom * 1.12f);
-        painter.Picture(icon, x + glyph.X * zoom, y + glyph.Y * zoom, side, side * icon.Size.Y / icon.Size.X, side, painter.Pack(Color.White.WithAlpha(Color.A)), Grey);
+        painter.Picture(icon, x + glyph.X * zoom, y + glyph.Y * zoom, side, side * icon.Size.Y / icon.Size.X, side,
+            painter.Pack(Color.White.WithAlpha(Color.A)), Grey);
     }
 
     void PaintCaret(Painter painter, TextLayout layout, float x, float y, float zoom, float cap, uint color)
     {
         // before the first letter, or behind the one that precedes it
-        float at = layout.Count > 0 ? layout.Glyphs[0].X : (Rect.Width - layout.Width) / 2, baseline = layout.Count > 0 ? layout.Glyphs[0].Y : (Rect.Height * zoom + cap) / 2 / zoom;
+        float at = layout.Count > 0 ? layout.Glyphs[0].X : (Rect.Width - layout.Width) / 2,
+            baseline = layout.Count > 0 ? layout.Glyphs[0].Y : (Rect.Height * zoom + cap) / 2 / zoom;
         if (layout.Count == 0 && _alignX != Align.Center) at = _alignX == Align.Start ? 0 : Rect.Width;
         if (_caret > 0) at = Measured(_caret) + (layout.Count > 0 ? layout.Glyphs[0].X : at);
         float width = MathF.Max(1, MathF.Round(2.5f * zoom));

@@ -108,7 +108,8 @@ public sealed partial class Text : Graphic
             var area = Rect.Rect;
             float height = layout.Lines > 1 ? layout.Height : layout.Size;
             var alignX = layout.Source is { RightToLeft: true } ? (Align)(Align.End - _alignX) : _alignX;
-            return new(area.X + Start(alignX, area.Width - layout.Width), area.Y + area.Height - height - Start(_alignY, area.Height - height), layout.Width, height);
+            return new(area.X + Start(alignX, area.Width - layout.Width), area.Y + area.Height - height - Start(_alignY, area.Height - height),
+                layout.Width, height);
         }
     }
 

@@ -178,8 +178,10 @@ sealed class Typesetter
                 {
                     var glyph = s.Glyphs[g];
                     if (glyph.Cluster < run.Start || glyph.Cluster >= run.End) continue;
-                    if (glyph.Face != ShapedText.NoFace) into.Add(new(glyph.Face, glyph.Id, glyph.Cluster, x + glyph.X * size, y + glyph.Y * size, s.Spans[glyph.Cluster]));
-                    else if (ShapedText.IsIcon(glyph)) into.Add(new(ShapedText.NoFace, glyph.Id, glyph.Cluster, x + ShapedText.IconAdvance * size / 2, y - cap / 2, 0));
+                    if (glyph.Face != ShapedText.NoFace)
+                        into.Add(new(glyph.Face, glyph.Id, glyph.Cluster, x + glyph.X * size, y + glyph.Y * size, s.Spans[glyph.Cluster]));
+                    else if (ShapedText.IsIcon(glyph))
+                        into.Add(new(ShapedText.NoFace, glyph.Id, glyph.Cluster, x + ShapedText.IconAdvance * size / 2, y - cap / 2, 0));
                     x += glyph.Advance * size;
                 }
             y += lineHeight;

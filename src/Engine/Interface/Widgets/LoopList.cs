@@ -214,7 +214,8 @@ public sealed class LoopList : ScrollView
     {
         var rect = (RectTransform)shown.Cell.Transform;
         float start = _starts![shown.Row];
-        rect.AnchoredPosition = Horizontal ? new(start + rect.Width * rect.Pivot.X, rect.AnchoredPosition.Y) : new(rect.AnchoredPosition.X, -start - rect.Height * (1 - rect.Pivot.Y));
+        rect.AnchoredPosition = Horizontal ? new(start + rect.Width * rect.Pivot.X, rect.AnchoredPosition.Y)
+            : new(rect.AnchoredPosition.X, -start - rect.Height * (1 - rect.Pivot.Y));
     }
 
     void Recycle(int index)

@@ -57,7 +57,10 @@ sealed class Scenery(StreetKit kit, string name, bool twins = false)
 
     public SceneObject Build()
     {
-        new SceneObject("Floor") { Tag = "Ground", Components = [new BoxCollider { Center = new(0, -5, Length / 2), Size = new(240, 10, Length) }] }.SetParent(_root, false);
+        new SceneObject("Floor")
+        {
+            Tag = "Ground", Components = [new BoxCollider { Center = new(0, -5, Length / 2), Size = new(240, 10, Length) }]
+        }.SetParent(_root, false);
         return _root;
     }
 

@@ -20,6 +20,7 @@ sealed record StreetKit(string Folder)
 
     public SceneObject Show(string model, Vector3 at, float turn = 0, bool casts = true, float size = 1) => new(model)
     {
-        LocalPosition = at, LocalAngles = new(0, turn, 0), LocalScale = new(size), Components = [new MeshRenderer { Model = Model(model), CastsShadow = casts }],
+        LocalPosition = at, LocalAngles = new(0, turn, 0), LocalScale = new(size),
+        Components = [new MeshRenderer { Model = Model(model), CastsShadow = casts }],
     };
 }

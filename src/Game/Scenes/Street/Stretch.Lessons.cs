@@ -15,7 +15,8 @@ partial class Stretch
     /// <summary>Across all lanes; what counts is when the runner leaves it.</summary>
     public Stretch Zone(float z, Component lesson) => Add(new("Lesson")
     {
-        LocalPosition = new(0, 0, z), Components = [lesson, new BoxCollider { Center = new(0, 30, -ZoneLength / 2), Size = new(3 * LaneWidth, 60, ZoneLength), IsTrigger = true }],
+        LocalPosition = new(0, 0, z),
+        Components = [lesson, new BoxCollider { Center = new(0, 30, -ZoneLength / 2), Size = new(3 * LaneWidth, 60, ZoneLength), IsTrigger = true }],
     });
 
     /// <summary>A wall beside an outer lane that can be run along.</summary>

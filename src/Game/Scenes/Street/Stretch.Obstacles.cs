@@ -61,17 +61,26 @@ partial class Stretch
         }.SetParent(ramp, false);
         // who comes from the side bumps into its body, which stays clear of everybody on the slope
         foreach (var (from, height) in (ReadOnlySpan<(float, float)>)[(13, 7), (25, 15)])
-            new SceneObject("side") { Tag = "HitTrain", Layer = Layers.Obstacle, Components = [Switched(new BoxCollider { Center = new(0, height / 2, (from + RampLength) / 2), Size = new(Width, height, RampLength - from) })] }.SetParent(ramp, false);
+            new SceneObject("side")
+            {
+                Tag = "HitTrain", Layer = Layers.Obstacle,
+                Components = [Switched(new BoxCollider
+                {
+                    Center = new(0, height / 2, (from + RampLength) / 2), Size = new(Width, height, RampLength - from)
+                })]
+            }.SetParent(ramp, false);
         ramp.Add(new FlagObject());
         return Add(ramp).Train(lane, z + RampLength, carriages);
     }
 
     /// <summary>A tram that comes towards the runner and meets him at z. "speed" is a share of his own.</summary>
-    public Stretch MovingTrain(Lane lane, float z, int carriages = 2, float speed = 0.6f) => Add(Moving(lane, z, carriages, new() { speed = speed, trainCount = carriages }));
+    public Stretch MovingTrain(Lane lane, float z, int carriages = 2, float speed = 0.6f) =>
+        Add(Moving(lane, z, carriages, new() { speed = speed, trainCount = carriages }));
 
     /// <summary>A tram that comes, brakes and waits with its front at z when the runner is near.</summary>
     public Stretch StoppingTrain(Lane lane, float z, int carriages = 2, int distance = 120) =>
-        Add(Moving(lane, z, carriages, new() { speed = 0.6f, trainCount = carriages, willStop = true, distanceWhenStop = distance, type = LarderLane.MovingTrain.Type.Across }));
+        Add(Moving(lane, z, carriages,
+            new() { speed = 0.6f, trainCount = carriages, willStop = true, distanceWhenStop = distance, type = LarderLane.MovingTrain.Type.Across }));
 
     SceneObject Moving(Lane lane, float z, int carriages, MovingTrain train)
     {
@@ -94,7 +103,8 @@ partial class Stretch
 
         static SceneObject Glow(Vector3 at, Vector3 size, float pitch = -90) => new("Head Light")
         {
-            LocalPosition = at, LocalAngles = new(pitch, 0, 0), LocalScale = size, Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Forest/light_pool"), CastsShadow = false, Tint = new(4, 4, 4) }],
+            LocalPosition = at, LocalAngles = new(pitch, 0, 0), LocalScale = size,
+            Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Forest/light_pool"), CastsShadow = false, Tint = new(4, 4, 4) }],
         };
     }
 
@@ -127,6 +137,9 @@ partial class Stretch
     Stretch Passing(string tag, Lane lane, float z, float depth) => Add(new("Passing")
     {
         Tag = tag, LocalPosition = At(lane, z - Margin),
-        Components = [Switched(new BoxCollider { Center = new(0, JumpReach, depth / 2 + Margin), Size = new(Width, 2 * JumpReach, depth + 2 * Margin), IsTrigger = true })],
+        Components = [Switched(new BoxCollider
+        {
+            Center = new(0, JumpReach, depth / 2 + Margin), Size = new(Width, 2 * JumpReach, depth + 2 * Margin), IsTrigger = true
+        })],
     });
 }

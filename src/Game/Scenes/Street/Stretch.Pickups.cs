@@ -24,10 +24,12 @@ partial class Stretch
     /// <summary>Over something that has to be jumped over.</summary>
     public Stretch CoinArc(Lane lane, float z, float height = 0) => Add(new("coinCurve")
     {
-        LocalPosition = At(lane, z + 5, height), Components = [new TrackObject(), new CoinJumpCurve { curveOffset = 0.5f, beginRatio = 0.12f, endRatio = 0.95f }],
+        LocalPosition = At(lane, z + 5, height),
+        Components = [new TrackObject(), new CoinJumpCurve { curveOffset = 0.5f, beginRatio = 0.12f, endRatio = 0.95f }],
     });
 
-    public Stretch Coin(Lane lane, float z, float height = 0) => Add(new("coin place") { LocalPosition = At(lane, z, height), Components = [new TrackObject(), new CoinPlaceholder()] });
+    public Stretch Coin(Lane lane, float z, float height = 0) =>
+        Add(new("coin place") { LocalPosition = At(lane, z, height), Components = [new TrackObject(), new CoinPlaceholder()] });
 
     Stretch Line(Vector3 at, float way, float pitch, float turn) => Add(new("coinLine")
     {
@@ -38,7 +40,8 @@ partial class Stretch
     public Stretch PowerUp(Lane lane, float z, float height = 0)
     {
         var slots = new Dictionary<PickUPEntityType, SceneObject>();
-        foreach (var type in (ReadOnlySpan<PickUPEntityType>)[PickUPEntityType.doubleScoreMultiplier, PickUPEntityType.flypackpickup, PickUPEntityType.superShoes, PickUPEntityType.magnetBooster, PickUPEntityType.Chest, PickUPEntityType.gem, PickUPEntityType.doubleCoin])
+        foreach (var type in (ReadOnlySpan<PickUPEntityType>)[PickUPEntityType.doubleScoreMultiplier, PickUPEntityType.flypackpickup,
+            PickUPEntityType.superShoes, PickUPEntityType.magnetBooster, PickUPEntityType.Chest, PickUPEntityType.gem, PickUPEntityType.doubleCoin])
             slots[type] = Place(type, default);
         return Add(new("Power-up")
         {
@@ -47,8 +50,10 @@ partial class Stretch
             [
                 new SpawnUpgrade
                 {
-                    doubleScoreMultiplier = slots[PickUPEntityType.doubleScoreMultiplier], flypackPickup = slots[PickUPEntityType.flypackpickup], superShoes = slots[PickUPEntityType.superShoes],
-                    magnetBooster = slots[PickUPEntityType.magnetBooster], mysteryBox = slots[PickUPEntityType.Chest], gem = slots[PickUPEntityType.gem], doubleCoin = slots[PickUPEntityType.doubleCoin],
+                    doubleScoreMultiplier = slots[PickUPEntityType.doubleScoreMultiplier], flypackPickup = slots[PickUPEntityType.flypackpickup],
+                    superShoes = slots[PickUPEntityType.superShoes],
+                    magnetBooster = slots[PickUPEntityType.magnetBooster], mysteryBox = slots[PickUPEntityType.Chest],
+                    gem = slots[PickUPEntityType.gem], doubleCoin = slots[PickUPEntityType.doubleCoin],
                 },
             ],
             Children = [.. slots.Values],
@@ -59,7 +64,8 @@ partial class Stretch
     public Stretch Finds()
     {
         const float JustInside = 8;
-        return PowerUp(Some(0), JustInside).Pickup(PickUPEntityType.pickup_basket, Some(1), length - JustInside).Pickup(PickUPEntityType.activityCollection, Some(2), length - JustInside);
+        return PowerUp(Some(0), JustInside).Pickup(PickUPEntityType.pickup_basket, Some(1), length - JustInside)
+            .Pickup(PickUPEntityType.activityCollection, Some(2), length - JustInside);
     }
 
     /// <summary>Coins on the free ground at the end, towards what can be found there.</summary>
@@ -77,7 +83,11 @@ partial class Stretch
             Components =
             [
                 // the target is what others compare with the present speed: it says that this zone is a fast one
-                new SpeedChangeConfig { changeType = SpeedChangeType.AddSpeed, addSpeed = 60, targetSpeed = 300, changeDuration = 0.35f, endDuration = 0.7f, startCameraSpeed = 3, endCameraSpeed = 3 },
+                new SpeedChangeConfig
+                {
+                    changeType = SpeedChangeType.AddSpeed, addSpeed = 60, targetSpeed = 300, changeDuration = 0.35f, endDuration = 0.7f,
+                    startCameraSpeed = 3, endCameraSpeed = 3
+                },
                 Switched(new BoxCollider { Center = new(0, 30, way / 2), Size = new(3 * LaneWidth, 60, way), IsTrigger = true }),
             ],
         });
@@ -86,5 +96,6 @@ partial class Stretch
     /// <summary>A place for one kind of pickup, such as the basket of food.</summary>
     public Stretch Pickup(PickUPEntityType type, Lane lane, float z, float height = 0) => Add(Place(type, At(lane, z, height)));
 
-    static SceneObject Place(PickUPEntityType type, Vector3 at) => new(type.ToString()) { LocalPosition = at, Components = [new TrackObject(), new GetPoolEntity { curType = type }] };
+    static SceneObject Place(PickUPEntityType type, Vector3 at) =>
+        new(type.ToString()) { LocalPosition = at, Components = [new TrackObject(), new GetPoolEntity { curType = type }] };
 }

@@ -100,7 +100,8 @@ sealed class Town
                 break;
             case Sight.None or Sight.Regatta or Sight.Stalls:
                 int side = _chance.Next(2) * 2 - 1;
-                _stretch.AddTall(_kit.Show(side > 0 ? "balloon_red" : "balloon_blue", new(side * (38 + _chance.Next(20)), 104 + _chance.Next(16), _stretch.Length * 0.7f), 0, false));
+                _stretch.AddTall(_kit.Show(side > 0 ? "balloon_red" : "balloon_blue",
+                    new(side * (38 + _chance.Next(20)), 104 + _chance.Next(16), _stretch.Length * 0.7f), 0, false));
                 break;
             case Sight.Lanterns or Sight.Flags:
                 for (float z = 50; z < _stretch.Length; z += 90) Tall(_sight == Sight.Flags ? "garland" : "lantern_string", z);
@@ -153,7 +154,8 @@ sealed class Town
 
     void Ground(string kind)
     {
-        for (float z = 0; z < _stretch.Length - 1; z += _tile) PutTile("ground_" + (kind == "street" && _chance.Next(4) == 0 ? "crossing" : kind), new(0, 0, z), 1);
+        for (float z = 0; z < _stretch.Length - 1; z += _tile) PutTile("ground_" + (kind == "street" && _chance.Next(4) == 0 ? "crossing" : kind),
+            new(0, 0, z), 1);
     }
 
     void Paved(int side, string model = "pavement") => Tiles(model, side);
@@ -227,7 +229,8 @@ sealed class Town
     {
         Put(middle, new(side * 62, Pavement, z + SquareLength / 2), 0, side > 0);
         for (int i = 0; i < 4; i++)
-            Put(greens[_chance.Next(greens.Length)], new(side * (46 + i % 2 * 32), Pavement, z + 10 + i / 2 * (SquareLength - 20)), _chance.Next(360), side > 0);
+            Put(greens[_chance.Next(greens.Length)], new(side * (46 + i % 2 * 32), Pavement, z + 10 + i / 2 * (SquareLength - 20)),
+                _chance.Next(360), side > 0);
         for (float step = 0; step < SquareLength - 20;)
         {
             string name = Pick(SquareLength);
@@ -252,7 +255,8 @@ sealed class Town
         for (float z = 14; z < _stretch.Length - 8; z += 26, place++)
         {
             string name = place % lampEvery == 0 ? "lamp" : things[next++ % things.Length];
-            if (!_taken.Exists(taken => (taken.Side == side || taken.Side == 0) && taken.From < z + 8 && taken.To > z - 8)) Put(name, new(side * Kerb, height, z), side > 0 ? 0 : 180, side > 0);
+            if (!_taken.Exists(taken => (taken.Side == side || taken.Side == 0) && taken.From < z + 8 && taken.To > z - 8))
+                Put(name, new(side * Kerb, height, z), side > 0 ? 0 : 180, side > 0);
         }
     }
 

@@ -10,14 +10,16 @@ static partial class Templates
         var sockets = Json.Parse(Resources.Load<string>(path))!["sockets"]!;
         var (hand, back, crown, face) = (Socket("hand"), Socket("back"), Socket("head"), Socket("face"));
 
-        (switcher.spineTransform, switcher.shoulderTransform, switcher.headJoint, switcher.rightHand) = (Bone("spine"), Bone("shoulder_R"), Bone("head"), Bone("hand_R"));
+        (switcher.spineTransform, switcher.shoulderTransform, switcher.headJoint, switcher.rightHand) = (Bone("spine"), Bone("shoulder_R"),
+            Bone("head"), Bone("hand_R"));
         (switcher.leftFoot, switcher.rightFoot, switcher.MasKEar_L, switcher.MasKEar_R) = (Bone("foot_L"), Bone("foot_R"), Bone("ear_L"), Bone("ear_R"));
         (switcher.sharkLine_L, switcher.sharkLine_R) = (Socket("hand_L").Transform, hand.Transform);
         switcher.flypackCloudPosition = switcher.zhaohuo_Pos = switcher.xiahua_Pos = back.Transform;
         switcher.xuanyun_Pos = At(crown, new(0, 1.2f, 0), new("xuanyun_Pos")).Transform;
 
         // the arm that holds the magnet hangs down while the bones rest, and points up when it is used
-        var magnet = At(hand, default, new("Magnet") { LocalScale = new(0.42f), LocalAngles = new(0, 0, -136), Components = [new MeshRenderer { Model = Prop("magnet") }] });
+        var magnet = At(hand, default,
+            new("Magnet") { LocalScale = new(0.42f), LocalAngles = new(0, 0, -136), Components = [new MeshRenderer { Model = Prop("magnet") }] });
         switcher.meshCoinMagnet = Hide(magnet.Get<MeshRenderer>()!);
         switcher.CoinMagnetEffect_Pos = At(magnet, new(0, 8, 0), new("CoinMagnetEffect_Pos")).Transform;
         WearHelmet();
@@ -58,7 +60,8 @@ static partial class Templates
 
         void WearHelmet()
         {
-            var helmet = At(face, new(0, 0.2f, 0), new("Helmet") { LocalScale = new(0.86f), Components = [new SkinnedRenderer { Model = Prop("helmet_normal") }] });
+            var helmet = At(face, new(0, 0.2f, 0),
+                new("Helmet") { LocalScale = new(0.86f), Components = [new SkinnedRenderer { Model = Prop("helmet_normal") }] });
             new SceneObject("visor") { LocalPosition = new(0, 0.35f, 0), LocalAngles = new(-75, 0, 0) }.SetParent(helmet, false);
             switcher.meshHelmet = Hide(helmet.Get<SkinnedRenderer>()!);
         }
@@ -72,28 +75,41 @@ static partial class Templates
                 shoe.LocalPosition = Bone(side == "left" ? "foot_L" : "foot_R").Position with { Y = 0 };
                 shoe.SetParent(Bone(side == "left" ? "foot_L" : "foot_R").Object);
             }
-            switcher.meshSuperShoes = Hide(Below(new("Super Shoes") { Components = [new SkinnedRenderer { Model = Prop("super_shoes_pair"), Skeleton = set }] }).Get<SkinnedRenderer>()!);
+            switcher.meshSuperShoes = Hide(Below(new("Super Shoes") { Components = [new SkinnedRenderer
+            {
+                Model = Prop("super_shoes_pair"), Skeleton = set
+            }] }).Get<SkinnedRenderer>()!);
         }
 
         void WearJetpack()
         {
             const float big = 1.35f, small = 0.8f, flicker = 0.12f;
-            var burn = new Clip("burn", 2 * flicker, WrapMode.Loop).Scale("flame_left", (0, big), (flicker, small), (2 * flicker, big)).Scale("flame_right", (0, small), (flicker, big), (2 * flicker, small));
+            var burn = new Clip("burn", 2 * flicker, WrapMode.Loop).Scale("flame_left", (0, big), (flicker, small), (2 * flicker, big))
+                .Scale("flame_right", (0, small), (flicker, big), (2 * flicker, small));
             var flames = new ClipPlayer { DefaultClip = burn, PlaysDefault = false };
             var pack = new SkinnedRenderer { Model = Prop("jetpack_worn") };
             At(back, default, new("Jetpack") { LocalScale = new(0.72f), Components = [flames, pack] });
             switcher.animFlypack = flames;
             switcher.meshFlypack.Add(Hide(pack));
-            switcher.boomFlypack = Below(new("Dropped Jetpack") { Active = false, LocalScale = new(0.72f), Components = [new MeshRenderer { Model = Prop("jetpack_worn") }] });
+            switcher.boomFlypack = Below(new("Dropped Jetpack")
+            {
+                Active = false, LocalScale = new(0.72f), Components = [new MeshRenderer { Model = Prop("jetpack_worn") }]
+            });
         }
 
         void RideCart()
         {
             switcher.meshMineCar = Hide(Below(new("Mine Cart") { Components = [new SkinnedRenderer { Model = Resources.Load<Model>("Models/West/cart_ride") }] }).Get<SkinnedRenderer>()!);
-            var magnet = new SceneObject("Cart Magnet") { LocalPosition = new(0, 6, 8), LocalScale = new(0.5f), Components = [new MeshRenderer { Model = Prop("magnet") }] };
+            var magnet = new SceneObject("Cart Magnet")
+            {
+                LocalPosition = new(0, 6, 8), LocalScale = new(0.5f), Components = [new MeshRenderer { Model = Prop("magnet") }]
+            };
             switcher.mineMeshCoinMagnet = Hide(Below(magnet).Get<MeshRenderer>()!);
             switcher.MineCoinMagnetEffect_Pos = magnet.Transform;
-            switcher.leaveMineCar = Below(new("Empty Cart") { Active = false, Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/West/cart_empty") }] });
+            switcher.leaveMineCar = Below(new("Empty Cart")
+            {
+                Active = false, Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/West/cart_empty") }]
+            });
         }
     }
 

@@ -66,7 +66,8 @@ static partial class Templates
             new SceneObject(SkinName(skins[i]))
             {
                 Active = i == 0,
-                Components = [new Skin { model = PathOf(who, skins[i], out _) }, mesh, new AvatarEyeAnimation { closedEyes = mesh, animating = true }, MakeAvatar(clips, figure, player, who, voice, skins[i])],
+                Components = [new Skin { model = PathOf(who, skins[i], out _) }, mesh,
+                    new AvatarEyeAnimation { closedEyes = mesh, animating = true }, MakeAvatar(clips, figure, player, who, voice, skins[i])],
             }.SetParent(control.Object, false);
             control.Skins.Add(mesh);
         }
@@ -102,7 +103,8 @@ static partial class Templates
             // the snack needs a plate, which only the runner's figure has
             randomClipStartGame = who == CharacterType.Quillo && own.Length == 0 ? [.. idles, .. ClipsOf(clips, "Show_Idle4")] : idles,
             ChooseCharAudio = Resources.Load<AudioClip>($"Sounds/sfx_Char{voice}_Game_happy"),
-            AudioListener = [.. ((string[])["Show_idle1", "Game_giggle", "Game_yawn", "Game_sad"]).Select(call => Resources.Load<AudioClip>($"Sounds/sfx_Char{voice}_{call}"))],
+            AudioListener = [.. ((string[])["Show_idle1", "Game_giggle", "Game_yawn", "Game_sad"])
+                .Select(call => Resources.Load<AudioClip>($"Sounds/sfx_Char{voice}_{call}"))],
         };
     }
 }

@@ -25,7 +25,11 @@ static partial class Templates
             control.Object.SetParent(figure, false);
             control.Object.Active = who == CharacterType.Quillo;
             var switcher = control.Get<ChangeCharModel>()!;
-            customization.Customs.Add(new() { name = who.ToString(), customSets = control, curAnimation = switcher.characterAnimation, boomJetpack = switcher.boomFlypack, curtype = who });
+            customization.Customs.Add(new()
+            {
+                name = who.ToString(), customSets = control, curAnimation = switcher.characterAnimation, boomJetpack = switcher.boomFlypack,
+                curtype = who
+            });
             model.changeCharModels.Add(switcher);
         }
         model.changeCharModels[0].LendToModel();
@@ -41,7 +45,10 @@ static partial class Templates
         var body = Resources.Load<Model>(path)!;
         var player = new ClipPlayer { CatchUp = secondsToCatchUp, Clips = body.Clips.Where(static clip => IsUnlisted(clip.Name)) };
         var control = new CustomizeControl();
-        var switcher = new ChangeCharModel { mainModel = model, characterAnimation = player, defaultAnimations = DefaultClips(body), defaultAudioScurceInfos = Voices(voice) };
+        var switcher = new ChangeCharModel
+        {
+            mainModel = model, characterAnimation = player, defaultAnimations = DefaultClips(body), defaultAudioScurceInfos = Voices(voice)
+        };
         switcher.SuperShoesAnimations.run.AddRange(ClipsOf(body, "shoes_run"));
         var source = new AudioSource { Volume = 0.25f };
         var dust = Particles.Dust();
@@ -51,7 +58,8 @@ static partial class Templates
             source = source, dust = dust, landing = Resources.Load<AudioClip>("Sounds/landing_dust"),
             steps = [.. Enumerable.Range(1, 4).Select(static n => Resources.Load<AudioClip>("Sounds/step_soft_" + n)!)],
         };
-        var set = new SceneObject(who.ToString()) { Components = [player, control, switcher, source, steps, new RunnerAnimation { steps = ClipsWithSteps(body) }] };
+        var set = new SceneObject(who.ToString()) { Components = [player, control, switcher, source, steps,
+            new RunnerAnimation { steps = ClipsWithSteps(body) }] };
         body.BonesBelow(set);
         Dress(control, model, player, who, voice, skins);
         Equip(switcher, set, path);
@@ -89,9 +97,11 @@ static partial class Templates
     static AnimationClipLists DefaultClips(Model model) => new()
     {
         run = ClipsOf(model, "Run1"), backRun = ClipsOf(model, "run_Rotation"), superRun = ClipsOf(model, "run"),
-        jump = ClipsOf(model, "jump", "jump2", "jump_salto"), hangtime = ClipsOf(model, "hangtime"), landing = ClipsOf(model, "landing"), roll = ClipsOf(model, "roll"),
+        jump = ClipsOf(model, "jump", "jump2", "jump_salto"), hangtime = ClipsOf(model, "hangtime"), landing = ClipsOf(model, "landing"),
+        roll = ClipsOf(model, "roll"),
         dodgeLeft = ClipsOf(model, "dodgeLeft"), dodgeRight = ClipsOf(model, "dodgeRight"),
-        hitMid = ClipsOf(model, "hitMid"), hitUpper = ClipsOf(model, "hitUpper"), hitLower = ClipsOf(model, "hitLower"), hitMoving = ClipsOf(model, "hitMoving"),
+        hitMid = ClipsOf(model, "hitMid"), hitUpper = ClipsOf(model, "hitUpper"), hitLower = ClipsOf(model, "hitLower"),
+        hitMoving = ClipsOf(model, "hitMoving"),
         fallWater = ClipsOf(model, "intoWater"), deathFire = ClipsOf(model, "death_fire"),
         stumble = ClipsOf(model, "stumble_run"), stumbleMix = ClipsOf(model, "stumble_mix"), stumbleDeath = ClipsOf(model, "stumble_death"),
         stumbleLeftSide = ClipsOf(model, "stumbleLeftSide"), stumbleRightSide = ClipsOf(model, "stumbleRightSide"),
@@ -104,8 +114,10 @@ static partial class Templates
     {
         return new()
         {
-            stumble = Calls("stumble"), fall = Calls("fall"), fly = Calls("fly"), hitOver = Calls("hitOver"), happyPick = Calls("happyPick", "happy"), changeTrack = Calls("move"), roll = Calls("slide"),
-            jump = Calls("jump"), sprintNormal = Calls("sprintNormal"), sprintLoopBack = Calls("sprintLoopBack"), sprintSpiral = Calls("sprintSpiral"), sprintTower = Calls("sprintTower"),
+            stumble = Calls("stumble"), fall = Calls("fall"), fly = Calls("fly"), hitOver = Calls("hitOver"),
+            happyPick = Calls("happyPick", "happy"), changeTrack = Calls("move"), roll = Calls("slide"),
+            jump = Calls("jump"), sprintNormal = Calls("sprintNormal"), sprintLoopBack = Calls("sprintLoopBack"),
+            sprintSpiral = Calls("sprintSpiral"), sprintTower = Calls("sprintTower"),
             mineChangeTrack = Calls("mineChangeTrack"), mineFall = Calls("mineFall"), hitBoom = Calls("hitBoom"),
         };
 

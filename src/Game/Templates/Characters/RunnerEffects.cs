@@ -47,7 +47,8 @@ static partial class Templates
     {
         var sparks = new ParticleSystem
         {
-            PlaysOnAwake = false, Emission = 46, MaxParticles = 48, Lifetime = (0.3f, 0.55f), Speed = (2, 8), Size = (0.8f, 1.8f), Growth = (1, 0.2f), Spin = (-200, 200),
+            PlaysOnAwake = false, Emission = 46, MaxParticles = 48, Lifetime = (0.3f, 0.55f), Speed = (2, 8), Size = (0.8f, 1.8f),
+            Growth = (1, 0.2f), Spin = (-200, 200),
             FromSize = new(3, 5, 1), StartColor = "FFE27A", OtherColor = Color.White, Shape = ParticleShape.Spark, Glow = 0.5f,
         };
         return new("Sprint Wake")
@@ -56,14 +57,20 @@ static partial class Templates
             Children =
             [
                 new("Sparks") { LocalPosition = new(0, 5, -2), Components = [sparks] },
-                new("Trail") { LocalPosition = new(0, 5, -1), Components = [new TrailRenderer { Time = 0.28f, StartWidth = 3.4f, StartColor = "FFF3B080", EndColor = "FFD23E00" }] },
+                new("Trail")
+                {
+                    LocalPosition = new(0, 5, -1),
+                    Components = [new TrailRenderer { Time = 0.28f, StartWidth = 3.4f, StartColor = "FFF3B080", EndColor = "FFD23E00" }]
+                },
             ],
         };
     }
 
-    static ParticleFollow Following(string name, ParticleSystem particles) => new SceneObject(name) { Active = false, Components = [particles, new ParticleFollow()] }.Get<ParticleFollow>()!;
+    static ParticleFollow Following(string name, ParticleSystem particles) =>
+        new SceneObject(name) { Active = false, Components = [particles, new ParticleFollow()] }.Get<ParticleFollow>()!;
 
-    static ParticleFollow Following(string name, SceneObject thing) => new SceneObject(name) { Active = false, Components = [new ParticleFollow()], Children = [thing] }.Get<ParticleFollow>()!;
+    static ParticleFollow Following(string name, SceneObject thing) =>
+        new SceneObject(name) { Active = false, Components = [new ParticleFollow()], Children = [thing] }.Get<ParticleFollow>()!;
 
     /// <summary>Stars go round the head like those of a clock.</summary>
     static SceneObject MakeDizzyStars()
@@ -77,7 +84,8 @@ static partial class Templates
             new SceneObject("Star")
             {
                 LocalPosition = new(wide * x, i % 2 * 0.5f, wide * z), LocalScale = new(0.62f),
-                Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/dizzy_star"), CastsShadow = false, KeepsColor = true }, new AutoRotate { angularSpeed = 420 }],
+                Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/dizzy_star"), CastsShadow = false, KeepsColor = true },
+                    new AutoRotate { angularSpeed = 420 }],
             }.SetParent(ring, false);
         }
         return ring;
@@ -100,11 +108,15 @@ static partial class Templates
         pickups.CoinEFX = new("CoinEFX") { LocalPosition = PickupParticles.coinEfxOffset, Components = [coin] };
         pickups.DoubleCoinEFX = new("DoubleCoinEFX") { LocalPosition = PickupParticles.coinEfxOffset, Components = [doubled] };
         pickups.PowerUpEFX = new("PowerUpEFX") { Components = [power] };
-        return new("PickupParticles") { LocalPosition = new(0, 6, 0), Components = [pickups], Children = [pickups.CoinEFX, pickups.DoubleCoinEFX, pickups.PowerUpEFX] };
+        return new("PickupParticles")
+        {
+            LocalPosition = new(0, 6, 0), Components = [pickups], Children = [pickups.CoinEFX, pickups.DoubleCoinEFX, pickups.PowerUpEFX]
+        };
 
         static ParticleSystem Sparks(Color color, Color other, float emission) => new()
         {
-            PlaysOnAwake = false, InWorldSpace = false, Emission = emission, Lifetime = (0.2f, 0.38f), Speed = (5, 11), Drag = 0.7f, Size = (0.9f, 2), Growth = (1, 0.3f), Spin = (-200, 200),
+            PlaysOnAwake = false, InWorldSpace = false, Emission = emission, Lifetime = (0.2f, 0.38f), Speed = (5, 11), Drag = 0.7f,
+            Size = (0.9f, 2), Growth = (1, 0.3f), Spin = (-200, 200),
             StartColor = color, OtherColor = other, Shape = ParticleShape.Spark, Glow = 0.5f,
         };
     }

@@ -14,8 +14,13 @@ static partial class Templates
         var face = Shape("coin");
         var twice = Shape("token_coins");
         var touch = Touch(coinReach);
-        var pivot = new SceneObject("Pivot") { LocalPosition = new(0, Hover, 0), Components = [face], Children = [new("Twice") { LocalScale = new(0.8f), Components = [twice] }] };
-        return new("Coin") { Components = [new TrackObject(), touch, new Coin { meshRenderer = face, pickupCollider = touch, doubleCoinRender = [twice] }, new PickupRotate { target = pivot.Transform }], Children = [pivot] };
+        var pivot = new SceneObject("Pivot")
+        {
+            LocalPosition = new(0, Hover, 0), Components = [face], Children = [new("Twice") { LocalScale = new(0.8f), Components = [twice] }]
+        };
+        return new("Coin") { Components = [new TrackObject(), touch,
+            new Coin { meshRenderer = face, pickupCollider = touch, doubleCoinRender = [twice] }, new PickupRotate { target = pivot.Transform }],
+                Children = [pivot] };
     }
 
     [Template(Pickup_CardBag)]
@@ -28,7 +33,8 @@ static partial class Templates
         {
             Components =
             [
-                new TrackObject(), touch, new CoinBag { meshRenderer = face, pickupCollider = touch }, new PickupRotate { IsCoinbag = true, target = pivot.Transform },
+                new TrackObject(), touch, new CoinBag { meshRenderer = face, pickupCollider = touch },
+                new PickupRotate { IsCoinbag = true, target = pivot.Transform },
                 new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/coinbag_burst") },
             ],
             Children = [pivot],
