@@ -177,7 +177,8 @@ partial class Character
     public IEnumerator StumbleDecay()
     {
         yield return Wait.Seconds(stumbleDecayTime);
-        StopStumble();
+        if (game.isDead) StopFire();            // who lies on the ground stays dizzy
+        else StopStumble();
     }
 
     public void StopStumble()

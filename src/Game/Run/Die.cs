@@ -50,6 +50,7 @@ public sealed class Die : RunMode<Die>
                 yield return null;
                 break;
             default:
+                CharacterRendering.Instance.PlayXuanYunEffect(true);
                 for (; !character.characterController.IsGrounded && time < SecondsToSettle; time += Time.Delta)
                 {
                     character.MoveWithGravity();

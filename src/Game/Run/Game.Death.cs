@@ -93,7 +93,7 @@ partial class Game
     /// <summary>Puts the run back into play, at a checkpoint where the place of the crash is no place to stand.</summary>
     public void Revive(TrackPiece.TrackCheckPoint? tp)
     {
-        if (character.isStumbling) character.StopStumble();
+        character.StopStumble();
         character.ResetWalls();
         stats.pausePowerups = false;
         IsInGame.Value = true;
