@@ -84,6 +84,7 @@ public sealed class Tutorial : Component
         showMeshCoroutine?.Stop();
         Mesh?.SetActive(false);
         IngameScreen.instance?.lesson.Hide();
+        XAudioPlayer.Instance.playSound("sfx_ui_ding");
         Game.Instance.characterState?.HandleSwipe(needSwipeDir, true);
         Game.tutorialSwipeDir = SwipeDir.None;
         yield return null;

@@ -76,11 +76,11 @@ public sealed partial class AudioPlayer
     /// <summary>A tune that plays already is not begun anew.</summary>
     bool IsCurrent(AudioSource? source) => source == currentMusicAudioSource && IsPlaying(source);
 
-    /// <summary>While the run stands still or is lost, its tune comes as if through a door.</summary>
+    /// <summary>While the run stands still or is lost, its tune comes as if through a door; and any tune makes room for a fanfare.</summary>
     void Muffle()
     {
         if (currentMusicAudioSource is not { } tune) return;
-        float wanted = Time.Scale == 0 || Game.Instance is { isDead: true, IsInGame.Value: true } ? Muffled : Clear;
+        float wanted = Time.Scale == 0 || Time.UnscaledNow < _fanfareEnd || Game.Instance is { isDead: true, IsInGame.Value: true } ? Muffled : Clear;
         tune.LowPass = Math.Abs(tune.LowPass - wanted) < wanted / 50 ? wanted
             : tune.LowPass * MathF.Pow(wanted / tune.LowPass, Math.Min(1, MuffleSpeed * Time.UnscaledDelta));
     }

@@ -18,7 +18,7 @@ public sealed partial class AudioPlayer : Component
 
     const int VoicePrefix = 15;                     // letters before the action in the name of a character's voice
     static readonly float[] shoutPitches = [1, 1.05f, 0.97f, 1.02f];            // nobody calls out twice alike
-    const string Coin = "Zintra_Hr_coin", LaneChange = "Zintra_Hr_run_dodge", FallingStone = "stone_fall";
+    const string Coin = "Zintra_Hr_coin", LaneChange = "Zintra_Hr_run_dodge", FallingStone = "stone_fall", Fanfare = "stinger_";
 
     static readonly Scoped<AudioPlayer?> _instance = new();
     public static AudioPlayer? Instance => _instance.Value;
@@ -34,6 +34,7 @@ public sealed partial class AudioPlayer : Component
     readonly List<(AudioRecycleItem Item, float End)> _playing = [];
     SceneObject _recycle = null!;
     int _shouts;
+    float _fanfareEnd;
 
     public static bool soundOn => LocalDB.soundOn;
     public static bool musicOn => LocalDB.musicOn;
@@ -137,6 +138,7 @@ public sealed partial class AudioPlayer : Component
     {
         Restart(source);
         if (!source.Loop) StopSoundDelay(source, source.Clip!.Length);
+        if (source.Name.StartsWith(Fanfare, StringComparison.Ordinal)) _fanfareEnd = Time.UnscaledNow + source.Clip!.Length;
     }
 
     static void Restart(AudioSource source)

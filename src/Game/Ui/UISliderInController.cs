@@ -119,6 +119,7 @@ public sealed class UISliderInController : Component
         var next = queueSliderIn[0];
         queueSliderIn.RemoveAt(0);
         slideInActive = true;
+        XAudioPlayer.Instance.playSound(next.type == SlideInType.ErrorMessage ? "sfx_ui_error" : "sfx_ui_ding");
         switch (next.type)
         {
             case SlideInType.TopRunTip: topRunTipSlide?.SetupSlideTopRunTip(next.payload); break;
