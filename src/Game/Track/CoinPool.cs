@@ -78,7 +78,7 @@ public sealed partial class CoinPool : Component
                 activeRotatePickups.RemoveAt(i);
                 if (rotate.IsPrefab) GameLogic.EffectCache(rotate.Object);
             }
-            else if (!rotate.IsCoinbag) rotate.PhasedRotate();
+            else if (!rotate.IsCoinbag) rotate.PhasedRotate(m_char.z);
         }
     }
 
