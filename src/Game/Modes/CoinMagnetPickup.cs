@@ -1,13 +1,10 @@
 namespace LarderLane;
 
-public sealed class CoinMagnetPickup : IPickup
+public sealed class CoinMagnetPickup : PowerUpPickup
 {
-    public override void NotifyPickup(PickupParticles particles)
+    protected override void Begin()
     {
-        if (!canPickup) return;
         Game.Instance.attachment.Add(CoinMagnet.Instance);
         GameStats.Instance.coinMagnetsPickups++;
-        particles.PickedupPowerUp(false, true);
-        base.NotifyPickup(particles);
     }
 }

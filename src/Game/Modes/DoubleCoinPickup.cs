@@ -1,13 +1,10 @@
 namespace LarderLane;
 
-public sealed class DoubleCoinPickup : IPickup
+public sealed class DoubleCoinPickup : PowerUpPickup
 {
-    public override void NotifyPickup(PickupParticles particles)
+    protected override void Begin()
     {
-        if (!canPickup) return;
         Game.Instance.attachment.Add(DoubleCoins.Instance);
         GameStats.Instance.doubleCoinsPickups++;
-        particles.PickedupPowerUp(false, true);
-        base.NotifyPickup(particles);
     }
 }

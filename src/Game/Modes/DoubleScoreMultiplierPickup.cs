@@ -1,13 +1,10 @@
 namespace LarderLane;
 
-public sealed class DoubleScoreMultiplierPickup : IPickup
+public sealed class DoubleScoreMultiplierPickup : PowerUpPickup
 {
-    public override void NotifyPickup(PickupParticles particles)
+    protected override void Begin()
     {
-        if (!canPickup) return;
         Game.Instance.attachment.Add(DoubleScoreMultiplier.Instance);
         GameStats.Instance.doubleMultiplierPickups++;
-        particles.PickedupPowerUp(false, true);
-        base.NotifyPickup(particles);
     }
 }

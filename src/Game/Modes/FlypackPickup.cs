@@ -1,12 +1,6 @@
 namespace LarderLane;
 
-public sealed class FlypackPickup : IPickup
+public sealed class FlypackPickup : PowerUpPickup
 {
-    public override void NotifyPickup(PickupParticles particles)
-    {
-        if (!canPickup) return;
-        Game.Instance.PickupFlypack();
-        particles.PickedupPowerUp(false, true);
-        base.NotifyPickup(particles);
-    }
+    protected override void Begin() => Game.Instance.PickupFlypack();
 }

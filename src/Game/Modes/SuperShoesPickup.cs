@@ -1,13 +1,10 @@
 namespace LarderLane;
 
-public sealed class SuperShoesPickup : IPickup
+public sealed class SuperShoesPickup : PowerUpPickup
 {
-    public override void NotifyPickup(PickupParticles particles)
+    protected override void Begin()
     {
-        if (!canPickup) return;
         Game.Instance.attachment.Add(SuperShoes.Instance);
         GameStats.Instance.superShoesPickups++;
-        particles.PickedupPowerUp(false, true);
-        base.NotifyPickup(particles);
     }
 }

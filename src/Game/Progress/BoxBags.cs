@@ -6,22 +6,8 @@ public static class BoxBags
     static readonly Scoped<Dictionary<CardBagType, BagCountData>> table = new(() => []);
     public static Dictionary<CardBagType, BagCountData> boxBagDict => table.Value;
 
-    /// <summary>Reads "Text/BoxBags", where boxes, their open steps and their entries are texts within texts.</summary>
-    public static bool LoadFile()
-    {
-        if (Json.Parse(Resources.Load<string>("Text/BoxBags")) is not JsonObject { Count: > 0 } rows) return false;
-        table.Value = [];
-        try
-        {
-            foreach (var (name, row) in rows) boxBagDict.Add(Enum.Parse<CardBagType>(name), ReadBox((string)row!));
-            return true;
-        }
-        catch (Exception error)
-        {
-            GlobalInit.LogError($"load upgrade ERROR:\n{error.Message}\n{error.StackTrace}");
-            return false;
-        }
-    }
+    /// <summary>Boxes, their open steps and their entries are texts within texts.</summary>
+    public static bool LoadFile() => TextRows.Load("Text/BoxBags", table, ReadBox);
 
     static BagCountData ReadBox(string text)
     {

@@ -72,7 +72,8 @@ public static class CommonIcons
         new("meat", t =>
         {
             t.Solid(Union(Line("M78 78L101 101", 17), Circle(112, 97, 11.5f), Circle(97, 112, 11.5f)), Cream, 5);
-            t.Solid(Svg("M16 24C34 4 70 8 88 26C104 44 104 66 94 82C91 88 88 91 82 94C66 104 44 104 26 88C8 70 4 42 16 24Z"), new Tone(0xFFB27A, 0xE8703E, 0xB3402A, 0x641C18), 9);
+            t.Solid(Svg("M16 24C34 4 70 8 88 26C104 44 104 66 94 82C91 88 88 91 82 94C66 104 44 104 26 88C8 70 4 42 16 24Z"),
+                new Tone(0xFFB27A, 0xE8703E, 0xB3402A, 0x641C18), 9);
             t.Shade(Svg("M94 82C91 88 88 91 82 94C76 88 78 76 94 82Z"), Rgb(0xFFD9B0));
             t.Shine(Oval(34, 32, 16, 7, -38), 0.7f);
             t.Shine(Oval(18, 53, 5.5f, 3.8f, -70), 0.7f);
@@ -235,7 +236,8 @@ public static class CommonIcons
             for (int i = 0; i < 5; i++)
             {
                 float x = 8 + i * 22.4f;
-                t.Solid(Svg($"M{x + 2 - (i - 2) * -2} 18H{x + 20.4f - (i - 2) * -2}L{x + 22.4f} 52A11.200 11.200 0 0 1 {x} 52Z"), i % 2 == 0 ? Coral : Tones.White, 5, 2);
+                t.Solid(Svg($"M{x + 2 - (i - 2) * -2} 18H{x + 20.4f - (i - 2) * -2}L{x + 22.4f} 52A11.200 11.200 0 0 1 {x} 52Z"),
+                    i % 2 == 0 ? Coral : Tones.White, 5, 2);
             }
         }),
         new("character", t =>
@@ -255,7 +257,9 @@ public static class CommonIcons
             t.Shade(Oval(24, 82, 8, 5), Rgb(0xFF6A4A));
             t.Shade(Oval(104, 82, 8, 5), Rgb(0xFF6A4A));
         }),
-        new("menu", t => t.Solid(Box(22, 26, 84, 18, 9), Tones.White, 4).Solid(Box(22, 56, 84, 18, 9), Tones.White, 4).Solid(Box(22, 86, 84, 18, 9), Tones.White, 4)),
+        new("menu", t =>
+            t.Solid(Box(22, 26, 84, 18, 9), Tones.White, 4).Solid(Box(22, 56, 84, 18, 9), Tones.White, 4)
+                .Solid(Box(22, 86, 84, 18, 9), Tones.White, 4)),
         new("home", t =>
         {
             t.Solid(Box(84, 18, 18, 40, 4), Brown, 4);
@@ -346,7 +350,8 @@ public static class CommonIcons
     {
         t.Solid(Circle(x, y, r), Yellow, r * 0.16f);
         t.Inset(Circle(x, y - r * 0.04f, r * 0.74f), Yellow with { Dark = Rgb(0xF09A1C), Base = Rgb(0xFFB52E), Deep = Rgb(0xB05A0C) }, r * 0.1f);
-        if (star) t.Solid(Star(x, y - r * 0.02f, r * 0.56f, r * 0.3f, 5, r * 0.12f), Yellow with { Base = Rgb(0xFFD95C), Deep = Rgb(0xB8620E) }, r * 0.09f, r * 0.05f);
+        if (star) t.Solid(Star(x, y - r * 0.02f, r * 0.56f, r * 0.3f, 5, r * 0.12f), Yellow with { Base = Rgb(0xFFD95C), Deep = Rgb(0xB8620E) },
+            r * 0.09f, r * 0.05f);
         t.Shine(Turn(Oval(x - r * 0.62f, y - r * 0.58f, r * 0.2f, r * 0.085f), -45, x - r * 0.62f, y - r * 0.58f), 0.95f);
     }
 

@@ -23,7 +23,8 @@ public static class DishIcons
     {
         t.Plate(Sky, 98);
         t.Solid(Svg("M14 92C12 60 38 40 64 40S116 60 114 92Q112 104 64 106Q16 104 14 92Z"), Pasta, 6);
-        foreach (string strand in (string[])["M20 92C22 68 44 56 70 60", "M108 92C104 66 80 52 52 60", "M28 98C36 78 58 74 78 80", "M100 98C96 80 78 72 58 80", "M44 102C52 90 74 88 88 96"])
+        foreach (string strand in (string[])["M20 92C22 68 44 56 70 60", "M108 92C104 66 80 52 52 60", "M28 98C36 78 58 74 78 80",
+            "M100 98C96 80 78 72 58 80", "M44 102C52 90 74 88 88 96"])
             t.Solid(Line(strand, 9), Pasta, 2.5f, 2.2f);
         t.Sauce(Tomato, (26, 66), (34, 44), (64, 34), (96, 44), (104, 66), (94, 82), (84, 68), (72, 84), (58, 70), (42, 84), (34, 70));
         foreach (var (x, y) in ((float, float)[])[(42, 46), (87, 47), (64, 30)])
@@ -43,7 +44,8 @@ public static class DishIcons
         foreach (var (x, y) in ((float, float)[])[(22, 76), (58, 80), (90, 76), (108, 82)]) t.Solid(Circle(x, y, 7), Leaf, 3, 2);
         t.Solid(Box(32, 78, 16, 13, 4, -14), Orange, 4, 2).Solid(Box(68, 84, 16, 13, 4, 18), Orange, 4, 2);
         foreach (int x in (int[])[30, 53, 76, 98]) t.Solid(Scallop(x, 24, 17, 15, 5, 0.08f, x), Fried, 5, 2.4f);
-        t.Solid(Smooth((4, 60), (4, 34), (20, 26), (108, 26), (124, 34), (124, 60), (112, 74), (98, 62), (82, 72), (64, 64), (48, 74), (32, 62), (16, 74)), Dough, 7);
+        t.Solid(Smooth((4, 60), (4, 34), (20, 26), (108, 26), (124, 34), (124, 60), (112, 74), (98, 62), (82, 72), (64, 64), (48, 74), (32, 62),
+            (16, 74)), Dough, 7);
         foreach (int x in (int[])[18, 41, 64, 87, 110])
         {
             t.Solid(Circle(x, 36, 15), Fried, 6, 2.4f);
@@ -53,11 +55,13 @@ public static class DishIcons
 
     static void Poutine(Toy t)
     {
-        foreach (var (x, y, d) in ((float, float, float)[])[(22, 24, -20), (42, 10, -9), (64, 4, 2), (86, 10, 11), (106, 26, 22), (32, 34, -10), (54, 24, -3), (76, 24, 6), (96, 36, 14)])
+        foreach (var (x, y, d) in ((float, float, float)[])[(22, 24, -20), (42, 10, -9), (64, 4, 2), (86, 10, 11), (106, 26, 22), (32, 34, -10),
+            (54, 24, -3), (76, 24, 6), (96, 36, 14)])
             t.Solid(Box(x - 7.5f, y, 15, 60, 3, d), Pasta, 4, 2.4f);
         t.Solid(Svg("M8 62H120L106 112Q104 120 96 120H32Q24 120 22 112Z"), Sky, 9);
         t.Shade(Svg("M16 92H112L109 102H19Z"), SKColors.White);
-        t.Solid(Union(Smooth((16, 58), (24, 44), (44, 42), (56, 32), (80, 34), (92, 46), (110, 48), (114, 62), (90, 72), (40, 72)), Drips(22, 106, 56, 66, 12, 24, 6, 16, 8)), Gravy, 5);
+        t.Solid(Union(Smooth((16, 58), (24, 44), (44, 42), (56, 32), (80, 34), (92, 46), (110, 48), (114, 62), (90, 72), (40, 72)),
+            Drips(22, 106, 56, 66, 12, 24, 6, 16, 8)), Gravy, 5);
         foreach (var (x, y, d) in ((float, float, float)[])[(38, 54, 10), (64, 44, -15), (90, 56, 20), (64, 64, 4)])
             t.Solid(Wobble(x, y, 12, 8.5f, 4, 0.12f, d), Cream, 4, 2.4f);
         t.Gleam(44, 78, 2.5f, 6, 0, 0.6f);
@@ -126,11 +130,13 @@ public static class DishIcons
 
     static void FishAndChips(Toy t)
     {
-        foreach (var (x, y, d) in ((float, float, float)[])[(22, 20, -22), (42, 8, -10), (62, 2, 0), (82, 8, 10), (102, 22, 20), (32, 30, -14), (54, 20, -4), (74, 22, 6), (94, 34, 16)])
+        foreach (var (x, y, d) in ((float, float, float)[])[(22, 20, -22), (42, 8, -10), (62, 2, 0), (82, 8, 10), (102, 22, 20), (32, 30, -14),
+            (54, 20, -4), (74, 22, 6), (94, 34, 16)])
             t.Solid(Box(x - 7.5f, y, 15, 66, 3, d), Pasta, 4, 2.4f);
         t.Solid(Svg("M2 68L30 60L64 66L98 60L126 68L114 112Q112 122 102 122H26Q16 122 14 112Z"), Tones.White, 9);
         t.Shade(Line("M26 102H54M30 112H50M74 102H102M78 112H98", 3.5f), Rgb(0xB4B0CC));
-        t.Solid(Smooth((-4, 66), (12, 46), (40, 38), (70, 44), (92, 58), (108, 40), (130, 30), (126, 56), (134, 84), (112, 80), (94, 72), (70, 90), (36, 92), (10, 84)), Fried, 9);
+        t.Solid(Smooth((-4, 66), (12, 46), (40, 38), (70, 44), (92, 58), (108, 40), (130, 30), (126, 56), (134, 84), (112, 80), (94, 72), (70, 90),
+            (36, 92), (10, 84)), Fried, 9);
         t.Crisp(Fried, (22, 62), (42, 54), (60, 66), (38, 76), (78, 68), (116, 56));
         t.Gleam(26, 54, 10, 4, -24);
         t.Lemon(92, 96, 19, -12);
@@ -143,7 +149,8 @@ public static class DishIcons
         {
             t.Solid(Box(x, y, 106, 37, 17), Pasta, 9);
             t.Cut(x + 16, y + 18, 16, 18, Dough, Milk).Seeds(0x4FB83A, 5, 5, (x + 12, y + 13, 0), (x + 20, y + 17, 0), (x + 13, y + 22, 0));
-            t.Sauce(Tomato, (x + 38, y + 8), (x + 44, y - 4), (x + 90, y - 4), (x + 96, y + 10), (x + 92, y + 28), (x + 84, y + 28), (x + 78, y + 14), (x + 70, y + 16), (x + 66, y + 34), (x + 56, y + 34), (x + 52, y + 16), (x + 44, y + 20));
+            t.Sauce(Tomato, (x + 38, y + 8), (x + 44, y - 4), (x + 90, y - 4), (x + 96, y + 10), (x + 92, y + 28), (x + 84, y + 28),
+                (x + 78, y + 14), (x + 70, y + 16), (x + 66, y + 34), (x + 56, y + 34), (x + 52, y + 16), (x + 44, y + 20));
         }
         t.Solid(Wobble(86, 14, 20, 8, 5, 0.12f), Milk, 4, 2.4f);
         t.Herb(86, 20, 1, 60).Herb(86, 20, 1, -40);
@@ -170,7 +177,8 @@ public static class DishIcons
             t.Crisp(Fried, (x - 4, y + 4), (x + 8, y - 2), (x + 8, y + 14), (x - 12, y + 14)).Gleam(x - 9, y - 1, 3.5f, 8, d + 24);
         }
         t.Solid(Svg("M14 66H114L102 116Q100 124 92 124H36Q28 124 26 116Z"), Tones.White, 8);
-        foreach (int i in (int[])[0, 2, 4]) t.Shade(Svg(FormattableString.Invariant($"M{16 + i * 20} 66H{34 + i * 19.4f}L{40 + i * 14.6f} 123H{29 + i * 14.4f}Z")), Coral.Base);
+        foreach (int i in (int[])[0, 2, 4])
+            t.Shade(Svg(FormattableString.Invariant($"M{16 + i * 20} 66H{34 + i * 19.4f}L{40 + i * 14.6f} 123H{29 + i * 14.4f}Z")), Coral.Base);
         t.Solid(Box(8, 60, 112, 15, 7), Coral, 5);
         t.Solid(Circle(64, 95, 17), Yellow, 4).Solid(Star(64, 94, 11, 5.5f, 5, 2), Tones.White, 2, 1.5f);
     }
@@ -182,10 +190,22 @@ public static class DishIcons
         var slice = Svg("M64 60L160 60L132 128Z");
         foreach (bool cut in (bool[])[false, true])
         {
-            SKPath Part(SKPath p) { if (!cut) { var rest = p.Op(slice, SKPathOp.Difference); p.Dispose(); return rest; } p = Within(p, slice); p.Transform(SKMatrix.CreateTranslation(13, 8)); return p; }
+            SKPath Part(SKPath p)
+            {
+                if (!cut)
+                {
+                    var rest = p.Op(slice, SKPathOp.Difference);
+                    p.Dispose();
+                    return rest;
+                }
+                p = Within(p, slice);
+                p.Transform(SKMatrix.CreateTranslation(13, 8));
+                return p;
+            }
             t.Solid(Part(Circle(62, 58, 57)), Bun, 8);
             t.Solid(Part(Circle(62, 57, 45)), Tomato, 0, 2);
-            foreach (var (x, y, r) in ((float, float, float)[])[(42, 36, 17), (82, 34, 15), (40, 76, 15), (90, 72, 12), (66, 86, 12)]) t.Solid(Part(Wobble(x, y, r, r * 0.85f, 5, 0.1f)), Milk, 4, 2);
+            foreach (var (x, y, r) in ((float, float, float)[])[(42, 36, 17), (82, 34, 15), (40, 76, 15), (90, 72, 12), (66, 86, 12)])
+                t.Solid(Part(Wobble(x, y, r, r * 0.85f, 5, 0.1f)), Milk, 4, 2);
         }
         slice.Dispose();
         foreach (var (x, y) in ((float, float)[])[(62, 24), (28, 56), (58, 68)]) t.Solid(Circle(x, y, 9), Coral, 3, 2).Gleam(x - 2, y - 3, 2.5f, 1.5f);
@@ -245,7 +265,8 @@ public static class DishIcons
             t.Seeds(0xE0A04C, 8, 5, (x - 8 + d * 1.4f, 56 + y, 20), (x + 10 + d, 64 + y, -20));
             t.Solid(In(Oval(x, 28 + y, 24, 17)), Dough, 4);
             t.Solid(In(Oval(x, 28 + y, 18, 12)), Gravy, 0, 1.5f);
-            t.Solid(In(Oval(x - 7, 24 + y, 8, 5)), Lettuce, 2, 1.5f).Solid(In(Circle(x + 7, 25 + y, 6)), Coral, 2, 1.5f).Solid(In(Oval(x, 33 + y, 8, 5)), Yellow, 2, 1.5f);
+            t.Solid(In(Oval(x - 7, 24 + y, 8, 5)), Lettuce, 2, 1.5f).Solid(In(Circle(x + 7, 25 + y, 6)), Coral, 2, 1.5f)
+                .Solid(In(Oval(x, 33 + y, 8, 5)), Yellow, 2, 1.5f);
             t.Solid(In(Soft(Svg(FormattableString.Invariant($"M{x - 26} {70 + y}L{x - 12} {64 + y}L{x} {72 + y}L{x + 12} {64 + y}L{x + 26} {70 + y}V112H{x - 26}Z")), 4)), Silver, 6);
             t.Shade(In(Line(FormattableString.Invariant($"M{x - 12} {84 + y}L{x - 6} 104M{x + 10} {82 + y}L{x + 6} 100"), 3)), Silver.Dark);
         }
@@ -266,9 +287,12 @@ public static class DishIcons
 
     static void Coleslaw(Toy t)
     {
-        t.Solid(Scallop(64, 50, 56, 42, 13, 0.05f), Lettuce with { Light = SKColors.White, Base = Rgb(0xECF6C4), Dark = Rgb(0xB4CC80), Deep = Rgb(0x6E8440) }, 6);
-        (string, Tone)[] shreds = [("M14 62Q20 36 40 30", Milk), ("M114 62Q108 36 88 30", Milk), ("M26 66Q30 48 48 44", Orange), ("M102 66Q100 46 82 42", Violet), ("M36 26Q50 12 70 18", Violet),
-            ("M92 24Q80 12 62 28", Orange), ("M44 64Q44 46 62 36", Milk), ("M88 66Q88 50 70 42", Orange), ("M56 66Q58 54 74 56", Violet), ("M32 44Q40 34 54 36", Lettuce), ("M98 52Q92 38 78 32", Lettuce)];
+        t.Solid(Scallop(64, 50, 56, 42, 13, 0.05f),
+            Lettuce with { Light = SKColors.White, Base = Rgb(0xECF6C4), Dark = Rgb(0xB4CC80), Deep = Rgb(0x6E8440) }, 6);
+        (string, Tone)[] shreds = [("M14 62Q20 36 40 30", Milk), ("M114 62Q108 36 88 30", Milk), ("M26 66Q30 48 48 44", Orange),
+            ("M102 66Q100 46 82 42", Violet), ("M36 26Q50 12 70 18", Violet),
+            ("M92 24Q80 12 62 28", Orange), ("M44 64Q44 46 62 36", Milk), ("M88 66Q88 50 70 42", Orange), ("M56 66Q58 54 74 56", Violet),
+            ("M32 44Q40 34 54 36", Lettuce), ("M98 52Q92 38 78 32", Lettuce)];
         foreach (var (path, tone) in shreds) t.Solid(Line(path, 9), tone, 3, 2);
         t.Bowl(Violet, 68, 118, 48);
         t.Shade(Line("M24 90Q64 106 104 90", 5), Violet.Light);
@@ -286,7 +310,8 @@ public static class DishIcons
         foreach (var (x, y) in ((float, float)[])[(44, 36), (88, 72), (56, 82)])
         {
             t.Solid(Circle(x, y, 25), Tomato, 6, 2.6f).Shade(Circle(x, y - 1, 18.5f), Rgb(0xFF9C7C));
-            for (int s = 0; s < 4; s++) t.Shade(Turn(At("M0 -3C-9 -8 -9 -15 0 -16C9 -15 9 -8 0 -3Z", x, y - 1), s * 90 + x, x, y - 1), Rgb(0xD9342E)).Shade(Turn(Oval(x, y - 12, 1.8f, 2.6f), s * 90 + x, x, y - 1), Rgb(0xFFE08A));
+            for (int s = 0; s < 4; s++) t.Shade(Turn(At("M0 -3C-9 -8 -9 -15 0 -16C9 -15 9 -8 0 -3Z", x, y - 1), s * 90 + x, x, y - 1), Rgb(0xD9342E))
+                .Shade(Turn(Oval(x, y - 12, 1.8f, 2.6f), s * 90 + x, x, y - 1), Rgb(0xFFE08A));
         }
         t.Solid(Box(56, 44, 19, 18, 5, 14), Milk, 5, 2.5f).Solid(Box(30, 88, 16, 15, 4, -20), Milk, 5, 2.5f).Solid(Box(92, 92, 15, 14, 4, 30), Milk, 4, 2.5f);
         t.Herb(74, 40, 0.8f, 30).Herb(72, 42, 0.75f, -50);
@@ -296,10 +321,12 @@ public static class DishIcons
     {
         foreach (var (x, y, d) in ((float, float, float)[])[(34, 62, -38), (94, 62, 38), (48, 58, -14), (80, 58, 16), (64, 64, 0)])
         {
-            t.Solid(At(Smooth((-10, 8), (-24, -6), (-16, -18), (-24, -30), (-12, -40), (0, -54), (12, -40), (24, -30), (16, -18), (24, -6), (10, 8)), x, y, 1, d), Lettuce, 6);
+            t.Solid(At(Smooth((-10, 8), (-24, -6), (-16, -18), (-24, -30), (-12, -40), (0, -54), (12, -40), (24, -30), (16, -18), (24, -6), (10, 8)),
+                x, y, 1, d), Lettuce, 6);
             t.Shade(At(Soft(Svg("M-5 8L-1.5 -38H1.5L5 8Z"), 1), x, y, 1, d), Rgb(0xF2FFD0));
         }
-        foreach (var (x, y, d) in ((float, float, float)[])[(38, 52, 15), (66, 44, -12), (92, 54, 24), (54, 64, 40), (80, 66, 5)]) t.Solid(Box(x - 10, y - 10, 20, 20, 5, d), Bun, 5, 2.5f);
+        foreach (var (x, y, d) in ((float, float, float)[])[(38, 52, 15), (66, 44, -12), (92, 54, 24), (54, 64, 40), (80, 66, 5)])
+            t.Solid(Box(x - 10, y - 10, 20, 20, 5, d), Bun, 5, 2.5f);
         t.Solid(Box(24, 60, 24, 8, 3, -20), Milk, 3, 2.2f).Solid(Box(70, 56, 24, 8, 3, 24), Milk, 3, 2.2f);
         t.Bowl(Wood, 72, 120, 46);
         t.Shade(Line("M26 92Q40 100 56 101M74 101Q90 100 102 90", 3), Wood.Dark);
@@ -320,7 +347,8 @@ public static class DishIcons
         t.Dish(Berry, Berry, 64, 58);
         foreach (int side in (int[])[-1, 1])
             for (int fold = 2; fold >= 0; fold--)
-                t.Solid(At(Soft(Svg("M0 0L-36 -78L-18 -90L0 -93L18 -90L36 -78Z"), 9), 64 + side * 3, 118, 1, side * (24 + fold * 9)), fold == 1 ? Bun : Dough, 5, 2.5f);
+                t.Solid(At(Soft(Svg("M0 0L-36 -78L-18 -90L0 -93L18 -90L36 -78Z"), 9), 64 + side * 3, 118, 1, side * (24 + fold * 9)),
+                    fold == 1 ? Bun : Dough, 5, 2.5f);
         t.Crisp(Fried, (22, 54), (36, 70), (92, 70), (106, 54), (50, 90), (78, 90));
         t.Sauce(Choco, (28, 42), (48, 26), (80, 26), (100, 42), (98, 60), (86, 56), (80, 80), (68, 78), (64, 58), (52, 62), (48, 72), (36, 68), (30, 54));
         t.Solid(Scallop(64, 36, 25, 20, 7, 0.14f), Milk, 6);
@@ -343,7 +371,8 @@ public static class DishIcons
         t.Solid(Oval(64, 54, 58, 52), Bun, 10);
         t.Solid(Wobble(64, 48, 52, 42, 8, 0.06f), Berry with { Light = Rgb(0xFFC0E0), Base = Rgb(0xFF7EBB), Dark = Rgb(0xDB4C94) }, 6);
         t.Solid(Oval(64, 50, 17, 12), Fried, 0).Inset(Oval(64, 52, 14, 9), Fried, 5);
-        t.Seeds(0xFFFFFF, 10, 4.5f, (34, 30, 40), (92, 60, -30), (62, 76, 10)).Seeds(0xFFD84A, 10, 4.5f, (60, 18, -15), (30, 56, 80), (100, 42, 70)).Seeds(0x4DB8FF, 10, 4.5f, (84, 24, 30), (42, 72, -40), (80, 76, 30));
+        t.Seeds(0xFFFFFF, 10, 4.5f, (34, 30, 40), (92, 60, -30), (62, 76, 10)).Seeds(0xFFD84A, 10, 4.5f, (60, 18, -15), (30, 56, 80), (100, 42, 70))
+            .Seeds(0x4DB8FF, 10, 4.5f, (84, 24, 30), (42, 72, -40), (80, 76, 30));
         t.Gleam(30, 40, 5, 10, 32);
     }
 
@@ -355,7 +384,8 @@ public static class DishIcons
         t.Solid(Scallop(64, 50, 58, 38, 18, 0.05f), Bun, 7);
         t.Solid(Oval(64, 48, 47, 28), Egg, 0, 2.5f);
         t.Shade(Oval(64, 46, 38, 20), Rgb(0xFFD24E));
-        t.Shade(Wobble(46, 52, 11, 5, 4, 0.14f), Rgb(0xC8601C)).Shade(Wobble(84, 42, 10, 4.5f, 4, 0.14f), Rgb(0xC8601C)).Shade(Oval(76, 58, 6, 3), Rgb(0xDC7A20));
+        t.Shade(Wobble(46, 52, 11, 5, 4, 0.14f), Rgb(0xC8601C)).Shade(Wobble(84, 42, 10, 4.5f, 4, 0.14f), Rgb(0xC8601C))
+            .Shade(Oval(76, 58, 6, 3), Rgb(0xDC7A20));
         t.Gleam(44, 34, 12, 4, -16, 0.9f);
     }
 
@@ -381,7 +411,8 @@ public static class DishIcons
         t.Shade(Line("M24 58L48 20M44 70L76 18M70 66L98 22", 7.5f), seared.Deep);
         t.Gleam(30, 26, 9, 3.5f, -38, 0.6f);
         foreach (var (x, y, d) in ((float, float, float)[])[(92, 84, -12), (66, 98, 10)])
-            t.Solid(At("M-15 2C-16 -14 16 -14 15 2Q12 6 5 5V12Q0 16 -5 12V5Q-12 6 -15 2Z", x, y, 1, d), Cream, 4, 2.6f).Shade(At("M-9 -1C-8 -8 8 -8 9 -1Z", x, y, 1, d), Bun.Dark);
+            t.Solid(At("M-15 2C-16 -14 16 -14 15 2Q12 6 5 5V12Q0 16 -5 12V5Q-12 6 -15 2Z", x, y, 1, d), Cream, 4, 2.6f)
+                .Shade(At("M-9 -1C-8 -8 8 -8 9 -1Z", x, y, 1, d), Bun.Dark);
         t.Herb(24, 106, 1, -50).Herb(26, 108, 1, 20);
     }
 

@@ -11,7 +11,8 @@ public static class GearIcons
     public static readonly IconArt[] All =
     [
         new("Magnet", Magnet), new("Jetpack", Jetpack), new("SuperShoes", SuperShoes), new("ScoreMultiplier", ScoreMultiplier), new("DoubleCoins", DoubleCoins),
-        new("HeadStart", HeadStart), new("ScoreBooster", ScoreBooster), new("CoinsToBag", CoinsToBag), new("PogoStick", PogoStick), new("MineCart", MineCart), new("Raft", Raft),
+        new("HeadStart", HeadStart), new("ScoreBooster", ScoreBooster), new("CoinsToBag", CoinsToBag), new("PogoStick", PogoStick),
+        new("MineCart", MineCart), new("Raft", Raft),
         new("HelmetNormal", HelmetNormal), new("HelmetBouncer", HelmetBouncer), new("HelmetSnow", HelmetSnow),
         new("HelmetPalmBeach", HelmetPalmBeach), new("HelmetMonster", HelmetMonster), new("HelmetLegionary", HelmetLegionary),
     ];
@@ -72,7 +73,8 @@ public static class GearIcons
     static void HeadStart(Toy t)
     {
         SKPath Fly(SKPath p) => Turn(p, 45);
-        t.Solid(Fly(At("M-18 0C-26 18 -8 28 0 50C8 28 26 18 18 0Z", 64, 96)), Orange, 0).Shade(Fly(At("M-9 0C-12 14 -4 18 0 30C4 18 12 14 9 0Z", 64, 96)), Rgb(0xFFE680));
+        t.Solid(Fly(At("M-18 0C-26 18 -8 28 0 50C8 28 26 18 18 0Z", 64, 96)), Orange, 0)
+            .Shade(Fly(At("M-9 0C-12 14 -4 18 0 30C4 18 12 14 9 0Z", 64, 96)), Rgb(0xFFE680));
         t.Solid(Fly(Svg("M42 62L14 88Q14 104 22 108L46 96Z")), Coral, 6).Solid(Fly(Svg("M86 62L114 88Q114 104 106 108L82 96Z")), Coral, 6);
         t.Solid(Fly(Svg("M64 -14C90 8 96 50 84 98H44C32 50 38 8 64 -14Z")), Tones.White, 9);
         t.Solid(Fly(Svg("M64 -14C76 -4 84 10 87 26Q64 34 41 26C44 10 52 -4 64 -14Z")), Coral, 5);
@@ -123,7 +125,8 @@ public static class GearIcons
         t.Solid(Soft(Svg("M56 -14L22 -3L56 10Z"), 3), Coral, 3);
         t.Solid(Soft(Svg("M12 56H116L126 82H2Z"), 7), Wood, 5).Shade(Line("M32 60L25 76M64 60V76M96 60L103 76", 4), Wood.Dark);
         for (int i = 0; i < 4; i++) t.Cut(16 + i * 32, 88, 18, 18, Wood, Bun).Shade(Circle(16 + i * 32, 86, 4), Wood.Dark);
-        t.Solid(Smooth((-10, 106), (4, 96), (20, 106), (36, 96), (52, 106), (68, 96), (84, 106), (100, 96), (116, 106), (130, 94), (142, 110), (126, 126), (2, 126), (-14, 116)), Sky, 6);
+        t.Solid(Smooth((-10, 106), (4, 96), (20, 106), (36, 96), (52, 106), (68, 96), (84, 106), (100, 96), (116, 106), (130, 94), (142, 110),
+            (126, 126), (2, 126), (-14, 116)), Sky, 6);
         t.Shine(Line("M16 114H36M68 116H96", 4), 0.7f);
     }
 
@@ -164,7 +167,8 @@ public static class GearIcons
     static void HelmetSnow(Toy t)
     {
         Shell(t, Sky);
-        t.Solid(Smooth((6, 54), (20, 22), (44, 4), (70, 0), (98, 8), (116, 30), (122, 50), (110, 54), (100, 38), (88, 46), (74, 32), (58, 46), (46, 34), (32, 58), (22, 48), (14, 68)), Tones.White, 6);
+        t.Solid(Smooth((6, 54), (20, 22), (44, 4), (70, 0), (98, 8), (116, 30), (122, 50), (110, 54), (100, 38), (88, 46), (74, 32), (58, 46),
+            (46, 34), (32, 58), (22, 48), (14, 68)), Tones.White, 6);
         t.Solid(Circle(62, -4, 16), Coral, 5).Gleam(57, -10, 4, 2.5f);
         t.Solid(Box(4, 52, 60, 18, 5), Coral, 4);
         t.Solid(Svg("M50 42H108Q124 44 124 62V72Q124 88 108 88Q96 88 92 80Q84 80 80 88H62Q42 88 42 64Q42 44 50 42Z"), Tones.White, 6);
@@ -179,14 +183,16 @@ public static class GearIcons
         t.Shade(Circle(44, 52, 27), Rgb(0xFFDC5C)).Shade(Line("M14 66H44M18 76H50", 4), Rgb(0xFF78B4));
         t.Shade(Line("M34 98Q28 74 39 48", 7), Violet.Deep);
         using var inside = Svg(shell);
-        foreach (int d in (int[])[-118, -72, -28, 18, 62, 104]) t.Shade(Within(At("M0 3C-8 -3 -7 -15 3 -24C6 -15 7 -3 0 3Z", 39, 48, 1.1f, d), inside), Violet.Deep);
+        foreach (int d in (int[])[-118, -72, -28, 18, 62, 104])
+            t.Shade(Within(At("M0 3C-8 -3 -7 -15 3 -24C6 -15 7 -3 0 3Z", 39, 48, 1.1f, d), inside), Violet.Deep);
         Visor(t, Tones.White, Teal);
         t.Solid(Scallop(92, 24, 14, 14, 5, 0.2f), Coral, 4, 2.5f).Solid(Circle(92, 23, 4.5f), Yellow, 1, 0);
     }
 
     static void HelmetMonster(Toy t)
     {
-        foreach (var (x, y, d, k) in ((float, float, float, float)[])[(8, 52, -64, 0.8f), (22, 24, -42, 1), (46, 8, -16, 1.15f), (76, 6, 10, 1.1f), (102, 20, 34, 0.9f)])
+        foreach (var (x, y, d, k) in ((float, float, float, float)[])[(8, 52, -64, 0.8f), (22, 24, -42, 1), (46, 8, -16, 1.15f), (76, 6, 10, 1.1f),
+            (102, 20, 34, 0.9f)])
             t.Solid(At(Soft(Svg("M-17 12L0 -24L17 12Z"), 4), x, y, k, d), Orange, 5);
         Shell(t, Teal);
         t.Shade(Oval(28, 56, 7, 6), Teal.Dark).Shade(Oval(24, 78, 5, 4), Teal.Dark).Shade(Oval(40, 36, 4, 4), Teal.Dark);

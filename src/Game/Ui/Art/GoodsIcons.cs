@@ -13,18 +13,23 @@ public static class GoodsIcons
 
     public static readonly IconArt[] All =
     [
-        new("BuildIngredient", Bricks), new("EpicKey", EpicKey), new("LegendKey", LegendKey), new("Experience", Experience), new("Energy", Energy), new("PuzzlePiece", PuzzlePiece),
+        new("BuildIngredient", Bricks), new("EpicKey", EpicKey), new("LegendKey", LegendKey), new("Experience", Experience), new("Energy", Energy),
+        new("PuzzlePiece", PuzzlePiece),
         new("SnowGlobe", SnowGlobe), new("Lantern", Lantern), new("Seashell", Seashell),
-        new("Rank1", t => Medal(t, "1", Star(64, 78, 56, 44, 12, 10), Yellow, Coral)), new("Rank2", t => Medal(t, "2", Scallop(64, 78, 44, 44, 10, 0.09f), Silver, Sky)), new("Rank3", t => Medal(t, "3", Circle(64, 78, 46), Bronze, Leaf)),
+        new("Rank1", t => Medal(t, "1", Star(64, 78, 56, 44, 12, 10), Yellow, Coral)),
+        new("Rank2", t => Medal(t, "2", Scallop(64, 78, 44, 44, 10, 0.09f), Silver, Sky)),
+        new("Rank3", t => Medal(t, "3", Circle(64, 78, 46), Bronze, Leaf)),
         new("LevelBadge", LevelBadge), new("GiftSmall", GiftSmall, giftFrame), new("GiftMedium", GiftMedium, giftFrame), new("GiftLarge", GiftLarge, giftFrame),
-        new("FortuneWheel", FortuneWheel), new("PassTicket", PassTicket), new("Notice", Megaphone), new("FriendGift", FriendGift), new("RatingStars", RatingStars),
+        new("FortuneWheel", FortuneWheel), new("PassTicket", PassTicket), new("Notice", Megaphone), new("FriendGift", FriendGift),
+        new("RatingStars", RatingStars),
         new("NoNetwork", NoNetwork), new("Loading", Hourglass), new("AgeCake", BirthdayCake),
     ];
 
     static void Bricks(Toy t)
     {
         Tone brick = Coral with { Light = Rgb(0xFFA884), Base = Rgb(0xEE6A48), Dark = Rgb(0xB63E30) };
-        foreach (var (x, y) in ((float, float)[])[(4, 92), (66, 92), (35, 64)]) t.Solid(Box(x, y, 58, 28, 6), brick, 8).Inset(Box(x + 16, y + 6, 26, 8, 4), brick, 2);
+        foreach (var (x, y) in ((float, float)[])[(4, 92), (66, 92), (35, 64)])
+            t.Solid(Box(x, y, 58, 28, 6), brick, 8).Inset(Box(x + 16, y + 6, 26, 8, 4), brick, 2);
         t.Solid(Wobble(66, 64, 26, 7, 6, 0.1f), Silver, 3);
         SKPath Lean(SKPath p) => Turn(p, 42, 64, 40);
         t.Solid(Lean(Box(56, -26, 17, 40, 8)), Wood, 5);
@@ -83,9 +88,11 @@ public static class GoodsIcons
     {
         t.Solid(Circle(64, 50, 54), Sky with { Base = Rgb(0x9ADCFF), Dark = Rgb(0x4DA8EE) }, 6);
         t.Shade(Within(Svg("M0 78Q30 62 64 74T128 74V110H0Z"), Circle(64, 50, 50)), SKColors.White);
-        foreach (var (y, w) in ((float, float)[])[(62, 26), (46, 21), (32, 15)]) t.Solid(Soft(Svg(FormattableString.Invariant($"M64 {y - 24}L{64 + w} {y + 16}H{64 - w}Z")), 4), Leaf, 4, 2.5f);
+        foreach (var (y, w) in ((float, float)[])[(62, 26), (46, 21), (32, 15)])
+            t.Solid(Soft(Svg(FormattableString.Invariant($"M64 {y - 24}L{64 + w} {y + 16}H{64 - w}Z")), 4), Leaf, 4, 2.5f);
         t.Solid(Star(64, 14, 9, 4.5f, 5, 1), Yellow, 2, 2);
-        foreach (var (x, y) in ((float, float)[])[(30, 40), (96, 34), (40, 22), (90, 60), (24, 62), (84, 14), (104, 52)]) t.Shade(Circle(x, y, 3.6f), SKColors.White);
+        foreach (var (x, y) in ((float, float)[])[(30, 40), (96, 34), (40, 22), (90, 60), (24, 62), (84, 14), (104, 52)])
+            t.Shade(Circle(x, y, 3.6f), SKColors.White);
         t.Gleam(28, 26, 5, 14, 40);
         t.Solid(Box(22, 92, 84, 16, 7), Yellow, 5).Solid(Soft(Svg("M22 102H106L114 126H14Z"), 6), Coral, 8);
     }
@@ -105,7 +112,8 @@ public static class GoodsIcons
         Tone pearl = new(0xFFE6DA, 0xFFA08E, 0xE4607A, 0x9A2A54);
         t.Solid(Soft(Svg("M34 90H94L102 122H26Z"), 7), Orange, 7);
         foreach (int i in (int[])[-3, 3, -2, 2, -1, 1, 0])
-            t.Solid(At("M-5 0L-17 -82Q-16 -104 0 -104T17 -82L5 0Z", 64, 110, 1 - Math.Abs(i) * 0.03f, i * 19), i % 2 == 0 ? pearl : pearl with { Base = Rgb(0xFFC2AE) }, 5, 2.4f);
+            t.Solid(At("M-5 0L-17 -82Q-16 -104 0 -104T17 -82L5 0Z", 64, 110, 1 - Math.Abs(i) * 0.03f, i * 19),
+                i % 2 == 0 ? pearl : pearl with { Base = Rgb(0xFFC2AE) }, 5, 2.4f);
         t.Gleam(36, 32, 4, 9, -24);
     }
 
@@ -127,8 +135,10 @@ public static class GoodsIcons
     static void Present(Toy t, float x, float y, float w, float h, Tone box, Tone ribbon)
     {
         float m = x + w / 2, s = w / 100;
-        t.Solid(Minus(At(Oval(-22, -10, 21, 14, 24), m, y, s), At(Oval(-21, -10, 9, 5, 24), m, y, s)), ribbon, 4).Solid(Minus(At(Oval(22, -10, 21, 14, -24), m, y, s), At(Oval(21, -10, 9, 5, -24), m, y, s)), ribbon, 4);
-        t.Solid(Box(x + w * 0.06f, y + h * 0.2f, w * 0.88f, h * 0.8f, 9), box, 8).Solid(Box(m - w * 0.11f, y + h * 0.2f, w * 0.22f, h * 0.8f, 1), ribbon, 8, 2.5f);
+        t.Solid(Minus(At(Oval(-22, -10, 21, 14, 24), m, y, s), At(Oval(-21, -10, 9, 5, 24), m, y, s)), ribbon, 4)
+            .Solid(Minus(At(Oval(22, -10, 21, 14, -24), m, y, s), At(Oval(21, -10, 9, 5, -24), m, y, s)), ribbon, 4);
+        t.Solid(Box(x + w * 0.06f, y + h * 0.2f, w * 0.88f, h * 0.8f, 9), box, 8)
+            .Solid(Box(m - w * 0.11f, y + h * 0.2f, w * 0.22f, h * 0.8f, 1), ribbon, 8, 2.5f);
         t.Solid(Box(x, y, w, h * 0.36f, 8), box, 6).Solid(Box(m - w * 0.13f, y, w * 0.26f, h * 0.36f, 2), ribbon, 6, 2.5f);
     }
 
@@ -191,8 +201,10 @@ public static class GoodsIcons
 
     static void Hourglass(Toy t)
     {
-        t.Solid(Svg("M26 14H102C102 44 74 50 74 64S102 84 102 114H26C26 84 54 78 54 64S26 44 26 14Z"), Sky with { Light = SKColors.White, Base = Rgb(0xC8ECFF), Dark = Rgb(0x7CC0EE) }, 5);
-        t.Solid(Svg("M36 34Q64 42 92 34Q86 48 68 58H60Q42 48 36 34Z"), Yellow, 0, 0).Solid(Svg("M36 110Q42 92 64 88T92 110Z"), Yellow, 0, 0).Shade(Line("M64 56V92", 4.500f), Yellow.Base);
+        t.Solid(Svg("M26 14H102C102 44 74 50 74 64S102 84 102 114H26C26 84 54 78 54 64S26 44 26 14Z"),
+            Sky with { Light = SKColors.White, Base = Rgb(0xC8ECFF), Dark = Rgb(0x7CC0EE) }, 5);
+        t.Solid(Svg("M36 34Q64 42 92 34Q86 48 68 58H60Q42 48 36 34Z"), Yellow, 0, 0).Solid(Svg("M36 110Q42 92 64 88T92 110Z"), Yellow, 0, 0)
+            .Shade(Line("M64 56V92", 4.500f), Yellow.Base);
         t.Solid(Box(14, 2, 100, 20, 9), Coral, 7).Solid(Box(14, 106, 100, 20, 9), Coral, 7);
         t.Gleam(38, 28, 3, 7, -10);
     }
@@ -202,6 +214,7 @@ public static class GoodsIcons
         t.Plate(Sky, 112, 64, 16);
         t.Solid(Box(8, 66, 112, 48, 12), Berry, 8).Solid(Drips(6, 122, 56, 72, 14, 6, 18, 8, 14), Tones.White, 5);
         t.Solid(Box(26, 34, 76, 34, 10), Dough, 6).Solid(Drips(24, 104, 28, 40, 10, 5, 12), Tones.White, 4);
-        t.Solid(Box(57, 2, 14, 32, 4), Sky, 4).Solid(At("M0 -18C12 -6 10 6 0 6S-12 -6 0 -18Z", 64, -6), Orange, 0).Shade(At("M0 -8C5 -2 5 4 0 4S-5 -2 0 -8Z", 64, -6), Rgb(0xFFE680));
+        t.Solid(Box(57, 2, 14, 32, 4), Sky, 4).Solid(At("M0 -18C12 -6 10 6 0 6S-12 -6 0 -18Z", 64, -6), Orange, 0)
+            .Shade(At("M0 -8C5 -2 5 4 0 4S-5 -2 0 -8Z", 64, -6), Rgb(0xFFE680));
     }
 }

@@ -180,7 +180,8 @@ public static class IconWords
     public static Toy Prawn(this Toy t, float x, float y, float size = 1, float degrees = 0)
     {
         t.Solid(At("M12 6L24 10L20 18L26 26L10 22Z", x, y, size, degrees), Salmon, 3, 2.4f);
-        t.Solid(At("M-20 10C-24 -14 -4 -24 10 -18C24 -12 24 8 14 16Q8 18 8 10C8 2 0 -2 -6 4C-8 10 -10 16 -14 16Q-19 16 -20 10Z", x, y, size, degrees), Salmon, 5, 2.6f);
+        t.Solid(At("M-20 10C-24 -14 -4 -24 10 -18C24 -12 24 8 14 16Q8 18 8 10C8 2 0 -2 -6 4C-8 10 -10 16 -14 16Q-19 16 -20 10Z", x, y, size,
+            degrees), Salmon, 5, 2.6f);
         return t.Shade(At(Line("M-7 -17L-3 -5M6 -17L3 -6M17 -9L10 -2", 2.8f), x, y, size, degrees), Salmon.Dark);
     }
 
@@ -189,7 +190,8 @@ public static class IconWords
     {
         t.Solid(At("M-1 -0.1Q-1 -0.2 -0.9 -0.2H0.9Q1 -0.2 1 -0.1A1 1 0 0 1 -1 -0.1Z", x, y, r, degrees), Yellow, r * 0.2f, 2.6f);
         t.Shade(At("M-0.8 -0.08H0.8A0.78 0.78 0 0 1 -0.8 -0.08Z", x, y, r, degrees), SKColors.White);
-        foreach (string part in (string[])["M-0.68 0H-0.16L-0.38 0.52Q-0.64 0.34 -0.68 0Z", "M0.68 0H0.16L0.38 0.52Q0.64 0.34 0.68 0Z", "M0 0.06L0.24 0.6Q0 0.68 -0.24 0.6Z"]) t.Shade(At(part, x, y, r, degrees), Rgb(0xFFE05C));
+        foreach (string part in (string[])["M-0.68 0H-0.16L-0.38 0.52Q-0.64 0.34 -0.68 0Z", "M0.68 0H0.16L0.38 0.52Q0.64 0.34 0.68 0Z",
+            "M0 0.06L0.24 0.6Q0 0.68 -0.24 0.6Z"]) t.Shade(At(part, x, y, r, degrees), Rgb(0xFFE05C));
         return t;
     }
 
@@ -209,7 +211,8 @@ public static class IconWords
         t.Solid(Oval(x, y, rx, ry, degrees), rind, Math.Min(rx, ry) * 0.3f, 2.5f).Solid(Oval(x, y - 1, rx * 0.66f, ry * 0.6f, degrees), inside, 0, 1.5f);
 
     /// <summary>A reflection of light, always in the upper left.</summary>
-    public static Toy Gleam(this Toy t, float x, float y, float rx, float ry, float degrees = -35, float alpha = 0.8f) => t.Shine(Oval(x, y, rx, ry, degrees), alpha);
+    public static Toy Gleam(this Toy t, float x, float y, float rx, float ry, float degrees = -35, float alpha = 0.8f) =>
+        t.Shine(Oval(x, y, rx, ry, degrees), alpha);
 
     // ---- leather, metal and treasure
 
@@ -217,7 +220,10 @@ public static class IconWords
     public static Toy Seam(this Toy t, string line, SKColor color, float width = 2.6f)
     {
         using var p = Svg(line);
-        using var paint = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, PathEffect = SKPathEffect.CreateDash([5, 5.5f], 0) };
+        using var paint = new SKPaint
+        {
+            Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, PathEffect = SKPathEffect.CreateDash([5, 5.5f], 0)
+        };
         return t.Shade(paint.GetFillPath(p), color);
     }
 
@@ -225,7 +231,8 @@ public static class IconWords
     public static Toy Buckle(this Toy t, float x, float top, float bottom, Tone strap, Tone metal, float w = 18)
     {
         t.Solid(Box(x - w / 2, top, w, bottom - top, w * 0.35f), strap, 4, 2.5f);
-        t.Solid(Minus(Box(x - w * 0.8f, bottom - w * 1.3f, w * 1.6f, w * 1.1f, 5), Box(x - w * 0.4f, bottom - w * 0.98f, w * 0.8f, w * 0.46f, 2)), metal, 3, 2.5f);
+        t.Solid(Minus(Box(x - w * 0.8f, bottom - w * 1.3f, w * 1.6f, w * 1.1f, 5), Box(x - w * 0.4f, bottom - w * 0.98f, w * 0.8f, w * 0.46f, 2)),
+            metal, 3, 2.5f);
         return t;
     }
 
@@ -274,14 +281,17 @@ public static class IconWords
     static readonly Dictionary<char, string> strokes = new()
     {
         ['D'] = "M0 0V14H3Q9 14 9 7T3 0Z", ['E'] = "M7.5 0H0V14H7.5M0 7H6.5", ['F'] = "M7.5 0H0V14M0 7H6.5", ['I'] = "M0 0V14", ['N'] = "M0 14V0L9 14V0",
-        ['P'] = "M0 14V0H4.500Q9 0 9 4T4.500 8H0", ['R'] = "M0 14V0H4.500Q9 0 9 4T4.500 8H0M5 8L9 14", ['S'] = "M8.500 2.200C7.500 -0.600 0.800 -1 0.800 3.400C0.800 8 8.800 5.800 8.800 10.500C8.600 15 1.500 14.800 0 11.600",
+        ['P'] = "M0 14V0H4.500Q9 0 9 4T4.500 8H0", ['R'] = "M0 14V0H4.500Q9 0 9 4T4.500 8H0M5 8L9 14",
+        ['S'] = "M8.500 2.200C7.500 -0.600 0.800 -1 0.800 3.400C0.800 8 8.800 5.800 8.800 10.500C8.600 15 1.500 14.800 0 11.600",
         ['T'] = "M0 0H9M4.500 0V14", ['X'] = "M0 0L9 14M9 0L0 14", ['x'] = "M0 6L7 14M7 6L0 14",
-        ['1'] = "M0 2.500L4 0V14", ['2'] = "M0.500 3.500Q1.500 0 5 0Q9 0.200 9 4Q8.600 7.500 0.500 14H9.500", ['3'] = "M0.800 1.600C2.500 -0.800 8.600 -0.600 8.600 3.400Q8.300 6.700 4 6.700Q9.400 6.900 9.300 10.400C9 15 1.800 14.900 0 12",
+        ['1'] = "M0 2.500L4 0V14", ['2'] = "M0.500 3.500Q1.500 0 5 0Q9 0.200 9 4Q8.600 7.500 0.500 14H9.500",
+        ['3'] = "M0.800 1.600C2.500 -0.800 8.600 -0.600 8.600 3.400Q8.300 6.700 4 6.700Q9.400 6.900 9.300 10.400C9 15 1.800 14.900 0 12",
         // one character for each other script
         ['汉'] = "M0.500 1.500L2.500 3M0 5.800L2 7.200M0.300 14L3.200 9.500M5.500 2.500H13Q12 9 5 14M7 4.800Q9 11 14 14",
         ['漢'] = "M0.500 0.500L2.300 2M0 5.200L1.800 6.500M0.300 14.500L2.800 9.500M5 1.800H15M7.800 0V3.800M12.200 0V3.800M6.500 5.500H13.500V8.500H6.500ZM10 5.500V11M5 11.200H15M9.800 11.200Q9 13.800 4.800 15M10.200 11.200Q11.500 14 15.300 15",
         ['あ'] = "M1.500 2.500H11M5.200 0Q4.500 8 6.500 12.500M9 4.800Q7.500 12 3.500 12.800Q0.300 12.600 1 9.800Q3 6 7.500 5.800Q13 6.200 12.600 10Q12 13 9 14",
-        ['가'] = "M0 1.500H6.500Q6 8.500 0 12.500M10.200 0V14.500M10.200 6.500H14", ['ع'] = "M9 1.500Q4.500 -1 3 1.800Q2.500 5 6 5H9.500Q1 6 0.800 10.500Q2 15.500 10.500 13.500",
+        ['가'] = "M0 1.500H6.500Q6 8.500 0 12.500M10.200 0V14.500M10.200 6.500H14",
+        ['ع'] = "M9 1.500Q4.500 -1 3 1.800Q2.500 5 6 5H9.500Q1 6 0.800 10.500Q2 15.500 10.500 13.500",
         ['ก'] = "M2 14V5.500L0 3.800Q2 0 6 0Q10.500 0 10.500 5V14", ['Я'] = "M9 14V0H4.500Q0 0 0 4T4.500 8H9M4 8L0 14",
     };
 

@@ -12,9 +12,11 @@ public static class SignIcons
 
     public static readonly IconArt[] All =
     [
-        Language("en", "EN", Sky), Language("zh-CN", "汉", Coral, 60, 2.4f), Language("zh-TW", "漢", Berry, 66, 1.7f), Language("fr", "FR", Violet), Language("id", "ID", Orange),
+        Language("en", "EN", Sky), Language("zh-CN", "汉", Coral, 60, 2.4f), Language("zh-TW", "漢", Berry, 66, 1.7f), Language("fr", "FR", Violet),
+        Language("id", "ID", Orange),
         Language("de", "DE", Teal), Language("es", "ES", Orange), Language("it", "IT", Leaf), Language("pt", "PT", Teal), Language("ru", "Я", Sky, 54, 3.6f),
-        Language("tr", "TR", Coral), Language("ja", "あ", Berry, 60, 2), Language("ko", "가", Violet, 60, 2.4f), Language("ar", "ع", Leaf, 60, 2.4f), Language("th", "ก", Orange, 56, 2.6f),
+        Language("tr", "TR", Coral), Language("ja", "あ", Berry, 60, 2), Language("ko", "가", Violet, 60, 2.4f), Language("ar", "ع", Leaf, 60, 2.4f),
+        Language("th", "ก", Orange, 56, 2.6f),
         new("Hand", t => Hand(t, false), handFrame), new("HandPress", t => Hand(t, true), handFrame),
         new("SwipeUp", t => Swipe(t, 0)), new("SwipeDown", t => Swipe(t, 180)), new("SwipeLeft", t => Swipe(t, -90)), new("SwipeRight", t => Swipe(t, 90)),
     ];

@@ -16,7 +16,8 @@ public static class Skins
     const float Line = 5;   // ink outline, the same as around icons and letters
 
     public static readonly Sprite
-        GreenButton = Button(Leaf), YellowButton = Button(Yellow), VioletButton = Button(Violet), BlueButton = Button(Sky), CoralButton = Button(Coral), GreyButton = Button(Grey),
+        GreenButton = Button(Leaf), YellowButton = Button(Yellow), VioletButton = Button(Violet), BlueButton = Button(Sky),
+            CoralButton = Button(Coral), GreyButton = Button(Grey),
         /// <summary>The one most important button of a screen.</summary>
         HeroButton = Button(Leaf, 64, 13),
         ChosenTab = Button(Sky, 50, 11), CallingTab = Button(Yellow, 50, 11), OfferCard = Button(Violet, 56, 13),
@@ -113,7 +114,8 @@ public static class Skins
                 c.Save();
                 if (s == 1) { c.Translate(w, 0); c.Scale(-1, 1); }
                 float top = h * 0.26f, bottom = h * 1.12f;
-                new Toy().Solid(Toy.Soft(Svg(FormattableString.Invariant($"M0 {top}H104V{bottom}H0L26 {(top + bottom) / 2}Z")), 8), shade, 8).Render(c, Line, 4);
+                new Toy().Solid(Toy.Soft(Svg(FormattableString.Invariant($"M0 {top}H104V{bottom}H0L26 {(top + bottom) / 2}Z")), 8), shade, 8)
+                    .Render(c, Line, 4);
                 // the fold that leads behind the front band
                 using var fold = Svg(FormattableString.Invariant($"M56 {h - 8}L106 {h - 8}V{bottom}Z"));
                 using var p = new SKPaint { IsAntialias = true, Color = Rgb(0x5E1250) };
@@ -123,10 +125,18 @@ public static class Skins
             Raised(c, 50, 0, w - 100, h, 24, Berry, 0, 12);
         });
 
-    public static readonly IReadOnlyDictionary<Tone, Sprite> Rounds = new Dictionary<Tone, Sprite> { [Sky] = Round(Sky), [Leaf] = Round(Leaf), [Coral] = Round(Coral), [Yellow] = Round(Yellow), [Violet] = Round(Violet), [Orange] = Round(Orange), [Teal] = Round(Teal), [Berry] = Round(Berry) };
+    public static readonly IReadOnlyDictionary<Tone, Sprite> Rounds = new Dictionary<Tone, Sprite>
+    {
+        [Sky] = Round(Sky), [Leaf] = Round(Leaf), [Coral] = Round(Coral), [Yellow] = Round(Yellow), [Violet] = Round(Violet),
+        [Orange] = Round(Orange), [Teal] = Round(Teal), [Berry] = Round(Berry)
+    };
 
     /// <summary>The coloured field behind a thing on a card.</summary>
-    public static readonly IReadOnlyDictionary<Tone, Sprite> Wells = new Dictionary<Tone, Sprite> { [Sky] = Well(Sky), [Leaf] = Well(Leaf), [Coral] = Well(Coral), [Yellow] = Well(Yellow), [Violet] = Well(Violet), [Orange] = Well(Orange), [Teal] = Well(Teal), [Berry] = Well(Berry), [Cream] = Well(Cream), [Grey] = Well(Grey) };
+    public static readonly IReadOnlyDictionary<Tone, Sprite> Wells = new Dictionary<Tone, Sprite>
+    {
+        [Sky] = Well(Sky), [Leaf] = Well(Leaf), [Coral] = Well(Coral), [Yellow] = Well(Yellow), [Violet] = Well(Violet), [Orange] = Well(Orange),
+        [Teal] = Well(Teal), [Berry] = Well(Berry), [Cream] = Well(Cream), [Grey] = Well(Grey)
+    };
 
     public static readonly Sprite
         Dot = Picture("Dot", 44, 44, 6, c =>
@@ -152,10 +162,17 @@ public static class Skins
         }),
         Bubble = Picture("Bubble", 186, 186, 8, c =>
         {
-            using (var ring = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, Color = Toy.Ink.WithAlpha(120) }) c.DrawCircle(93, 93, 86, ring);
-            using (var shader = SKShader.CreateRadialGradient(new(93, 93), 88, [SKColors.White.WithAlpha(40), Rgb(0x9FE0FF).WithAlpha(90), Rgb(0xFFB8E8).WithAlpha(190)], [0.3f, 0.78f, 1], SKShaderTileMode.Clamp))
+            using (var ring = new SKPaint
+            {
+                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, Color = Toy.Ink.WithAlpha(120)
+            }) c.DrawCircle(93, 93, 86, ring);
+            using (var shader = SKShader.CreateRadialGradient(new(93, 93), 88,
+                [SKColors.White.WithAlpha(40), Rgb(0x9FE0FF).WithAlpha(90), Rgb(0xFFB8E8).WithAlpha(190)], [0.3f, 0.78f, 1], SKShaderTileMode.Clamp))
             using (var skin = new SKPaint { IsAntialias = true, Shader = shader }) c.DrawCircle(93, 93, 88, skin);
-            using var light = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5, Color = SKColors.White.WithAlpha(220), StrokeCap = SKStrokeCap.Round };
+            using var light = new SKPaint
+            {
+                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 5, Color = SKColors.White.WithAlpha(220), StrokeCap = SKStrokeCap.Round
+            };
             c.DrawCircle(93, 93, 84, light);
             light.StrokeWidth = 12;
             c.DrawArc(new(24, 24, 162, 162), 195, 52, false, light);
@@ -164,13 +181,16 @@ public static class Skins
         Badge = Picture("Badge", 120, 120, 8, c => new Toy().Solid(Star(60, 59, 55, 44, 8, 16, 22.5f), Sky, 9).Render(c)),
         Glow = Picture("Glow", 128, 128, 0, 0.25f, c =>
         {
-            using var shader = SKShader.CreateRadialGradient(new(64, 64), 64, [SKColors.White, SKColors.White.WithAlpha(110), SKColors.White.WithAlpha(28), SKColors.White.WithAlpha(0)], [0, 0.3f, 0.65f, 1], SKShaderTileMode.Clamp);
+            using var shader = SKShader.CreateRadialGradient(new(64, 64), 64,
+                [SKColors.White, SKColors.White.WithAlpha(110), SKColors.White.WithAlpha(28), SKColors.White.WithAlpha(0)], [0, 0.3f, 0.65f, 1],
+                    SKShaderTileMode.Clamp);
             using var p = new SKPaint { Shader = shader, IsDither = true };
             c.DrawRect(0, 0, 128, 128, p);
         }),
         Rays = Picture("Rays", 512, 512, 0, 0.4f, c =>
         {
-            using var shader = SKShader.CreateRadialGradient(new(256, 256), 256, [SKColors.White.WithAlpha(190), SKColors.White.WithAlpha(90), SKColors.White.WithAlpha(0)], [0.1f, 0.5f, 1], SKShaderTileMode.Clamp);
+            using var shader = SKShader.CreateRadialGradient(new(256, 256), 256,
+                [SKColors.White.WithAlpha(190), SKColors.White.WithAlpha(90), SKColors.White.WithAlpha(0)], [0.1f, 0.5f, 1], SKShaderTileMode.Clamp);
             using var p = new SKPaint { Shader = shader, IsAntialias = true };
             const int count = 12;
             for (int i = 0; i < count; i++)
@@ -208,7 +228,10 @@ public static class Skins
         {
             const int stripes = 9;
             float w = 1080f / stripes;
-            using (var p = new SKPaint { IsAntialias = true, Color = Toy.Ink.WithAlpha(90), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9) }) c.DrawRect(-20, 0, 1120, 120, p);
+            using (var p = new SKPaint
+            {
+                IsAntialias = true, Color = Toy.Ink.WithAlpha(90), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9)
+            }) c.DrawRect(-20, 0, 1120, 120, p);
             var toy = new Toy();
             for (int i = 0; i < stripes; i++)
             {
@@ -248,12 +271,16 @@ public static class Skins
         Raised(c, 0, 0, w, h, r, tone, rim, Math.Clamp(h * 0.085f, 6, 14));
     });
 
-    static Sprite Well(Tone tone) => Frame("Well", 30, 0, 0, 0, (c, w, h) => Slope(c, w, h, 24, Blend(tone.Light, SKColors.White, 0.6f), Blend(tone.Light, tone.Base, 0.35f)));
+    static Sprite Well(Tone tone) =>
+        Frame("Well", 30, 0, 0, 0, (c, w, h) => Slope(c, w, h, 24, Blend(tone.Light, SKColors.White, 0.6f), Blend(tone.Light, tone.Base, 0.35f)));
 
     static Sprite Chevron(Tone tone) => Picture("Chevron", 33, 45, 4, c =>
     {
         using var shape = Toy.Line("M9 8L24 22L9 36", 9);
-        using var ink = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 6, StrokeJoin = SKStrokeJoin.Round, Color = tone.Deep };
+        using var ink = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 6, StrokeJoin = SKStrokeJoin.Round, Color = tone.Deep
+        };
         using var face = new SKPaint { IsAntialias = true, Color = SKColors.White };
         c.DrawPath(shape, ink);
         c.DrawPath(shape, face);
@@ -279,7 +306,8 @@ public static class Skins
         }
         Fill(c, x, y, w, h, r, tone.Dark);
         float face = h - lip;
-        using (var shader = SKShader.CreateLinearGradient(new(0, y), new(0, y + face), [Blend(tone.Base, tone.Light, 0.6f), tone.Base, Blend(tone.Base, tone.Dark, 0.22f)], [0, 0.55f, 1], SKShaderTileMode.Clamp))
+        using (var shader = SKShader.CreateLinearGradient(new(0, y), new(0, y + face),
+            [Blend(tone.Base, tone.Light, 0.6f), tone.Base, Blend(tone.Base, tone.Dark, 0.22f)], [0, 0.55f, 1], SKShaderTileMode.Clamp))
         using (var p = new SKPaint { IsAntialias = true, Shader = shader })
             c.DrawRoundRect(x, y, w, face, r, r, p);
         Rim(c, x + 3, y + 3, w - 6, face - 6, r - 3, Blend(tone.Light, SKColors.White, 0.55f), 5);
@@ -317,7 +345,10 @@ public static class Skins
 
     static void Shadow(SKCanvas c, float w, float h, float r, float down, float alpha, float x = 0)
     {
-        using var p = new SKPaint { IsAntialias = true, Color = Toy.Ink.WithAlpha((byte)(alpha * 255)), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, down * 0.6f) };
+        using var p = new SKPaint
+        {
+            IsAntialias = true, Color = Toy.Ink.WithAlpha((byte)(alpha * 255)), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, down * 0.6f)
+        };
         c.DrawRoundRect(x, down, w, h, r, r, p);
     }
 }

@@ -20,7 +20,9 @@ public sealed class Toy
     /// <summary>Print on the surface, without relief.</summary>
     public Toy Flat(SKPath path, SKColor color) { parts.Add(new(path, new Tone(color, color, color, color), Kind.Flat, 0, 0)); return this; }
     /// <summary>Flat colour that takes no part in the outline: shine, shadow.</summary>
-    public Toy Shine(SKPath path, float alpha = 0.75f) { var c = SKColors.White.WithAlpha((byte)(alpha * 255)); parts.Add(new(path, new Tone(c, c, c, c), Kind.Ghost, 0, 0)); return this; }
+    public Toy Shine(SKPath path,
+        float alpha = 0.75f) { var c = SKColors.White.WithAlpha((byte)(alpha * 255)); parts.Add(new(path, new Tone(c, c, c, c), Kind.Ghost, 0,
+            0)); return this; }
     public Toy Shade(SKPath path, SKColor color) { parts.Add(new(path, new Tone(color, color, color, color), Kind.Ghost, 0, 0)); return this; }
 
     /// <summary>Renders the shapes centred and as large as the field allows.</summary>
@@ -75,7 +77,8 @@ public sealed class Toy
                 if (solid) c.Translate(-p.Lip * 0.25f, -p.Lip); else c.Translate(0, p.Lip);
             }
             using (var shader = SKShader.CreateLinearGradient(new(b.MidX - b.Width * 0.12f, b.Top), new(b.MidX + b.Width * 0.12f, b.Bottom),
-                solid ? [Blend(p.Tone.Base, p.Tone.Light, 0.55f), p.Tone.Base, Blend(p.Tone.Base, p.Tone.Dark, 0.4f)] : [p.Tone.Dark, Blend(p.Tone.Dark, p.Tone.Base, 0.55f)],
+                solid ? [Blend(p.Tone.Base, p.Tone.Light, 0.55f), p.Tone.Base, Blend(p.Tone.Base, p.Tone.Dark, 0.4f)]
+                    : [p.Tone.Dark, Blend(p.Tone.Dark, p.Tone.Base, 0.55f)],
                 solid ? [0, 0.5f, 1] : [0, 1], SKShaderTileMode.Clamp))
             {
                 paint.Shader = shader;
@@ -104,7 +107,10 @@ public sealed class Toy
     public static void Crescent(SKCanvas c, SKPath path, float inset, float dx, float dy, SKColor color, byte alpha)
     {
         using var fill = new SKPaint { IsAntialias = true, Color = color };
-        using var cut = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = inset * 2, BlendMode = SKBlendMode.DstOut, StrokeJoin = SKStrokeJoin.Round };
+        using var cut = new SKPaint
+        {
+            IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = inset * 2, BlendMode = SKBlendMode.DstOut, StrokeJoin = SKStrokeJoin.Round
+        };
         using var layer = new SKPaint { Color = SKColors.White.WithAlpha(alpha) };
         using var remove = new SKPaint { BlendMode = SKBlendMode.DstOut };
         var bounds = path.Bounds;
@@ -130,8 +136,12 @@ public sealed class Toy
 
     public static SKPath Svg(string data) => SKPath.ParseSvgPathData(data) ?? throw new FormatException(data);
     public static SKPath Circle(float x, float y, float r) => Oval(x, y, r, r);
-    public static SKPath Oval(float x, float y, float rx, float ry, float degrees = 0) { using var p = new SKPathBuilder(); p.AddOval(new SKRect(x - rx, y - ry, x + rx, y + ry)); return Turn(p.Detach(), degrees, x, y); }
-    public static SKPath Box(float x, float y, float w, float h, float r, float degrees = 0) { using var p = new SKPathBuilder(); p.AddRoundRect(new SKRect(x, y, x + w, y + h), r, r); return Turn(p.Detach(), degrees, x + w / 2, y + h / 2); }
+    public static SKPath Oval(float x, float y, float rx, float ry,
+        float degrees = 0) { using var p = new SKPathBuilder(); p.AddOval(new SKRect(x - rx, y - ry, x + rx, y + ry)); return Turn(p.Detach(),
+            degrees, x, y); }
+    public static SKPath Box(float x, float y, float w, float h, float r,
+        float degrees = 0) { using var p = new SKPathBuilder(); p.AddRoundRect(new SKRect(x, y, x + w, y + h), r, r); return Turn(p.Detach(),
+            degrees, x + w / 2, y + h / 2); }
 
     public static SKPath Turn(SKPath p, float degrees, float x = 64, float y = 64)
     {

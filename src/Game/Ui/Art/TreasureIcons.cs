@@ -18,11 +18,14 @@ public static class TreasureIcons
     public static readonly IconArt[] All =
     [
         new("CardBag1", PaperPouch), new("CardBag2", StripedPaperBag), new("CardBag3", FoilPack), new("CardBag4", CottonSack), new("CardBag5", CanvasTote),
-        new("CardBag6", LeatherSatchel), new("CardBag7", VelvetPouch), new("CardBag8", Handbag), new("CardBag9", NavySatchel), new("CardBag10", JewelledSatchel),
+        new("CardBag6", LeatherSatchel), new("CardBag7", VelvetPouch), new("CardBag8", Handbag), new("CardBag9", NavySatchel),
+        new("CardBag10", JewelledSatchel),
         .. TreasureBox("Wood", Wood, Grey, t => t.Card(64, 30, Leaf, 6, 0.9f).Coin(34, 54, 17).Coin(94, 54, 17).Coin(64, 52, 19)),
         .. TreasureBox("Blue", Sky, Silver, t => t.Card(44, 34, Leaf, -16).Card(84, 34, Orange, 16).Card(64, 30, Sky).Coin(30, 60, 15).Coin(98, 60, 15)),
-        .. TreasureBox("Purple", Violet, Yellow, t => t.Jewel(40, 32, 19, Teal).Jewel(88, 32, 19, Leaf).Coin(28, 56, 15).Coin(100, 56, 15).Jewel(64, 34, 25, Berry)),
-        .. TreasureBox("Gold", Yellow, Platinum, t => t.Card(36, 36, Teal, -22).Card(92, 36, Violet, 22).Card(64, 26, Coral).Jewel(46, 54, 15, Sky).Jewel(82, 54, 15, Berry)),
+        .. TreasureBox("Purple", Violet, Yellow,
+            t => t.Jewel(40, 32, 19, Teal).Jewel(88, 32, 19, Leaf).Coin(28, 56, 15).Coin(100, 56, 15).Jewel(64, 34, 25, Berry)),
+        .. TreasureBox("Gold", Yellow, Platinum,
+            t => t.Card(36, 36, Teal, -22).Card(92, 36, Violet, 22).Card(64, 26, Coral).Jewel(46, 54, 15, Sky).Jewel(82, 54, 15, Berry)),
         .. TreasureBox("Legend", Coral, Yellow, t => t.Jewel(30, 52, 15, Violet).Jewel(98, 52, 15, Teal).Solid(Plump(Star(64, 34, 30, 16, 5), 7), Yellow, 7)),
     ];
 
