@@ -7,23 +7,28 @@ static partial class Scenes
     internal const float GestureSeconds = 0.9f, WaySeconds = 2.1f;
 
     /// <summary>He looks at the menu's camera.</summary>
-    static readonly float menuTurn = MathF.Atan2(menuPlace.X - StartScenesCtl.CharacterPlace.X, menuPlace.Z - StartScenesCtl.CharacterPlace.Z) * Maths.Degrees;
+    static readonly float menuTurn = MathF.Atan2(menuPlace.X - StartScenesCtl.CharacterPlace.X,
+        menuPlace.Z - StartScenesCtl.CharacterPlace.Z) * Maths.Degrees;
 
     static IEnumerable<SceneObject> MergeMenu()
     {
-        SceneObject[] streets = [MakeCityScenery(), MakeWestScenery(), MakeVeniceScenery(), MakeRelicScenery(), MakeGreatWallScenery(), MakeComingScenery()];
+        SceneObject[] streets = [MakeCityScenery(), MakeWestScenery(), MakeVeniceScenery(), MakeRelicScenery(), MakeGreatWallScenery(),
+            MakeComingScenery()];
         var strip = new StartScenesCtl
         {
             City = streets[0], West = streets[1], Venice = streets[2], Relic = streets[3], GreatWall = streets[4], ComeSoon = streets[5],
-            westLightMaterial = Lit(streets[1]), veniceLightMaterial = Lit(streets[2]), relicLightMaterial = Lit(streets[3]), greatWallLightMaterial = Lit(streets[4]),
-            moveSpeed = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)), moveSpeed_char = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
+            westLightMaterial = Lit(streets[1]), veniceLightMaterial = Lit(streets[2]), relicLightMaterial = Lit(streets[3]),
+            greatWallLightMaterial = Lit(streets[4]),
+            moveSpeed = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
+            moveSpeed_char = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
         };
         for (int i = 0; i < streets.Length; i++) streets[i].LocalPosition = new(0, 0, Scenery.Length * (i - 1));
         for (int i = 0; i < streets.Length - 1; i++) strip.effectScene.Add(MakeClouds(Scenery.Length * i));
         yield return new("Menu Set") { Components = [strip], Children = [.. streets, .. strip.effectScene] };
         yield return new("ClickIntoMapScreenCollider")
         {
-            Layer = Layers.Hud2D, LocalPosition = StartScenesCtl.CharacterPlace + new Vector3(-46, 40, -70), Components = [new BoxCollider { Size = new(40, 80, 240), IsTrigger = true }],
+            Layer = Layers.Hud2D, LocalPosition = StartScenesCtl.CharacterPlace + new Vector3(-46, 40, -70),
+            Components = [new BoxCollider { Size = new(40, 80, 240), IsTrigger = true }],
         };
         yield return strip.effectHand = MakePointingHand(StartScenesCtl.CharacterPlace + new Vector3(-2.2f, 14, 0.4f));
         yield return MakeScreenModels();
@@ -37,39 +42,54 @@ static partial class Scenes
     {
         const float away = 40;
         var result = OnSquare("GameOverAnchor");
-        foreach (var who in (ReadOnlySpan<CharacterType>)[CharacterType.Quillo, CharacterType.Bexel, CharacterType.Tamsy]) result.Holding(Place(who + "_Root", 0, PodiumHeight, 0));
+        foreach (var who in (ReadOnlySpan<CharacterType>)[CharacterType.Quillo, CharacterType.Bexel, CharacterType.Tamsy]) result.Holding(
+            Place(who + "_Root", 0, PodiumHeight, 0));
         var models = new UIModelController
         {
-            ModelPrefab_Q = Resources.Load<SceneObject>("Characters/MenuQuillo")!, ModelPrefab_B = Resources.Load<SceneObject>("Characters/MenuBexel")!, ModelPrefab_T = Resources.Load<SceneObject>("Characters/MenuTamsy")!,
+            ModelPrefab_Q = Resources.Load<SceneObject>("Characters/MenuQuillo")!,
+            ModelPrefab_B = Resources.Load<SceneObject>("Characters/MenuBexel")!,
+            ModelPrefab_T = Resources.Load<SceneObject>("Characters/MenuTamsy")!,
             ModelPrefab = Resources.Load<SceneObject>("Characters/Runner")!,
-            CharacterAnchor = new("CharacterAnchor") { Children = [Place("pre", -8.5f, -3, away + 16), Place("cur", 0, -4.5f, away), Place("next", 8.5f, -3, away + 16)] },
+            CharacterAnchor = new("CharacterAnchor") { Children = [Place("pre", -8.5f, -3, away + 16), Place("cur", 0, -4.5f, away),
+                Place("next", 8.5f, -3, away + 16)] },
             GameOverAnchor = result,
             TryAnchor = new("TryAnchor") { Children = [Place("cur", 0, -4, away)] },
             UnlockCharAnchor = new("UnlockCharAnchor") { Children = [Place("cur", 0, -5, away)] },
             SubscribeAnchor = new("SubscribeAnchor") { Children = [Place("cur", 0, -5, away)] },
-            CelebrationPopupAnchor = new("CelebrationPopupAnchor"), PauseScreenAnchor = new("PauseScreenAnchor"), TutorialPopupAnchor = new("TutorialPopupAnchor"),
+            CelebrationPopupAnchor = new("CelebrationPopupAnchor"), PauseScreenAnchor = new("PauseScreenAnchor"),
+            TutorialPopupAnchor = new("TutorialPopupAnchor"),
             screenModels = Eye(ScreenModelsOrder, Layers.Hud3D), popupModels = Eye(PopupModelsOrder, Layers.PopupModels),
             square = new()
             {
                 Enabled = false, Order = SquareOrder, LayerMask = Layers.Mask(Layers.Celebration), FieldOfView = 40, ShadowLength = 150,
-                Look = new Look { Sun = new(-0.5f, 0.9f, -0.7f), HazeNear = 70, HazeFar = 420, SkyTop = "2E94EB", SkyMiddle = "8FD4FA", Haze = "FFF0CF" },
+                Look = new Look
+                {
+                    Sun = new(-0.5f, 0.9f, -0.7f), HazeNear = 70, HazeFar = 420, SkyTop = "2E94EB", SkyMiddle = "8FD4FA", Haze = "FFF0CF"
+                },
             },
         };
         foreach (var anchor in (SceneObject[])[models.CharacterAnchor, models.GameOverAnchor]) anchor.SetLayer(Layers.Hud3D);
-        foreach (var anchor in (SceneObject[])[models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor, models.CelebrationPopupAnchor, models.PauseScreenAnchor, models.TutorialPopupAnchor]) anchor.SetLayer(Layers.PopupModels);
+        foreach (var anchor in (SceneObject[])[models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor, models.CelebrationPopupAnchor,
+            models.PauseScreenAnchor, models.TutorialPopupAnchor]) anchor.SetLayer(Layers.PopupModels);
         return new("Screen Models")
         {
             LocalPosition = new(0, -2000, 0), Components = [models],
             Children =
             [
-                models.CharacterAnchor, models.GameOverAnchor, models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor, models.CelebrationPopupAnchor, models.PauseScreenAnchor, models.TutorialPopupAnchor, MakeSquare(),
-                new("Square Camera") { Components = [models.square] }, new("Screen Models Camera") { Components = [models.screenModels] }, new("Popup Models Camera") { Components = [models.popupModels] },
+                models.CharacterAnchor, models.GameOverAnchor, models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor,
+                models.CelebrationPopupAnchor, models.PauseScreenAnchor, models.TutorialPopupAnchor, MakeSquare(),
+                new("Square Camera") { Components = [models.square] }, new("Screen Models Camera") { Components = [models.screenModels] },
+                new("Popup Models Camera") { Components = [models.popupModels] },
             ],
         };
 
         static SceneObject Place(string name, float x, float y, float z) => new(name) { LocalPosition = new(x, y, z), LocalAngles = new(0, 180, 0) };
         static Camera Eye(int order, int layer) =>
-            new() { Enabled = false, Order = order, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(layer), FieldOfView = 40, ShadowLength = 0, Look = new Look { Sun = new(-0.5f, 0.9f, -1) } };
+            new()
+            {
+                Enabled = false, Order = order, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(layer), FieldOfView = 40, ShadowLength = 0,
+                Look = new Look { Sun = new(-0.5f, 0.9f, -1) }
+            };
     }
 
     /// <summary>Taps at the houses, behind which the city map lies.</summary>
@@ -80,7 +100,11 @@ static partial class Scenes
         return new("Hand At Map")
         {
             Active = false, LocalPosition = place, LocalAngles = new(0, menuTurn, 115), Components = [new ClipPlayer { DefaultClip = tap }],
-            Children = [new("Hand") { LocalScale = new(0.62f), Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/pointing_hand"), KeepsColor = true }] }],
+            Children = [new("Hand")
+            {
+                LocalScale = new(0.62f),
+                Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/pointing_hand"), KeepsColor = true }]
+            }],
         };
     }
 
@@ -91,8 +115,12 @@ static partial class Scenes
         for (int i = 0; i < 7; i++)
             new SceneObject("Cloud")
             {
-                LocalPosition = new(-58 + i * 17, 4 + i * 7 % 5 * 5, i % 3 * 14 - 14), LocalAngles = new(0, 90 + i * 40, 0), LocalScale = new(0.55f + i % 2 * 0.2f),
-                Components = [new MeshRenderer { Model = harbour.Model(i % 2 == 0 ? "cloud_long" : "cloud_short"), CastsShadow = false, KeepsColor = true }],
+                LocalPosition = new(-58 + i * 17, 4 + i * 7 % 5 * 5, i % 3 * 14 - 14), LocalAngles = new(0, 90 + i * 40, 0),
+                LocalScale = new(0.55f + i % 2 * 0.2f),
+                Components = [new MeshRenderer
+                {
+                    Model = harbour.Model(i % 2 == 0 ? "cloud_long" : "cloud_short"), CastsShadow = false, KeepsColor = true
+                }],
             }.SetParent(clouds, false);
         return clouds;
     }
@@ -108,14 +136,18 @@ static partial class Scenes
     /// <summary>The runner's own way through the menu, one for each character.</summary>
     static SceneObject MakeMenuWalkers(TopMenuAnimations menu, SceneObject runner)
     {
-        menu.player = new PointsManager { trans = runner.Transform, thing = runner.Transform, targetAnim = new PointAnimationCtrl(), Enabled = false };
+        menu.player = new PointsManager
+        {
+            trans = runner.Transform, thing = runner.Transform, targetAnim = new PointAnimationCtrl(), Enabled = false
+        };
         menu.PlayersList = [MakeWay("quillo", "intro_eat"), MakeWay("bexel", "Show_Idle1"), MakeWay("tamsy", "Tamsy_Intro_run")];
         var friend = MakeFriend();
         menu.managers = [friend];
         return new("Walkers")
         {
             Components = [new CharacterModelSampleFactory { characterModelSamplePrefab = Resources.Load<SceneObject>("Characters/Passer-by")! }],
-            Children = [new("player") { Components = [menu.player, menu.player.targetAnim] }, .. menu.PlayersList.Select(static list => list.Object), friend.Object, friend.list!.Object],
+            Children = [new("player") { Components = [menu.player, menu.player.targetAnim] }, .. menu.PlayersList.Select(static list => list.Object),
+                friend.Object, friend.list!.Object],
         };
     }
 
@@ -157,8 +189,10 @@ static partial class Scenes
         var clips = Resources.Load<Model>($"Models/Characters/{who}_menu")!;
         var idle = new IdelLoopRandomAnimation
         {
-            IDLEClip = clips.Clip("breath"), randomClip = [.. clips.Clips.Where(static clip => clip.Name.StartsWith("Show_Idle", StringComparison.Ordinal)).Take(4)],
-            SwitchSceneLeft = [clips.Clip("look_left")!], SwitchSceneRight = [clips.Clip("look_right")!], SwitchUnLockNewScreen = [clips.Clip("unlock")!],
+            IDLEClip = clips.Clip("breath"),
+            randomClip = [.. clips.Clips.Where(static clip => clip.Name.StartsWith("Show_Idle", StringComparison.Ordinal)).Take(4)],
+            SwitchSceneLeft = [clips.Clip("look_left")!], SwitchSceneRight = [clips.Clip("look_right")!],
+            SwitchUnLockNewScreen = [clips.Clip("unlock")!],
         };
         var start = clips.Clip(gesture)!;
         var list = new PointList
@@ -166,8 +200,14 @@ static partial class Scenes
             wayPoints =
             [
                 new MoveTo(), idle,
-                new MoveAnimation { group = -1, clip = start, speed = start.Length / GestureSeconds, CustomTime = true, customTime = GestureSeconds, needMove = false },
-                new MoveAnimation { group = -1, clip = Resources.Load<Model>("Models/Characters/" + who)!.Clip("Run1")!, CustomTime = true, customTime = WaySeconds },
+                new MoveAnimation
+                {
+                    group = -1, clip = start, speed = start.Length / GestureSeconds, CustomTime = true, customTime = GestureSeconds, needMove = false
+                },
+                new MoveAnimation
+                {
+                    group = -1, clip = Resources.Load<Model>("Models/Characters/" + who)!.Clip("Run1")!, CustomTime = true, customTime = WaySeconds
+                },
             ],
         };
         var way = new SceneObject(who) { Components = [list] };
@@ -176,7 +216,8 @@ static partial class Scenes
             bool isStart = i == list.wayPoints.Length - 1;
             new SceneObject(i.ToString("00", System.Globalization.CultureInfo.InvariantCulture))
             {
-                LocalPosition = isStart ? Vector3.Zero : StartScenesCtl.CharacterPlace, LocalAngles = new(0, isStart ? 0 : menuTurn, 0), Components = [list.wayPoints[i]],
+                LocalPosition = isStart ? Vector3.Zero : StartScenesCtl.CharacterPlace, LocalAngles = new(0, isStart ? 0 : menuTurn, 0),
+                Components = [list.wayPoints[i]],
             }.SetParent(way, false);
         }
         return list;

@@ -28,7 +28,8 @@ partial class GameOverScreen
         }
         ClaimBtn.Active = startShowAnimator.Enabled = true;
         ForgetDoublingsOfOtherDays();
-        DoubleBtn.Active = PlayerPrefsSelfSelf.GetInt("LastGetDoubleDay") != Time.UtcDate.DayOfYear && PlayerPrefsSelfSelf.GetInt("DayGetDoubleNum") <= MostDoublingsADay
+        DoubleBtn.Active = PlayerPrefsSelfSelf.GetInt("LastGetDoubleDay") != Time.UtcDate.DayOfYear
+            && PlayerPrefsSelfSelf.GetInt("DayGetDoubleNum") <= MostDoublingsADay
             && Time.Now - lastGetDoubleTime > SecondsBetweenDoublings;
         add500Coin.Active = coins < CoinsWorthDoubling;
         x2Coin.Active = coins >= CoinsWorthDoubling;
@@ -146,11 +147,12 @@ partial class GameOverScreen
         collectedCoinLabel.SetNumber(amount);
         collectedCoinLabel.Color = "FFDF0C";
         doubleBtn.Interactable = false;
-        TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, amount) }, GoodsRewardPos.GameOverVideo, false, () =>
-        {
-            NOshowLottertybtn();
-            GoToMainMenu();
-        });
+        TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, amount) }, GoodsRewardPos.GameOverVideo,
+            false, () =>
+            {
+                NOshowLottertybtn();
+                GoToMainMenu();
+            });
         KeepUnclaimed(0);                                           // the tip keeps them now
         TrackVideo("Video_GameOver_Success");
     }

@@ -20,7 +20,8 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
     /// <summary>It lies in the layer of popups, above the character.</summary>
     public RectTransform panelRTrans = null!;
     public StateAnimator startShowAnimator = null!;
-    public SceneObject ClaimBtn = null!, DoubleBtn = null!, add500Coin = null!, x2Coin = null!, source = null!, highScoreTip = null!, normalScoreTip = null!, videoLoadingMaskObj = null!, tutorialMask = null!;
+    public SceneObject ClaimBtn = null!, DoubleBtn = null!, add500Coin = null!, x2Coin = null!, source = null!, highScoreTip = null!,
+        normalScoreTip = null!, videoLoadingMaskObj = null!, tutorialMask = null!;
     public Button claimBtn = null!, doubleBtn = null!;
 
     ScoreCounterSoundPlayer? scoreCounterSoundPlayer;
@@ -159,7 +160,8 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
         tutorialMask.Active = LocalDB.GetTutorialStep() <= 2;
         if (tutorialMask.Active) DelayInvoke.delayDo(() =>
         {
-            if (isActive && !coinClaimed && ClaimBtn.Active) TipManager.ShowTip(TipMode.TutorialHandTip, ClaimBtn.Position, TutorialArrowDir.Dir_up, ClaimBtn);
+            if (isActive && !coinClaimed && ClaimBtn.Active)
+                TipManager.ShowTip(TipMode.TutorialHandTip, ClaimBtn.Position, TutorialArrowDir.Dir_up, ClaimBtn);
         }, SecondsToHint);
     }
 
@@ -180,8 +182,9 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
                 XGlobal.newHighScore = true;
                 GlobalInit.Log("Submit Normal Global High Score back data: " + answer);
             });
-            XGlobal.instance.myselfPlayer?.SubUserRunInfo((int)Game.gameRunningSeconds, GameStats.Instance.coins, XGlobal.instance.GetPlayerCurLevel(),
-                Game.gamereviveTimes, Game.gameHeadflyType, Game.gamedoubleCoinTimes, Game.gamedoubleScoreTimes);
+            XGlobal.instance.myselfPlayer?.SubUserRunInfo((int)Game.gameRunningSeconds, GameStats.Instance.coins,
+                XGlobal.instance.GetPlayerCurLevel(),
+                    Game.gamereviveTimes, Game.gameHeadflyType, Game.gamedoubleCoinTimes, Game.gamedoubleScoreTimes);
         }
         Submit(XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG, isBest ? final : best, null);
         highScoreTip.Active = isBest;
@@ -189,5 +192,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
         weekBest?.ReplaceText("Result_Week", Math.Max(best, final).ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
     }
 
-    static void Submit(string tag, int score, Action<string>? answer) => VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, "", VornCloud.Instance.GetDeviceUid(), tag, RankType.week, XGlobal.instance.GetWeekDate(), score, -1, 1);
+    static void Submit(string tag, int score, Action<string>? answer) =>
+        VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, "", VornCloud.Instance.GetDeviceUid(), tag, RankType.week,
+            XGlobal.instance.GetWeekDate(), score, -1, 1);
 }

@@ -29,9 +29,12 @@ partial class IngameScreen
     IEnumerator OfferHeadStarts()
     {
         yield return Wait.Seconds(playerinfo.currentCharacter == TamsysNumber ? SecondsUntilOfferedToTamsy : SecondsUntilOffered);
-        bool hinted = Offer(sprintButton, sprintNum, sprintBuy, sprintAni, "sprintAni", LocalDB.GetHeadSprintCount(), playerinfo.amountOfCoins > CoinPrice, true);
-        Offer(multipleButton, multipleNum, multipleBuy, multipleAni, "multipleAni", LocalDB.GetHeadMultipleCount(), playerinfo.amountOfCoins > CoinPrice, !hinted);
-        Offer(coinToBagButton, coinToBagNum, coinToBagBuy, coinToBagAni, "coinToBagAni", LocalDB.GetCoinToBagCount(), playerinfo.amountOfKeys >= GemPrice, true);
+        bool hinted = Offer(sprintButton, sprintNum, sprintBuy, sprintAni, "sprintAni", LocalDB.GetHeadSprintCount(),
+            playerinfo.amountOfCoins > CoinPrice, true);
+        Offer(multipleButton, multipleNum, multipleBuy, multipleAni, "multipleAni", LocalDB.GetHeadMultipleCount(),
+            playerinfo.amountOfCoins > CoinPrice, !hinted);
+        Offer(coinToBagButton, coinToBagNum, coinToBagBuy, coinToBagAni, "coinToBagAni", LocalDB.GetCoinToBagCount(),
+            playerinfo.amountOfKeys >= GemPrice, true);
         yield return Wait.Seconds(buttonShowTime);
         HideHeadStarts();
     }
@@ -51,7 +54,8 @@ partial class IngameScreen
     public void OnClickUseSprint()
     {
         sprintButton.Active = false;
-        if (game is not { isDead: false, flypack.activateHeadstart: false } || !PayWithCoins(LocalDB.GetHeadSprintCount(), LocalDB.UpdateHeadSprintCount)) return;
+        if (game is not { isDead: false, flypack.activateHeadstart: false }
+            || !PayWithCoins(LocalDB.GetHeadSprintCount(), LocalDB.UpdateHeadSprintCount)) return;
         taskman.PlayerDidThis(MissionType.Jetpack, 1, -1);
         game.Megaheadstart();
     }
@@ -59,7 +63,8 @@ partial class IngameScreen
     public void OnClickUseMultiple()
     {
         multipleButton.Active = false;
-        if (game is { isDead: false } && PayWithCoins(LocalDB.GetHeadMultipleCount(), LocalDB.UpdateHeadMultipleCount)) gameStats.scoreBoosterActivated = true;
+        if (game is { isDead: false } && PayWithCoins(LocalDB.GetHeadMultipleCount(), LocalDB.UpdateHeadMultipleCount))
+            gameStats.scoreBoosterActivated = true;
     }
 
     public void OnClickUseCoinToBag()

@@ -6,7 +6,8 @@ partial class IngameScreen
     /// <summary>Every second frame counts, so a flash takes a second.</summary>
     const float FlashSpeed = 2;
 
-    static readonly Color SCOREBOOSTER_ACTIVE_COLOR = "BFE9FD", MULTIPLIER_LABEL_ORIGINAL_COLOR = "FFDB00", SCOREBOOSTER_ELECTRICBLUE = "009CFF", SCOREBOOSTER_WHITE = "FFFFFF";
+    static readonly Color SCOREBOOSTER_ACTIVE_COLOR = "BFE9FD", MULTIPLIER_LABEL_ORIGINAL_COLOR = "FFDB00", SCOREBOOSTER_ELECTRICBLUE = "009CFF",
+        SCOREBOOSTER_WHITE = "FFFFFF";
 
     float lerpFactor;
     int shownMultiplier;
@@ -51,6 +52,7 @@ partial class IngameScreen
             resetMultiplierLabel();
             lerpFactor = 0;
         }
-        else scoreMultiplierLabel.Color = Color.Lerp(SCOREBOOSTER_WHITE, doLastIteration ? SCOREBOOSTER_ACTIVE_COLOR : SCOREBOOSTER_ELECTRICBLUE, lerpFactor);
+        else scoreMultiplierLabel.Color = Color.Lerp(SCOREBOOSTER_WHITE, doLastIteration ? SCOREBOOSTER_ACTIVE_COLOR : SCOREBOOSTER_ELECTRICBLUE,
+            lerpFactor);
     }
 }

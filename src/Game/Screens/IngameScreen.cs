@@ -112,7 +112,8 @@ public sealed partial class IngameScreen : UIBaseScreen
         else
         {
             Topui.Object.SetParent(TopuiparentNormal.Object, false);
-            if (!hasSetNotch && LumoSdk.Instance.HasNotch()) ((RectTransform)Transform).OffsetMax -= new Vector2(0, LumoSdk.Instance.GetNotchHeight());
+            if (!hasSetNotch && LumoSdk.Instance.HasNotch())
+                ((RectTransform)Transform).OffsetMax -= new Vector2(0, LumoSdk.Instance.GetNotchHeight());
             hasSetNotch = true;
         }
         Topui.LocalPosition = Vector3.Zero;
@@ -141,7 +142,8 @@ public sealed partial class IngameScreen : UIBaseScreen
     /// <summary>The same from outside, where the screen may not exist.</summary>
     public static void ShowPauseButton(bool shown)
     {
-        if (UIScreenController.Instance?.GetScreenFromCache(nameof(UITypeName.IngameUI)) is IngameScreen screen) screen.SetPauseButtonVisibility(shown);
+        if (UIScreenController.Instance?.GetScreenFromCache(nameof(UITypeName.IngameUI)) is IngameScreen screen)
+            screen.SetPauseButtonVisibility(shown);
         else GlobalInit.LogError("IngameScreen == NULL");
     }
 

@@ -37,7 +37,8 @@ public sealed partial class MainScreen
         }
         else
         {
-            if (!XGlobal.IsUseBubbleVideo || LocalDB.GetBubbleVideoTimesOneDay() >= XGlobal.BubbleVideo_timesofday_Config || !LocalDB.IsHasVedioToFreeGetBubble()) return;
+            if (!XGlobal.IsUseBubbleVideo || LocalDB.GetBubbleVideoTimesOneDay() >= XGlobal.BubbleVideo_timesofday_Config
+                || !LocalDB.IsHasVedioToFreeGetBubble()) return;
             IsBubbleVideo = true;
             ShowBubblePicture(GlobalData.Instance.def_Bubble_Sprite);
         }
@@ -47,7 +48,8 @@ public sealed partial class MainScreen
     public void ResetBubblePos()
     {
         if (RewardsBubble == null) return;
-        float x = BubbleMargin - img_screenwidth / 2 + Rng.Range(1, (int)(img_screenwidth / 2)), y = BubbleMargin - img_screenheight / 2 + Rng.Range(1, (int)(img_screenheight / 2));
+        float x = BubbleMargin - img_screenwidth / 2 + Rng.Range(1, (int)(img_screenwidth / 2)),
+            y = BubbleMargin - img_screenheight / 2 + Rng.Range(1, (int)(img_screenheight / 2));
         RewardsBubble.LocalPosition = new(x, y, 0);
     }
 
@@ -79,12 +81,14 @@ public sealed partial class MainScreen
         }
         lastAvatarUrl = address;
         if (address == "") return;
-        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https") AsyncImageDownload.Instance.DownloadImage(address, Arrived, PictureSize, PictureSize);
+        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
+            AsyncImageDownload.Instance.DownloadImage(address, Arrived, PictureSize, PictureSize);
         else AsyncImageDownload.Instance.LoadLocalImage(address, Arrived, PictureSize, PictureSize);
 
         void Arrived(string from, Texture? picture)
         {
-            if (!IsDestroyed && lastAvatarUrl == address) ShowBubblePicture(picture == null ? GlobalData.Instance.defAvatarSprite : new Sprite(picture));
+            if (!IsDestroyed && lastAvatarUrl == address)
+                ShowBubblePicture(picture == null ? GlobalData.Instance.defAvatarSprite : new Sprite(picture));
         }
     }
 

@@ -55,12 +55,14 @@ public sealed partial class MainScreen
         {
             nextScene?.SetActive(false);
             lastScene?.SetActive(false);
-            foreach (var thing in (ReadOnlySpan<SceneObject?>)[LockWestUI, LockVenicUI, LockRelicUI, LockGreatWallUI, LockComeSoon, BgUI, LockTEXT?.Object, cityName?.Object.Parent]) thing?.SetActive(false);
+            foreach (var thing in (ReadOnlySpan<SceneObject?>)[LockWestUI, LockVenicUI, LockRelicUI, LockGreatWallUI, LockComeSoon, BgUI,
+                LockTEXT?.Object, cityName?.Object.Parent]) thing?.SetActive(false);
             DelayInvoke.delayDo(UnlockBar, SecondsToUnlockBar, true);
             return;
         }
         if (Cities.Places.FirstOrDefault(static city => city is { IsOpen: true, IsAnnounced: false }) is { } opened) Open(opened);
-        if (Cities.lastStartScene != -1) StartScenesCtl.PlaceRunner(StartScenesCtl.CharacterPlace.Z + StepAside * Cities.lastStartScene.CompareTo(Cities.StartScene));
+        if (Cities.lastStartScene != -1)
+            StartScenesCtl.PlaceRunner(StartScenesCtl.CharacterPlace.Z + StepAside * Cities.lastStartScene.CompareTo(Cities.StartScene));
 
         bool unlocked = StartScenesCtl.GetCurLevelLock();
         if (forceToNewScreen) Announce();

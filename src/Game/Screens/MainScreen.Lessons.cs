@@ -34,7 +34,8 @@ public sealed partial class MainScreen
 
     void freshSign()
     {
-        foreach (string path in (ReadOnlySpan<string>)["Top/Mid/GroundR", "Top/Mid/GroundL/SignInBtn", "Top/Mid/GroundL/TaskBtn", "Top/Mid/GroundL/MailBtn"])
+        foreach (string path in (ReadOnlySpan<string>)["Top/Mid/GroundR", "Top/Mid/GroundL/SignInBtn", "Top/Mid/GroundL/TaskBtn",
+            "Top/Mid/GroundL/MailBtn"])
             Object.Find(path)?.SetActive(Step >= LastStep);
     }
 
@@ -103,7 +104,8 @@ public sealed partial class MainScreen
     void OnDailyRewardAuto()
     {
         string popup = UIScreenController.Instance?.GetCurrentPopupName() ?? "";
-        if (popup is nameof(UITypeName.ActivityPopUp) or nameof(UITypeName.CharacterTipPopup) || forceToNewScreen || !OnceShowRatedailysubsribe) return;
+        if (popup is nameof(UITypeName.ActivityPopUp) or nameof(UITypeName.CharacterTipPopup) || forceToNewScreen || !OnceShowRatedailysubsribe)
+            return;
         if (!IsCanAutoPushDaily(popup) || popup == nameof(UITypeName.LikeUsPopup)) return;
         XGlobal.AllowPushDailyReward = false;
         if (LocalDB.getAppStartServiceTime) UIScreenController.Instance?.PushPopup(nameof(UITypeName.DailyRewardsPopup));
@@ -111,5 +113,6 @@ public sealed partial class MainScreen
     }
 
     static bool IsCanAutoPushDaily(string popup) =>
-        LocalDB.CanDailyLoading && !DailyLandingPopup.isInFly && popup != nameof(UITypeName.SpecialFridayOfferPopup) && Step > LastStep && !LocalDB.TodayIsRewarded() && XGlobal.AllowPushDailyReward;
+        LocalDB.CanDailyLoading && !DailyLandingPopup.isInFly && popup != nameof(UITypeName.SpecialFridayOfferPopup) && Step > LastStep
+            && !LocalDB.TodayIsRewarded() && XGlobal.AllowPushDailyReward;
 }

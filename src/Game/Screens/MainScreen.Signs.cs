@@ -81,7 +81,8 @@ public sealed partial class MainScreen
     public static (RoomPriceInfo? Price, int Held) NextRoom()
     {
         (RoomPriceInfo? Price, int Held) first = default;
-        if (GlobalData.Instance.cityRoomPriceInfos.Find(static row => PlayerPrefsSelfSelf.GetInt("GetCityCompleteReward" + row.cityType) == 0) is not { } city) return first;
+        if (GlobalData.Instance.cityRoomPriceInfos.Find(static row =>
+            PlayerPrefsSelfSelf.GetInt("GetCityCompleteReward" + row.cityType) == 0) is not { } city) return first;
         for (int i = 0; i < city.roomPrices.Count; i++)
         {
             var steps = city.roomPrices[i].prices;
@@ -102,7 +103,8 @@ public sealed partial class MainScreen
     }
 
     static Food? DinnerMission(string key) =>
-        PlayerPrefsSelfSelf.HasKey(key) && Enum.TryParse<FoodType>(PlayerPrefsSelfSelf.GetString(key), out var dish) ? GlobalData.Instance.GetDinnerMissionFoodInfo(dish) : null;
+        PlayerPrefsSelfSelf.HasKey(key) && Enum.TryParse<FoodType>(PlayerPrefsSelfSelf.GetString(key), out var dish)
+            ? GlobalData.Instance.GetDinnerMissionFoodInfo(dish) : null;
 
     public static int GetDinnerMission1Price() => DinnerMission("DinnerMissionItem1")?.priceNum ?? int.MaxValue;
 
@@ -110,7 +112,8 @@ public sealed partial class MainScreen
     public static bool CheckAllMissionIsInWaiting()
     {
         foreach (string key in (ReadOnlySpan<string>)["DinnerMissionItem1", "DinnerMissionItem2"])
-            if (DinnerMission(key) is { } dish && dish.finishSecoinds - (LocalDB.GetCurTimeSeconds() - LocalDB.GetFinishDinnerMissionTime(key)) < 0) return true;
+            if (DinnerMission(key) is { } dish && dish.finishSecoinds - (LocalDB.GetCurTimeSeconds() - LocalDB.GetFinishDinnerMissionTime(key)) < 0)
+                return true;
         return false;
     }
 }

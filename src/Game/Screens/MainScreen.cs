@@ -248,7 +248,8 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
         if (!LoadScene.firstfbloginreward) return;
         LoadScene.firstfbloginreward = false;
         NexoCloud.Instance.Statistics("", "", "GemGet_fb_login", 0, gems, null);
-        TipManager.ShowTip(TipMode.ClaimReward_facebookreward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Gem, gems) }, GoodsRewardPos.FbLoginReward);
+        TipManager.ShowTip(TipMode.ClaimReward_facebookreward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Gem, gems) },
+            GoodsRewardPos.FbLoginReward);
     }
 
     // ---- taps on the street
@@ -275,7 +276,8 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
     }
 
     /// <summary>A finger on a button means the button, not what stands behind it.</summary>
-    static bool IsOnWidget() => World.Current.Interface.TopmostAt(UIScreenController.Instance!.screenCamera!.ScreenToWorld(new(Input.PointerPosition, 0))) != null;
+    static bool IsOnWidget() =>
+        World.Current.Interface.TopmostAt(UIScreenController.Instance!.screenCamera!.ScreenToWorld(new(Input.PointerPosition, 0))) != null;
 
     static string? Hit(Camera? camera)
     {

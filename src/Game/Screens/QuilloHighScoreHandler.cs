@@ -6,7 +6,8 @@ namespace LarderLane;
 /// </summary>
 public sealed class QuilloHighScoreHandler : Component
 {
-    const string ShowState = "InGame_HighScore_Show", CloseState = "InGame_HighScore_Close", OvertakeState = "InGame_HighScore_Overtake", OvertakeFromOutside = "InGame_HighScore_Overtake_Show";
+    const string ShowState = "InGame_HighScore_Show", CloseState = "InGame_HighScore_Close", OvertakeState = "InGame_HighScore_Overtake",
+        OvertakeFromOutside = "InGame_HighScore_Overtake_Show";
     const float SecondsOfOvertaking = 1;
     const int AvatarSize = 128;
 
@@ -65,7 +66,8 @@ public sealed class QuilloHighScoreHandler : Component
     public void UpdateTargetPlayer()
     {
         if (targetPlayer is { } passed) targetPlayer = GetNextRankPlayer(passed.rankIdx, GameStats.Instance.score);
-        else if (XGlobal.instance is { myselfPlayer: { } self, highScoreRankDataList: { Count: > 0 } ranking }) targetPlayer = GetNextRankPlayer(ranking.Count, self.score);
+        else if (XGlobal.instance is { myselfPlayer: { } self, highScoreRankDataList: { Count: > 0 } ranking })
+            targetPlayer = GetNextRankPlayer(ranking.Count, self.score);
     }
 
     /// <summary>The next player up the ranking with more points.</summary>

@@ -50,7 +50,8 @@ public sealed class SaveMePopup : UIBaseScreen
         Game.Instance.curNoSwipeDir = SwipeDir.None;
         if (!ChooseButtons()) return;
         levelHelper?.UpdateState(Vector3.One, false, 0);
-        if (UIScreenController.Instance is { } screens && screens.TopScreenName != nameof(UITypeName.IngameUI)) screens.PushScreen(nameof(UITypeName.IngameUI));
+        if (UIScreenController.Instance is { } screens && screens.TopScreenName != nameof(UITypeName.IngameUI))
+            screens.PushScreen(nameof(UITypeName.IngameUI));
     }
 
     /// <summary>False during the tutorial, where only a video is offered.</summary>
@@ -68,7 +69,8 @@ public sealed class SaveMePopup : UIBaseScreen
             Offer(video: false, keys: false, free: true);
             return true;
         }
-        bool video = price <= DearestWithVideo && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag) && LocalDB.IsShowToGetRemoteConfig(RemoteConfigVideoAndBilling.Video_SaveMe_Enable);
+        bool video = price <= DearestWithVideo && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)
+            && LocalDB.IsShowToGetRemoteConfig(RemoteConfigVideoAndBilling.Video_SaveMe_Enable);
         Offer(video, keys: !video || price != PriceWithThreeVideos, free: false);
         return true;
     }

@@ -13,7 +13,8 @@ public sealed partial class SettingsPopup : UIBaseScreen
     /// <summary>The languages in the order of their captions.</summary>
     public static readonly string[] LanguageOrder =
     [
-        "Chinese(Simplified)", "Chinese(Traditional)", "English", "French", "Indonesian", "German", "Spanish", "Italian", "Portuguese", "Russian", "Turkish",
+        "Chinese(Simplified)", "Chinese(Traditional)", "English", "French", "Indonesian", "German", "Spanish", "Italian", "Portuguese", "Russian",
+        "Turkish",
         "Japanese", "Korean", "Arabic", "Thai",
     ];
 
@@ -203,7 +204,8 @@ public sealed partial class SettingsPopup : UIBaseScreen
             LocalDB.SetGetFirstFBloginReward();
             const int gems = 10;
             NexoCloud.Instance.Statistics("GemGet_fb_login", gems);
-            TipManager.ShowTip(TipMode.ClaimReward_facebookreward, (List<GoodsData>)[new(GoodsType.Money, GoodsId.Gem, gems)], GoodsRewardPos.FbLoginReward);
+            TipManager.ShowTip(TipMode.ClaimReward_facebookreward, (List<GoodsData>)[new(GoodsType.Money, GoodsId.Gem, gems)],
+                GoodsRewardPos.FbLoginReward);
         }
         UpdateFBState();
     }

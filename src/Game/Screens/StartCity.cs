@@ -1,7 +1,8 @@
 namespace LarderLane;
 
 /// <summary>A city in which runs can begin: its street behind the menu, and what opens it.</summary>
-public sealed record StartCity(int Id, SceneObject Scenery, string UnlockKey = "", string TextKey = "", string UnlockEvent = "", Material? Light = null)
+public sealed record StartCity(int Id, SceneObject Scenery, string UnlockKey = "", string TextKey = "", string UnlockEvent = "",
+    Material? Light = null)
 {
     /// <summary>No player gets that far: the last place is for a city that does not exist yet.</summary>
     const int NeverOpen = 998, ComingSoon = 7;

@@ -8,7 +8,8 @@ partial class UIModelController
     static readonly Vector3 celebrationPlace = new(0, -100, 0);
 
     /// <summary>What is unlocked is seen from three sides, one after the other.</summary>
-    static readonly (Vector3 Angles, Vector3 Offset)[] unlockPoses = [(new(27, 205, 16), new(45, 100, 130)), (new(350, 90, 350), new(0, 90, 170)), (new(10, 210, 0), new(0, 100, 120))];
+    static readonly (Vector3 Angles, Vector3 Offset)[] unlockPoses = [(new(27, 205, 16), new(45, 100, 130)), (new(350, 90, 350), new(0, 90, 170)),
+        (new(10, 210, 0), new(0, 100, 120))];
 
     public SceneObject? ShowCharacterInCelebration(CharacterType character, int skin, ModelScreen screen)
     {
@@ -20,7 +21,8 @@ partial class UIModelController
     {
         isShownInCelebrate = true;
         currentCelebrateHelmType = helmet;
-        _ActivateModel(screen == ModelScreen.CelebrationHighScore ? Chosen : _currentCharacterShownModel, PlayerInfo.Instance.currentThemeIndex, screen);
+        _ActivateModel(screen == ModelScreen.CelebrationHighScore ? Chosen : _currentCharacterShownModel, PlayerInfo.Instance.currentThemeIndex,
+            screen);
     }
 
     public void DeactivateCelebrationPopupModels()
@@ -37,7 +39,8 @@ partial class UIModelController
     }
 
     /// <summary>A figure like the runner's, in any version of himself.</summary>
-    public CharacterModel InstantiateCharacterModelForPopup(CharacterType character, int modelVersion, ModelScreen screen, Vector3 position, Vector3 rotation, Vector3 scale)
+    public CharacterModel InstantiateCharacterModelForPopup(CharacterType character, int modelVersion, ModelScreen screen, Vector3 position,
+        Vector3 rotation, Vector3 scale)
     {
         var copy = World.Current.Instantiate(ModelPrefab, TutorialPopupAnchor);
         copy.SetLayer(TutorialPopupAnchor.Layer);
@@ -67,7 +70,8 @@ partial class UIModelController
         }
     }
 
-    public static void UpdateCelebrationRotation(SceneObject? thing, Vector3 rotation, Vector3 position, Vector3 positionOffset, Vector3 backgroundOffset)
+    public static void UpdateCelebrationRotation(SceneObject? thing, Vector3 rotation, Vector3 position, Vector3 positionOffset,
+        Vector3 backgroundOffset)
     {
         if (thing == null) return;
         thing.LocalAngles = rotation;

@@ -16,5 +16,6 @@ partial class UIModelController
     public Vector2 GetNextIdx(Vector2 pair) => GetOldOrderChar(GetNewOlderChar(pair) % neworderchar.Length + 1);
     public Vector2 GetPreIdx(Vector2 pair) => GetOldOrderChar((GetNewOlderChar(pair) + neworderchar.Length - 2) % neworderchar.Length + 1);
 
-    static (CharacterType Who, int Skin) Entry(Vector2 pair) => (pair.X switch { 1 => CharacterType.Bexel, 2 => CharacterType.Tamsy, _ => CharacterType.Quillo }, (int)pair.Y);
+    static (CharacterType Who, int Skin) Entry(Vector2 pair) =>
+        (pair.X switch { 1 => CharacterType.Bexel, 2 => CharacterType.Tamsy, _ => CharacterType.Quillo }, (int)pair.Y);
 }

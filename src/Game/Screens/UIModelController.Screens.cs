@@ -23,12 +23,14 @@ partial class UIModelController
 
     static CharacterType Chosen => (CharacterType)PlayerInfo.Instance.currentCharacter;
 
-    NewCharacterModel SingleOf(CharacterType character) => character switch { CharacterType.Quillo => QOneChar, CharacterType.Bexel => BOneChar, _ => TOneChar };
+    NewCharacterModel SingleOf(CharacterType character) =>
+        character switch { CharacterType.Quillo => QOneChar, CharacterType.Bexel => BOneChar, _ => TOneChar };
 
     /// <summary>Models would cover a popup, so they go while one is in front.</summary>
     public void ActivateAnchors(bool shown)
     {
-        foreach (var anchor in (ReadOnlySpan<SceneObject>)[CharacterAnchor, GameOverAnchor, CelebrationPopupAnchor, PauseScreenAnchor, TutorialPopupAnchor]) anchor.Active = shown;
+        foreach (var anchor in (ReadOnlySpan<SceneObject>)[CharacterAnchor, GameOverAnchor, CelebrationPopupAnchor, PauseScreenAnchor,
+            TutorialPopupAnchor]) anchor.Active = shown;
     }
 
     // ---- the result
@@ -46,7 +48,8 @@ partial class UIModelController
         if (_cachedActiveModel != null && !isShownInCelebrate) ClearModels();
         else isShownInCelebrate = false;
         _currentActivatedScreenModel = screen;
-        if (screen != ModelScreen.GameOver || GameOverAnchor.Find(Chosen + "_Root") == null || GameOverAnchor.Find(character + "_Root") is not { } root) return null;
+        if (screen != ModelScreen.GameOver || GameOverAnchor.Find(Chosen + "_Root") == null
+            || GameOverAnchor.Find(character + "_Root") is not { } root) return null;
         var model = SingleOf(character);
         model.Object.SetParent(root);
         Place(model, root, Vector3.Zero);

@@ -17,7 +17,8 @@ partial class UIModelController
     public void ResetTurn() => TurnOn = Turnoff = false;
 
     public bool RetChoose() =>
-        CharacterAnchor.Find(Previous) is { Children.Count: > 0 } && CharacterAnchor.Find(Current) is { Children.Count: > 0 } && CharacterAnchor.Find(Next) is { Children.Count: > 0 };
+        CharacterAnchor.Find(Previous) is { Children.Count: > 0 } && CharacterAnchor.Find(Current) is { Children.Count: > 0 }
+            && CharacterAnchor.Find(Next) is { Children.Count: > 0 };
 
     public bool Turn()
     {

@@ -199,5 +199,6 @@ public sealed partial class UIModelController : Component
     public void ReSetCharacterScreenAnimation(bool unused) => curCharacter?.CharacterScreenBreathAnimation(false);
 
     public static string GetCharModelName(CharacterType character) => Characters.characterData[character].modelName;
-    public static int GetSkinAmount(CharacterType character) => CharacterRendering.Instance.characterModel.characterCustomization.GetCustomSetsInfoByCharacterType(character)?.Skins.Count ?? 0;
+    public static int GetSkinAmount(CharacterType character) =>
+        CharacterRendering.Instance.characterModel.characterCustomization.GetCustomSetsInfoByCharacterType(character)?.Skins.Count ?? 0;
 }

@@ -17,7 +17,8 @@ public sealed class CreateCharacter : Point
     public override void OnImility(PointsManager walker)
     {
         string chosen = Characters.characterData[(CharacterType)PlayerInfo.Instance.currentCharacter].modelName;
-        var free = Enumerable.Range(0, characterName.Length).Where(i => characterName[i] != chosen && !PointsManager.hasShowedModels.Contains(characterName[i])).ToArray();
+        var free = Enumerable.Range(0, characterName.Length)
+            .Where(i => characterName[i] != chosen && !PointsManager.hasShowedModels.Contains(characterName[i])).ToArray();
         if (free.Length == 0)
         {
             GlobalInit.LogError("No one valid characterName");

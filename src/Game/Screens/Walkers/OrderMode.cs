@@ -13,7 +13,8 @@ public sealed class OrderMode : StageMenuSequence
         base.StartPlayIdleRummagesAnimation();
     }
 
-    public override IEnumerator Play() => PlayAll(() => orders.Length == 0 ? null : orders[selectIndex = Math.Min(selectIndex + 1, orders.Length - 1)]);
+    public override IEnumerator Play() =>
+        PlayAll(() => orders.Length == 0 ? null : orders[selectIndex = Math.Min(selectIndex + 1, orders.Length - 1)]);
 
     public override void StopPlayIdleRummagesAnimation()
     {

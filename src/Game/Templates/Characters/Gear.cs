@@ -12,7 +12,8 @@ static partial class Templates
 
         (switcher.spineTransform, switcher.shoulderTransform, switcher.headJoint, switcher.rightHand) = (Bone("spine"), Bone("shoulder_R"),
             Bone("head"), Bone("hand_R"));
-        (switcher.leftFoot, switcher.rightFoot, switcher.MasKEar_L, switcher.MasKEar_R) = (Bone("foot_L"), Bone("foot_R"), Bone("ear_L"), Bone("ear_R"));
+        (switcher.leftFoot, switcher.rightFoot, switcher.MasKEar_L, switcher.MasKEar_R) = (Bone("foot_L"), Bone("foot_R"), Bone("ear_L"),
+            Bone("ear_R"));
         (switcher.sharkLine_L, switcher.sharkLine_R) = (Socket("hand_L").Transform, hand.Transform);
         switcher.flypackCloudPosition = switcher.zhaohuo_Pos = switcher.xiahua_Pos = back.Transform;
         switcher.xuanyun_Pos = At(crown, new(0, 1.2f, 0), new("xuanyun_Pos")).Transform;

@@ -24,7 +24,10 @@ static partial class Templates
         Dress(control, model, player, who, voice, skins);
         foreach (var skin in control.Skins) (skin.Object.Active, skin.Enabled) = (true, skin == control.body);
         model.avatar = [.. control.Skins.Select(static skin => skin.Get<AvatarAnimations>()!)];
-        var custom = new CharacterCustomization { Customs = [new() { name = who.ToString(), customSets = control, curAnimation = player, curtype = who }] };
+        var custom = new CharacterCustomization { Customs = [new()
+        {
+            name = who.ToString(), customSets = control, curAnimation = player, curtype = who
+        }] };
         return new("Menu " + who) { Components = [model, custom], Children = [set, new("Shadow") { Components = [new BlobShadow { Size = 5 }] }] };
     }
 
@@ -33,11 +36,15 @@ static partial class Templates
     static SceneObject MakePasserBy()
     {
         var sample = new CharacterModelSample();
-        var figure = new SceneObject("Passer-by") { Components = [sample], Children = [new("Shadow") { Components = [new BlobShadow { Size = 5 }] }] };
+        var figure = new SceneObject("Passer-by")
+        {
+            Components = [sample], Children = [new("Shadow") { Components = [new BlobShadow { Size = 5 }] }]
+        };
         foreach (var (who, voice, skins) in cast)
         {
             string path = PathOf(who, "", out var body);
-            var player = new ClipPlayer { Clips = [.. ClipsOf(body, "Run1"), .. ClipsOf(Resources.Load<Model>(path + "_menu")!, "breath", "choose")] };
+            var player = new ClipPlayer { Clips = [.. ClipsOf(body, "Run1"),
+                .. ClipsOf(Resources.Load<Model>(path + "_menu")!, "breath", "choose")] };
             var control = new CustomizeControl();
             var set = new SceneObject(who.ToString()) { Components = [player, control] };
             body.BonesBelow(set);
@@ -97,7 +104,8 @@ static partial class Templates
         return new()
         {
             Target = player, curCharModelNow = figure, who = who,
-            Breath = clips.Clip("breath"), ChooseCharAnimation = clips.Clip("choose"), upgradeClip = clips.Clip("upgrade"), startClip = clips.Clip("breath"),
+            Breath = clips.Clip("breath"), ChooseCharAnimation = clips.Clip("choose"), upgradeClip = clips.Clip("upgrade"),
+            startClip = clips.Clip("breath"),
             Idles = [.. idles], IdlesPopup = [clips.Clip("breath"), .. idles], UnlockPopup = [clips.Clip("unlock"), clips.Clip("choose")],
             GameOverClip = [.. ClipsOf(clips, "upgrade", "choose", "breath", "unlock")],
             // the snack needs a plate, which only the runner's figure has

@@ -68,7 +68,8 @@ static partial class Templates
     }
 
     /// <summary>Two of them are called by their names when it comes to ears.</summary>
-    static string SkinName(string skin) => skin switch { "" => "Body", "rooster" => "Body_chicken", "winter" => "Body_charistmas", _ => "Body_" + skin };
+    static string SkinName(string skin) =>
+        skin switch { "" => "Body", "rooster" => "Body_chicken", "winter" => "Body_charistmas", _ => "Body_" + skin };
 
     // ---- clips and voices
 

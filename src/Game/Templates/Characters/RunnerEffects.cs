@@ -36,7 +36,8 @@ static partial class Templates
             Components = [effects],
             Children =
             [
-                effects.xuanyun.Object, effects.zhaohuo.Object, effects.xiahua.Object, effects.coinMagnet.Object, effects.coinMagnetOverEffect.Object, burst,
+                effects.xuanyun.Object, effects.zhaohuo.Object, effects.xiahua.Object, effects.coinMagnet.Object,
+                effects.coinMagnetOverEffect.Object, burst,
                 new("Spring Puff") { Components = [puff] }, effects.speedUpEndless,
             ],
         };

@@ -50,8 +50,10 @@ static partial class Templates
     [Template(Pickup_magnetBooster)] static SceneObject MakeMagnet() => Pickup("coin_magnet", new CoinMagnetPickup());
     [Template(Pickup_superShoes)] static SceneObject MakeSuperShoes() => Pickup("super_shoes", new SuperShoesPickup());
     [Template(Pickup_Activity_0)] static SceneObject MakeCollection0() => Pickup("gift", new FoodBasketPickUp { curActivityId = 0 }, "Props");
-    [Template(Pickup_Activity_1)] static SceneObject MakeCollection1() => Pickup("gem_sapphire", new FoodBasketPickUp { curActivityId = 1 }, "Props", 2.5f);
-    [Template(Pickup_Activity_2)] static SceneObject MakeCollection2() => Pickup("gem_ruby", new FoodBasketPickUp { curActivityId = 2 }, "Props", 2.5f);
+    [Template(Pickup_Activity_1)] static SceneObject MakeCollection1() =>
+        Pickup("gem_sapphire", new FoodBasketPickUp { curActivityId = 1 }, "Props", 2.5f);
+    [Template(Pickup_Activity_2)] static SceneObject MakeCollection2() =>
+        Pickup("gem_ruby", new FoodBasketPickUp { curActivityId = 2 }, "Props", 2.5f);
 
     static SceneObject Pickup(string model, IPickup pickup, string folder = "World", float size = 1.2f)
     {
@@ -72,7 +74,8 @@ static partial class Templates
         };
     }
 
-    static MeshRenderer Shape(string model, string folder = "World") => new() { Model = Resources.Load<Model>($"Models/{folder}/{model}"), Enabled = false };
+    static MeshRenderer Shape(string model, string folder = "World") =>
+        new() { Model = Resources.Load<Model>($"Models/{folder}/{model}"), Enabled = false };
 
     static BoxCollider Touch(Vector3 size) => new() { Center = new(0, size.Y / 2, 0), Size = size, IsTrigger = true, Enabled = false };
 }

@@ -13,13 +13,20 @@ static partial class Templates
             itemAnim = new StateAnimator
             {
                 RealTime = true,
-                States = [new(AgeScrollView.scrollTriggerHash, new Clip(AgeScrollView.scrollTriggerHash, 1).Move("", (0, new(0, height / 2, 0)), (1, new(0, -height / 2, 0))).Scale("", (0, 0.4f), (0.5f, 1), (1, 0.4f)))],
+                States = [new(AgeScrollView.scrollTriggerHash,
+                    new Clip(AgeScrollView.scrollTriggerHash, 1).Move("", (0, new(0, height / 2, 0)), (1, new(0, -height / 2, 0)))
+                        .Scale("", (0, 0.4f), (0.5f, 1), (1, 0.4f)))],
             },
         };
-        var wheel = new AgeScrollView { scrollPosController = new SnapList { Interval = 0.25f, Cell = Engine.Ui.Box("Year", 0, 0, width, 60).With(year.itemAnim, year.yearTxt, year) } };
-        SceneObject up = Widgets.RoundButton("YearUp", 0, height / 2 + 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnUpAgeBtn), down = Widgets.RoundButton("YearDown", 0, -height / 2 - 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnDownAgeBtn);
+        var wheel = new AgeScrollView { scrollPosController = new SnapList
+        {
+            Interval = 0.25f, Cell = Engine.Ui.Box("Year", 0, 0, width, 60).With(year.itemAnim, year.yearTxt, year)
+        } };
+        SceneObject up = Widgets.RoundButton("YearUp", 0, height / 2 + 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnUpAgeBtn),
+            down = Widgets.RoundButton("YearDown", 0, -height / 2 - 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnDownAgeBtn);
         down.Find("Icon")!.LocalAngles = new(0, 0, 180);
         return Engine.Ui.Box("AgeWheel", 0, 0, width, height + 150).With(wheel).Holding(
-            Engine.Ui.Box("Years", 0, 0, width, height).With(new Image { Sprite = Skins.Counter }, new ClipMask { Softness = 14 }, wheel.scrollPosController), up, down);
+            Engine.Ui.Box("Years", 0, 0, width, height)
+                .With(new Image { Sprite = Skins.Counter }, new ClipMask { Softness = 14 }, wheel.scrollPosController), up, down);
     }
 }

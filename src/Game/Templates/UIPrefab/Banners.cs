@@ -11,19 +11,30 @@ static partial class Templates
         var task = new UISlideInTaskHelper { line1 = Line(17, 48, Lettering.Head), line2 = Line(-30, 36, Lettering.Body) };
         var set = new UISlideInTaskSetHelper
         {
-            line1 = Line(0, 96, Lettering.Head), lineReward = Line(0, 90, Lettering.Title, 196, 110), lineRewardShadow = Line(-3, 90, Lettering.Title with { Color = "00000030", Outline = 0, FootColor = null }, 196, 110),
-            coinLabel = Line(0, 50, Lettering.Count, 196, 110), superChest = new() { Sprite = Icons.Get("BoxPurple"), TakesTaps = false }, coinIcon = new() { Sprite = Icons.Get("coin"), TakesTaps = false },
+            line1 = Line(0, 96, Lettering.Head), lineReward = Line(0, 90, Lettering.Title, 196, 110),
+            lineRewardShadow = Line(-3, 90, Lettering.Title with { Color = "00000030", Outline = 0, FootColor = null }, 196, 110),
+            coinLabel = Line(0, 50, Lettering.Count, 196, 110), superChest = new() { Sprite = Icons.Get("BoxPurple"), TakesTaps = false },
+            coinIcon = new() { Sprite = Icons.Get("coin"), TakesTaps = false },
         };
         var unlock = new UISlideInUnlock { UnlockName = Line(0, 100, Lettering.Head) };
         var error = new UISlideInErrorMessage { messageLabel = Line(0, 100, Lettering.Head) };
         var tip = new UISlideInTopRunTip { _tipLabel = Line(0, 100, Lettering.Head) };
         var message = new UIMessageHelper();
-        var controller = new UISliderInController { messageHelper = message, taskHelperSlide = task, taskSetHelperSlide = set, unlockSlide = unlock, errorMessageSlide = error, topRunTipSlide = tip };
-        var chest = Engine.Ui.Box("Reward", 200, 4, 110, 110).Holding(Engine.Ui.Box("SuperChest", 0, 0, 100, 100).With(set.superChest), Engine.Ui.Box("CoinIcon", 0, 0, 60, 60).With(set.coinIcon));
+        var controller = new UISliderInController
+        {
+            messageHelper = message, taskHelperSlide = task, taskSetHelperSlide = set, unlockSlide = unlock, errorMessageSlide = error,
+            topRunTipSlide = tip
+        };
+        var chest = Engine.Ui.Box("Reward", 200, 4, 110, 110).Holding(
+            Engine.Ui.Box("SuperChest", 0, 0, 100, 100).With(set.superChest),
+            Engine.Ui.Box("CoinIcon", 0, 0, 60, 60).With(set.coinIcon));
         return Engine.Ui.Stretched("Banners").With(controller).Holding(
             Engine.Ui.At(new(0.5f, 1), "Slides", 0, -174, 0, 0).Holding(
-                Banner(task, "tasks", Tones.Sky, task.line1, task.line2), Banner(set, "star", Tones.Yellow, set.line1, set.lineRewardShadow, set.lineReward, set.coinLabel).Holding(chest),
-                Banner(unlock, "lock", Tones.Leaf, unlock.UnlockName), Banner(error, "NoNetwork", Tones.Coral, error.messageLabel), Banner(tip, "trophy", Tones.Violet, tip._tipLabel)),
+                Banner(task, "tasks", Tones.Sky, task.line1, task.line2),
+                Banner(set, "star", Tones.Yellow, set.line1, set.lineRewardShadow, set.lineReward, set.coinLabel).Holding(chest),
+                Banner(unlock, "lock", Tones.Leaf, unlock.UnlockName),
+                Banner(error, "NoNetwork", Tones.Coral, error.messageLabel),
+                Banner(tip, "trophy", Tones.Violet, tip._tipLabel)),
             Engine.Ui.Box("Message", 0, 230, 660, 130).With(new Text { Style = Lettering.Big }, message));
     }
 
@@ -40,9 +51,11 @@ static partial class Templates
         var slide = new StateAnimator
         {
             RealTime = true,
-            States = [new("In", new Clip("In", 0.45f, WrapMode.Hold).Move("", Easing.OutBack, (0, off), (0.45f, on))), new("Out", new Clip("Out", 0.3f, WrapMode.Hold).Move("", Easing.InCubic, (0, on), (0.3f, off)))],
+            States = [new("In", new Clip("In", 0.45f, WrapMode.Hold).Move("", Easing.OutBack, (0, off), (0.45f, on))),
+                new("Out", new Clip("Out", 0.3f, WrapMode.Hold).Move("", Easing.InCubic, (0, on), (0.3f, off)))],
         };
-        var card = Engine.Ui.Box(banner.GetType().Name, 0, 0, BannerWidth, BannerHeight).With(new Image { Sprite = Skins.Card, TakesTaps = false }, slide, banner)
+        var card = Engine.Ui.Box(banner.GetType().Name, 0, 0, BannerWidth, BannerHeight)
+            .With(new Image { Sprite = Skins.Card, TakesTaps = false }, slide, banner)
             .Holding(Widgets.Picture("Field", -212, 4, 104, 104, Skins.Wells[tone]), Widgets.Picture("Icon", -212, 4, 84, 84, Icons.Get(icon)));
         foreach (var line in lines) card.Holding(line.Object);
         return card;

@@ -14,7 +14,8 @@ static partial class Templates
     [Template("UIPrefab/TabBar")]
     internal static SceneObject MakeTabBar()
     {
-        (string Key, string Icon)[] tabs = [("Tab_Shop", "shop"), ("Tab_Characters", "character"), ("Tab_Main", "home"), ("Tab_Map", "map"), ("Tab_Rank", "trophy")];
+        (string Key, string Icon)[] tabs = [("Tab_Shop", "shop"), ("Tab_Characters", "character"), ("Tab_Main", "home"), ("Tab_Map", "map"),
+            ("Tab_Rank", "trophy")];
         const int first = 2;
         var bar = new MainButtomButtonCtrl { selectBtnTextKey = [.. tabs.Select(static tab => tab.Key)], scrollBarCurve = Curve.Ease(0, 1) };
         bar.scrollBarVales = [.. tabs.Select(static (_, i) => MainButtomButtonCtrl.LastValue * i / (Tabs - 1))];
@@ -26,10 +27,13 @@ static partial class Templates
             int index = i;
             var clips = new BtnClips
             {
-                btn_leftIn = TabClip(i, "btn_leftIn", i - 1, i), btn_leftIn_2 = TabClip(i, "btn_leftIn_2", i - 1, i + 1), btn_RightIn = TabClip(i, "btn_RightIn", i + 1, i),
-                btn_RightIn_2 = TabClip(i, "btn_RightIn_2", i + 1, i - 1), btn_leftOut = TabClip(i, "btn_leftOut", i, i - 1), btn_RightOut = TabClip(i, "btn_RightOut", i, i + 1),
+                btn_leftIn = TabClip(i, "btn_leftIn", i - 1, i), btn_leftIn_2 = TabClip(i, "btn_leftIn_2", i - 1, i + 1),
+                btn_RightIn = TabClip(i, "btn_RightIn", i + 1, i),
+                btn_RightIn_2 = TabClip(i, "btn_RightIn_2", i + 1, i - 1), btn_leftOut = TabClip(i, "btn_leftOut", i, i - 1),
+                btn_RightOut = TabClip(i, "btn_RightOut", i, i + 1),
             };
-            var player = new ClipPlayer { Clips = [clips.btn_leftIn, clips.btn_leftIn_2, clips.btn_RightIn, clips.btn_RightIn_2, clips.btn_leftOut, clips.btn_RightOut], RealTime = true };
+            var player = new ClipPlayer { Clips = [clips.btn_leftIn, clips.btn_leftIn_2, clips.btn_RightIn, clips.btn_RightIn_2, clips.btn_leftOut,
+                clips.btn_RightOut], RealTime = true };
             if (i == first) player.AddClip(TabClip(i, "UIMenuBtn_Start", i, i));
             var tab = Engine.Ui.Box(key, PlaceOf(i, first), 0, Place, BarHeight).With(player).Holding(
                 Engine.Ui.Stretched("Area").With(new Image(), new Button { Clicked = () => bar.OnClickButtonByIndex(index), Sound = "sfx_ui_tab" }),
@@ -43,7 +47,10 @@ static partial class Templates
         {
             var clips = new BtnClips { btn_leftOut = LineClip("line_left", i, i, i + 1), btn_RightOut = LineClip("line_right", i, i + 1, i) };
             var player = new ClipPlayer { Clips = [clips.btn_leftOut, clips.btn_RightOut], RealTime = true };
-            lines.Holding(Engine.Ui.Box("Line", LinePlace(i, first), -10, 3, 74).With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.05f, 0.2f, 0.5f, 0.35f), KeepsShape = false, TakesTaps = false }, player));
+            lines.Holding(
+                Engine.Ui.Box("Line", LinePlace(i, first), -10, 3, 74)
+                    .With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.05f, 0.2f, 0.5f, 0.35f), KeepsShape = false, TakesTaps = false },
+                        player));
             bar.lineAnis.Add(player);
             bar.lineClips.Add(clips);
         }
@@ -55,12 +62,14 @@ static partial class Templates
         (bar.CardOpenRedPoint, bar.CharacterRedPoint, bar.DinnerRedPoint) = (Dot(0), Dot(1), Dot(3));
         (bar.CharacterYellow, bar.DinnerYellow) = (Calling("CharacterYellow", -180), Calling("DinnerYellow", 180));
 
-        bar.toturailMask = Engine.Ui.Box("Mask", 0, -8, Canvas.Width + 8, BarHeight + 8).With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false }).Get<Image>();
+        bar.toturailMask = Engine.Ui.Box("Mask", 0, -8, Canvas.Width + 8, BarHeight + 8)
+            .With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false }).Get<Image>();
         var masks = Engine.Ui.Stretched("Masks").With(new Image { TakesTaps = false });
         bar.toturailDinnerMask = masks.Get<Image>();
         for (int i = 0; i < Tabs + 1; i++)
         {
-            var mask = Engine.Ui.Box("Mask" + i, (i - Tabs / 2f) * Place, -8, Place, BarHeight + 8).With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false });
+            var mask = Engine.Ui.Box("Mask" + i, (i - Tabs / 2f) * Place, -8, Place, BarHeight + 8)
+                .With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false });
             mask.Active = false;
             bar.toturailDinnerMasks.Add(mask.Get<Image>()!);
             masks.Holding(mask);
@@ -70,12 +79,17 @@ static partial class Templates
 
         under.Holding(bar.CharacterYellow, bar.DinnerYellow, lines, MakeHighlight(bar));
         return Engine.Ui.At(new(0.5f, 0), "Lower Edge", 0, 0, 0, 0).Holding(
-            Engine.Ui.Box("TabBar", 0, BarHeight / 2, Canvas.Width, BarHeight).With(bar).Holding(Picture("Bar", 0, -14, Canvas.Width + 8, BarHeight - 20, Skins.Bar), under, row));
+            Engine.Ui.Box("TabBar", 0, BarHeight / 2, Canvas.Width, BarHeight).With(bar).Holding(
+                Picture("Bar", 0, -14, Canvas.Width + 8, BarHeight - 20, Skins.Bar),
+                under,
+                row));
 
         (Image Closed, Image Open) Lock(int tab)
         {
-            Image closed = new() { Sprite = Icons.Get("lock"), TakesTaps = false }, open = new() { Sprite = Skins.Glow, Alpha = 0.28f, TakesTaps = false };
-            var look = Engine.Ui.Box("Open", 0, -8, 120, 120).With(open).Holding(Picture("Shine", 0, 0, 70, 70, Skins.Glow, new Color(1, 1, 1, 0.2f)));
+            Image closed = new() { Sprite = Icons.Get("lock"), TakesTaps = false },
+                open = new() { Sprite = Skins.Glow, Alpha = 0.28f, TakesTaps = false };
+            var look = Engine.Ui.Box("Open", 0, -8, 120, 120).With(open).Holding(
+                Picture("Shine", 0, 0, 70, 70, Skins.Glow, new Color(1, 1, 1, 0.2f)));
             var holder = bar.btnAnis[tab].Object.Holding(look, Engine.Ui.Box("Lock", 26, -30, 46, 46).With(closed));
             holder.Find("Icon")!.SetLast();
             holder.Find("Lock")!.SetLast();
@@ -120,7 +134,8 @@ static partial class Templates
     {
         const float width = Place * 2, way = (Canvas.Width - width) / MainButtomButtonCtrl.LastValue;
         var fill = new Image { Sprite = Skins.ChosenTab, TakesTaps = false };
-        SceneObject left = Picture("Left", -width / 2 + 20, 18, 22, 30, Skins.TabArrow), right = Picture("Right", width / 2 - 20, 18, 22, 30, Skins.TabArrow);
+        SceneObject left = Picture("Left", -width / 2 + 20, 18, 22, 30, Skins.TabArrow),
+            right = Picture("Right", width / 2 - 20, 18, 22, 30, Skins.TabArrow);
         left.LocalScale = new(-1, 1, 1);
         bar.selectBtnText = new Text { Style = Lettering.Label with { Size = 25 } };
         (bar.sliderFillImg, bar.sliderLeftArrowImg, bar.sliderRightArrowImg) = (fill, left.Get<Image>(), right.Get<Image>());
@@ -128,8 +143,16 @@ static partial class Templates
         (bar.yellowFill, bar.yellowLeftArrow, bar.yellowRightArrow) = (Skins.CallingTab, Skins.CallingTabArrow, Skins.CallingTabArrow);
         bar.openBoxColor = "FFF6D0";
         bar.lightMove = Gleam(width, BarHeight);
-        var handle = new SceneObject("Chosen", new RectTransform { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), SizeDelta = new(width - 4, BarHeight + 10), AnchoredPosition = new(0, 0) }) { Layer = Layers.UI }
-            .With(fill).Holding(bar.lightMove, left, right, Engine.Ui.Box("Name", 0, -40, width - 40, 36).With(bar.selectBtnText, new LanguageLocal()));
+        var handle = new SceneObject("Chosen",
+            new RectTransform
+            {
+                AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), SizeDelta = new(width - 4, BarHeight + 10), AnchoredPosition = new(0, 0)
+            }) { Layer = Layers.UI }
+            .With(fill).Holding(
+                bar.lightMove,
+                left,
+                right,
+                Engine.Ui.Box("Name", 0, -40, width - 40, 36).With(bar.selectBtnText, new LanguageLocal()));
         bar.scrollbar = new Slider { Handle = (RectTransform)handle.Transform };
         return Engine.Ui.Box("Highlight", -Canvas.Width / 2 + width / 2 + way / 2, 2, way, BarHeight).With(bar.scrollbar).Holding(handle);
     }

@@ -8,6 +8,9 @@ static partial class Templates
     static SceneObject MakeUnlockNewScreenPopup()
     {
         var popup = new UnlockNewScreenPopup { cityName = new LanguageLocal(), picture = new Image { TakesTaps = false } };
-        return Popup(popup, 600, 620, "Level_City", Postcard("Picture", 0, 82, 440, popup.picture), Label("City", 0, -104, 520, 64, Lettering.Title).With(popup.cityName), Button("Ok", 0, -216, 280, 96, Skins.GreenButton, popup.OnBack, "Tip_Ok"));
+        return Popup(popup, 600, 620, "Level_City",
+            Postcard("Picture", 0, 82, 440, popup.picture),
+            Label("City", 0, -104, 520, 64, Lettering.Title).With(popup.cityName),
+            Button("Ok", 0, -216, 280, 96, Skins.GreenButton, popup.OnBack, "Tip_Ok"));
     }
 }

@@ -11,22 +11,32 @@ static partial class Templates
         const float width = 632, height = 372, titleY = height / 2 - 4, cardY = -262, buttonsY = -532, seconds = 0.5f, later = 0.18f;
         var screen = new GameOverScreen();
         SceneObject score = Label("Score", 0, 40, 560, 112, Lettering.Huge with { Size = 96 });
-        SceneObject coins = Sum("Coins", -134, -104, 232, "coin", out screen.collectedCoinLabel), booster = Sum("Booster", 142, -104, 232, "star", out screen.scoreBoosterTxt);
+        SceneObject coins = Sum("Coins", -134, -104, 232, "coin", out screen.collectedCoinLabel),
+            booster = Sum("Booster", 142, -104, 232, "star", out screen.scoreBoosterTxt);
         SceneObject best = Ribbon("HighScoreTip", 0, titleY, width - 10, 96, "Result_Best").Holding(MakeCrown(-width / 2 + 26, 44),
-            Engine.Ui.Box("Confetti", 0, 60, 420, 20).With(Confetti(speed: 900, burst: 90, emission: 0, gravity: 420)), Engine.Ui.Box("Rain", 0, 780, 720, 20).With(Confetti(speed: 60, burst: 0, emission: 34, gravity: 150))),
-            week = Label("Week", 0, -38 - titleY, 560, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal()), usual = Ribbon("NormalScoreTip", 0, titleY, width - 10, 96, "Result_Title").Holding(week);
+            Engine.Ui.Box("Confetti", 0, 60, 420, 20).With(Confetti(speed: 900, burst: 90, emission: 0, gravity: 420)),
+            Engine.Ui.Box("Rain", 0, 780, 720, 20).With(Confetti(speed: 60, burst: 0, emission: 34, gravity: 150))),
+            week = Label("Week", 0, -38 - titleY, 560, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal()),
+                usual = Ribbon("NormalScoreTip", 0, titleY, width - 10, 96, "Result_Title").Holding(week);
 
         screen.claimBtn = new Button { Clicked = screen.ClaimClick };
         screen.ClaimBtn = Engine.Ui.Box("ClaimBtn", 0, 0, 308, 126).With(new Image { Sprite = Skins.HeroButton }, screen.claimBtn).Holding(
-            Saying("Text", 0, 24, 240, 44, Lettering.Button with { Size = 36 }, "Result_Claim"), Picture("Icon", -44, -20, 46, 46, Icons.Get("coin")), Label("Amount", 28, -20, 116, 40, Lettering.Count));
+            Saying("Text", 0, 24, 240, 44, Lettering.Button with { Size = 36 }, "Result_Claim"),
+            Picture("Icon", -44, -20, 46, 46, Icons.Get("coin")),
+            Label("Amount", 28, -20, 116, 40, Lettering.Count));
         screen.claimBtnCion = screen.ClaimBtn.Find("Amount")!.Get<Text>()!;
 
         screen.doubleBtn = new Button { Clicked = screen.DoubleOnClick };
         screen.x2Coin = Label("x2", 40, 24, 160, 48, Lettering.Big, "x2");
         screen.add500Coin = Label("+500", 40, 24, 160, 48, Lettering.Big, "+500");
-        screen.DoubleBtn = Engine.Ui.Box("DoubleBtn", 0, 0, 308, 126).With(new Image { Sprite = Skins.BlueButton }, screen.doubleBtn, new Breathes { Depth = 0.02f }).Holding(
-            Picture("Video", -92, 4, 86, 86, Icons.Get("video")), screen.x2Coin, screen.add500Coin, Picture("Icon", 0, -20, 46, 46, Icons.Get("coin")), Label("Amount", 70, -20, 110, 40, Lettering.Count),
-            screen.videoLoadingMaskObj = MakeLoadingMask());
+        screen.DoubleBtn = Engine.Ui.Box("DoubleBtn", 0, 0, 308, 126)
+            .With(new Image { Sprite = Skins.BlueButton }, screen.doubleBtn, new Breathes { Depth = 0.02f }).Holding(
+                Picture("Video", -92, 4, 86, 86, Icons.Get("video")),
+                screen.x2Coin,
+                screen.add500Coin,
+                Picture("Icon", 0, -20, 46, 46, Icons.Get("coin")),
+                Label("Amount", 70, -20, 110, 40, Lettering.Count),
+                screen.videoLoadingMaskObj = MakeLoadingMask());
         screen.doubleClaimBtnCion = screen.DoubleBtn.Find("Amount")!.Get<Text>()!;
 
         screen.tutorialMask = Shade("TutorialMask", 0.5f);
@@ -37,16 +47,20 @@ static partial class Templates
         {
             States =
             [
-                new("Open", new Clip("Open", seconds + later, WrapMode.Hold).Move("Card", Easing.OutBack, (0, cardPlace + below), (seconds, cardPlace))
-                    .Move("Buttons", Easing.OutBack, (0, buttonsPlace + below), (later, buttonsPlace + below), (seconds + later, buttonsPlace))),
+                new("Open", new Clip("Open", seconds + later, WrapMode.Hold)
+                    .Move("Card", Easing.OutBack, (0, cardPlace + below), (seconds, cardPlace))
+                        .Move("Buttons", Easing.OutBack, (0, buttonsPlace + below), (later, buttonsPlace + below), (seconds + later, buttonsPlace))),
             ],
         };
         var panel = Engine.Ui.Stretched("ResultPanel").With(screen.startShowAnimator).Holding(
             Engine.Ui.Box("Card", 0, cardY, width, height).With(new Image { Sprite = Skins.Panel }).Holding(
-                Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), Saying("Points", 0, 112, 400, 34, Lettering.Head with { Size = 27 }, "Result_Score"), best, usual, score, coins, booster),
-            screen.tutorialMask, Engine.Ui.Box("Buttons", 0, buttonsY, width, 130).With(new RowLayout { Spacing = 14 }).Holding(screen.ClaimBtn, screen.DoubleBtn));
+                Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }),
+                Saying("Points", 0, 112, 400, 34, Lettering.Head with { Size = 27 }, "Result_Score"), best, usual, score, coins, booster),
+            screen.tutorialMask,
+            Engine.Ui.Box("Buttons", 0, buttonsY, width, 130).With(new RowLayout { Spacing = 14 }).Holding(screen.ClaimBtn, screen.DoubleBtn));
 
-        (screen.scoreLabel, screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (score.Get<Text>()!, best, usual, week.Get<LanguageLocal>());
+        (screen.scoreLabel, screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (score.Get<Text>()!, best, usual,
+            week.Get<LanguageLocal>());
         screen.panelRTrans = (RectTransform)panel.Transform;
         var rays = Splendour("Splendour", 0, 230, 760);
         rays.Get<Appears>()!.Delay = 1;                                             // with the character
@@ -63,7 +77,8 @@ static partial class Templates
 
     static InterfaceParticles Confetti(float speed, int burst, float emission, float gravity) => new()
     {
-        Sprites = [Backdrops.Plain], Colors = ["FF5D5D", "FFC83D", "6CCB4B", "4DB8FF", "D7468F", "FFFFFF"], Burst = burst, Emission = emission, Loops = false, Duration = emission > 0 ? 3.5f : 0.1f,
+        Sprites = [Backdrops.Plain], Colors = ["FF5D5D", "FFC83D", "6CCB4B", "4DB8FF", "D7468F", "FFFFFF"], Burst = burst, Emission = emission,
+        Loops = false, Duration = emission > 0 ? 3.5f : 0.1f,
         Life = (2.2f, 4.2f), Speed = (speed / 4, speed), Size = (11, 23), Spin = (-400, 400), Drag = 1.6f, Gravity = gravity,
     };
 }

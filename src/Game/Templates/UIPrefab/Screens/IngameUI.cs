@@ -12,15 +12,19 @@ static partial class Templates
     {
         var screen = new IngameScreen();
         var top = Engine.Ui.Box("Topui", 0, 0, Canvas.Width, 100);
-        SceneObject banner = Engine.Ui.At(new(0.5f, 1), "Below Banner", 0, TopPlace - 90, Canvas.Width, 100), normal = Engine.Ui.At(new(0.5f, 1), "At Edge", 0, TopPlace, Canvas.Width, 100);
+        SceneObject banner = Engine.Ui.At(new(0.5f, 1), "Below Banner", 0, TopPlace - 90, Canvas.Width, 100),
+            normal = Engine.Ui.At(new(0.5f, 1), "At Edge", 0, TopPlace, Canvas.Width, 100);
 
-        SceneObject score = Label("Score", 0, 0, 250, 66, Lettering.Score), multiplier = Label("Multiplier", 0, 0, 84, 54, Lettering.Big), coins = Label("Coins", 12, 1, 96, 44, Lettering.Count);
+        SceneObject score = Label("Score", 0, 0, 250, 66, Lettering.Score), multiplier = Label("Multiplier", 0, 0, 84, 54, Lettering.Big),
+            coins = Label("Coins", 12, 1, 96, 44, Lettering.Count);
         score.Get<Text>()!.AlignX = coins.Get<Text>()!.AlignX = Align.End;
         score.Get<Text>()!.Wraps = coins.Get<Text>()!.Wraps = false;
         score.LocalPosition = new(212, 6, 0);
         screen.pauseButton = RoundButton("Pause", -304, 0, 84, Tones.Sky, Icons.Get("pause"), screen.OnPause);
         screen.highScoreHandler = MakeChaser();
-        var collection = Picture("Collection", 264, -122, 150, 50, Skins.Pill).Holding(Picture("Icon", -50, 2, 52, 52, Icons.Get("SnowGlobe")), Label("Amount", 20, 2, 84, 40, Lettering.Count));
+        var collection = Picture("Collection", 264, -122, 150, 50, Skins.Pill).Holding(
+            Picture("Icon", -50, 2, 52, 52, Icons.Get("SnowGlobe")),
+            Label("Amount", 20, 2, 84, 40, Lettering.Count));
         collection.Active = false;
         top.Holding(
             screen.pauseButton,
@@ -31,13 +35,17 @@ static partial class Templates
         screen.scoreLabel = score.Get<Text>()!;
         screen.scoreMultiplierLabel = multiplier.Get<Text>()!;
         screen.coinLabel = coins.Get<Text>()!;
-        (screen.collectionReward, screen.collectionIcon, screen.collectionNum) = (collection, collection.Find("Icon")!.Get<Image>(), collection.Find("Amount")!.Get<Text>());
+        (screen.collectionReward, screen.collectionIcon, screen.collectionNum) = (collection, collection.Find("Icon")!.Get<Image>(),
+            collection.Find("Amount")!.Get<Text>());
         screen.collectionSprite = [Icons.Get("SnowGlobe"), Icons.Get("Lantern"), Icons.Get("Seashell")];
         (screen.Topui, screen.TopuiparentBanner, screen.TopuiparentNormal) = (top.Transform, banner.Transform, normal.Transform);
 
-        screen.sprintButton = MakeHeadStart("Sprint", -150, "HeadStart", "coin", 600, screen.OnClickUseSprint, out screen.sprintNum, out screen.sprintBuy, out screen.sprintAni);
-        screen.multipleButton = MakeHeadStart("Multiple", 0, "ScoreBooster", "coin", 600, screen.OnClickUseMultiple, out screen.multipleNum, out screen.multipleBuy, out screen.multipleAni);
-        screen.coinToBagButton = MakeHeadStart("CoinToBag", 150, "CoinsToBag", "gem", 5, screen.OnClickUseCoinToBag, out screen.coinToBagNum, out screen.coinToBagBuy, out screen.coinToBagAni);
+        screen.sprintButton = MakeHeadStart("Sprint", -150, "HeadStart", "coin", 600, screen.OnClickUseSprint, out screen.sprintNum,
+            out screen.sprintBuy, out screen.sprintAni);
+        screen.multipleButton = MakeHeadStart("Multiple", 0, "ScoreBooster", "coin", 600, screen.OnClickUseMultiple, out screen.multipleNum,
+            out screen.multipleBuy, out screen.multipleAni);
+        screen.coinToBagButton = MakeHeadStart("CoinToBag", 150, "CoinsToBag", "gem", 5, screen.OnClickUseCoinToBag, out screen.coinToBagNum,
+            out screen.coinToBagBuy, out screen.coinToBagAni);
 
         var lesson = MakeGestureLesson();
         screen.lesson = lesson.Get<GestureLesson>()!;
@@ -48,11 +56,15 @@ static partial class Templates
     }
 
     /// <summary>A round button with its stock or its price, and a hand the first time.</summary>
-    static SceneObject MakeHeadStart(string name, float x, string icon, string money, int price, Action clicked, out Text stock, out SceneObject buy, out SceneObject hint)
+    static SceneObject MakeHeadStart(string name, float x, string icon, string money, int price, Action clicked, out Text stock, out SceneObject buy,
+        out SceneObject hint)
     {
         stock = new Text { Style = Lettering.Count, Wraps = false };
-        buy = Picture("Price", 0, -50, 104, 40, Skins.Pill).Holding(Picture("Icon", -32, 2, 38, 38, Icons.Get(money)), Label("Amount", 16, 1, 60, 34, Lettering.Label, $"{price}"));
-        hint = Engine.Ui.Box("Hint", 26, 76, 92, 92).With(new Image { Sprite = Icons.Get("HandPress"), TakesTaps = false }, new Breathes { Depth = 0.12f, Speed = 8 });
+        buy = Picture("Price", 0, -50, 104, 40, Skins.Pill).Holding(
+            Picture("Icon", -32, 2, 38, 38, Icons.Get(money)),
+            Label("Amount", 16, 1, 60, 34, Lettering.Label, $"{price}"));
+        hint = Engine.Ui.Box("Hint", 26, 76, 92, 92)
+            .With(new Image { Sprite = Icons.Get("HandPress"), TakesTaps = false }, new Breathes { Depth = 0.12f, Speed = 8 });
         hint.LocalAngles = new(0, 0, 180);
         var button = RoundButton(name, x, 0, 112, Tones.Yellow, Icons.Get(icon), clicked).With(new Appears { From = 0.3f })
             .Holding(Engine.Ui.Box("Stock", 0, -50, 90, 40).With(stock), buy, hint);
@@ -71,7 +83,8 @@ static partial class Templates
             scoreTxt = score.Get<Text>()!, avatarImg = avatar.Get<Image>(),
             lastBestObj = Caption("Week", "Chase_Week"), newBestObj = Caption("New", "Chase_New"), nextRankObj = Caption("Next", "Chase_Next"),
         };
-        Clip leap = new Clip("", 0.7f, WrapMode.Hold).Scale("", (0, 1), (0.15f, 1.25f), (0.35f, 1), (0.7f, 1)).Move("", Easing.InCubic, (0, home), (0.4f, home), (0.7f, away));
+        Clip leap = new Clip("", 0.7f, WrapMode.Hold).Scale("", (0, 1), (0.15f, 1.25f), (0.35f, 1), (0.7f, 1))
+            .Move("", Easing.InCubic, (0, home), (0.4f, home), (0.7f, away));
         chaser.anim = new StateAnimator
         {
             States =
@@ -96,7 +109,11 @@ static partial class Templates
         for (int i = 0; i < most; i++)
         {
             SceneObject ring = Picture("Ring", 0, 0, 72, 72, Skins.Ring, "6CCB4B"), icon = Picture("Icon", 0, 1, 48, 48, null);
-            var clock = new PowerupClocks.Clock { box = Picture("Powerup", 0, -i * step, 78, 78, Skins.RingBack).Holding(ring, icon), ring = ring.Get<Image>()!, icon = icon.Get<Image>()! };
+            var clock = new PowerupClocks.Clock
+            {
+                box = Picture("Powerup", 0, -i * step, 78, 78, Skins.RingBack).Holding(ring, icon), ring = ring.Get<Image>()!,
+                icon = icon.Get<Image>()!
+            };
             clock.ring.Fill = FillMode.Radial;
             clock.box.Active = false;
             clocks.clocks.Add(clock);
@@ -110,27 +127,38 @@ static partial class Templates
     {
         screen.GetBOXpS = new InterfaceParticles
         {
-            Sprites = [Skins.Spark], Colors = ["FFE27A", "FFFFFF"], Burst = 18, Emission = 0, Loops = false, Duration = 0.1f, PlaysOnEnable = false, Life = (0.4f, 0.8f), Speed = (100, 340), Size = (18, 44), Drag = 2.4f, Glows = true,
+            Sprites = [Skins.Spark], Colors = ["FFE27A", "FFFFFF"], Burst = 18, Emission = 0, Loops = false, Duration = 0.1f, PlaysOnEnable = false,
+            Life = (0.4f, 0.8f), Speed = (100, 340), Size = (18, 44), Drag = 2.4f, Glows = true,
         };
         screen.GetBOX = new StateAnimator
         {
             States =
             [
                 new("Rest", new Clip("", 0.1f, WrapMode.Hold).Scale("Box", (0, 0f))),
-                new("InGameFly", new Clip("", 0.9f, WrapMode.Hold).Scale("Box", (0, 0.2f), (0.2f, 1.3f), (0.6f, 1), (0.9f, 0f)).Move("Box", (0, new(0, -220, 0)), (0.25f, new(0, -60, 0)), (0.9f, new(0, 560, 0)))),
+                new("InGameFly",
+                    new Clip("", 0.9f, WrapMode.Hold).Scale("Box", (0, 0.2f), (0.2f, 1.3f), (0.6f, 1), (0.9f, 0f))
+                        .Move("Box", (0, new(0, -220, 0)), (0.25f, new(0, -60, 0)), (0.9f, new(0, 560, 0)))),
             ],
         };
-        return Engine.Ui.Box("GetBOX", 0, 0, 0, 0).With(screen.GetBOX).Holding(Picture("Box", 0, 0, 120, 120, Icons.Get("box")), Engine.Ui.Box("Sparks", 0, -160, 30, 30).With(screen.GetBOXpS));
+        return Engine.Ui.Box("GetBOX", 0, 0, 0, 0).With(screen.GetBOX).Holding(
+            Picture("Box", 0, 0, 120, 120, Icons.Get("box")),
+            Engine.Ui.Box("Sparks", 0, -160, 30, 30).With(screen.GetBOXpS));
     }
 
     static SceneObject MakeGestureLesson()
     {
         const float y = -462;
-        SceneObject banner = Ribbon("Banner", 0, 322, 640, 104, "").With(new Appears()), keyArrow = Picture("Arrow", 0, 6, 66, 66, Icons.Get("arrow"));
+        SceneObject banner = Ribbon("Banner", 0, 322, 640, 104, "").With(new Appears()),
+            keyArrow = Picture("Arrow", 0, 6, 66, 66, Icons.Get("arrow"));
         var rail = Picture("Rail", -88, y, 284, 96, Skins.Groove);
         for (int i = -1; i <= 1; i++) rail.Holding(Picture("Chevron", i * 76, 0, 46, 62, Skins.TabArrow, new Color(1, 1, 1, 0.75f + i * 0.25f)));
-        var hand = new SceneObject("Hand", new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(126, 126) }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("Hand"), TakesTaps = false });
-        var lesson = Engine.Ui.Stretched("Lesson").With(new GestureLesson { rail = rail, hand = hand, keyArrow = keyArrow, words = banner.Find("Text")!.Get<LanguageLocal>()! })
+        var hand = new SceneObject("Hand",
+            new RectTransform
+            {
+                Pivot = new(0.36f, 0.92f), SizeDelta = new(126, 126)
+            }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("Hand"), TakesTaps = false });
+        var lesson = Engine.Ui.Stretched("Lesson")
+            .With(new GestureLesson { rail = rail, hand = hand, keyArrow = keyArrow, words = banner.Find("Text")!.Get<LanguageLocal>()! })
             .Holding(banner, rail,
                 Picture("Key", 166, y, 124, 124, Skins.Card).With(new Breathes { Depth = 0.05f, Speed = 6 }).Holding(keyArrow), hand);
         lesson.Active = false;
