@@ -5,15 +5,17 @@ public sealed record LaunchOptions
 {
     public const string Usage = """
           --data DIR         keep the player's data in this folder
-          --size WxH         size of the window, such as 540x960
+          --size WxH         size of the window, such as 540x960; otherwise it fits the screen
           --always-focused   go on while another window is in front
           --silent           use no sound device
           --help             show this text
         """;
 
     public string DataFolder { get; private set; } = "";
-    public int Width { get; private set; } = 540;
-    public int Height { get; private set; } = 960;
+
+    /// <summary>0 for a window that fits the screen.</summary>
+    public int Width { get; private set; }
+    public int Height { get; private set; }
     public bool AlwaysFocused { get; private set; }
     public bool Silent { get; private set; }
 

@@ -8,29 +8,48 @@ public sealed class Window : IDisposable
 {
     const Gesture NoClick = Gesture.PinchIn;            // takes two fingers, a mouse never makes it
 
+    const int UsualWidth = 540, UsualHeight = 960;
+    const float ShareOfScreen = 0.85f;                  // leaves room for its frame and the system's bars
+
     readonly List<Key> _held = [];
     string? _pictureDue;
     bool _pressed;
 
     Window() { }
 
-    /// <summary>None when no window can be opened; then the problem says why.</summary>
+    /// <summary>None when no window can be opened; then the problem says why. A width of 0 lets it fit the screen.</summary>
     public static Window? Open(string title, int width, int height, out string? problem)
     {
         problem = Display.Problem();
         if (problem != null) return null;
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | (Gpu.IsLikely ? ConfigFlags.Msaa4xHint : 0));
-        Raylib.InitWindow(width, height, title);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow | (Gpu.IsLikely ? ConfigFlags.Msaa4xHint : 0));
+        Raylib.InitWindow(width > 0 ? width : UsualWidth, width > 0 ? height : UsualHeight, title);
         if (!Raylib.IsWindowReady())
         {
             problem = "The window could not be opened; OpenGL 3.3 is needed.";
             return null;
         }
+        if (width == 0) FitScreen();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetWindowMinSize(225, 400);
         Raylib.SetExitKey(KeyboardKey.Null);            // Escape is the game's own way back
         WatchForClick();
         return new Window();
+    }
+
+    /// <summary>The usual size would be a stamp on a large screen, and its lower end would be missing on a small one.</summary>
+    static void FitScreen()
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        if (screen.X <= 0 || screen.Y <= 0) return;
+        float height = MathF.Min(screen.Y, screen.X / Picture.Aspect) * ShareOfScreen;
+        if (!Gpu.IsLikely) height = MathF.Min(height, UsualHeight);             // each pixel costs the processor
+        var size = new Vector2(MathF.Round(height * Picture.Aspect), MathF.Round(height));
+        var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
     public bool IsCloseWanted => Raylib.WindowShouldClose();
@@ -93,6 +112,7 @@ public sealed class Window : IDisposable
         for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
         {
             Input.KeyDown((Key)key);
+            if ((Key)key == Key.F11) Raylib.ToggleBorderlessWindowed();
             if (!_held.Contains((Key)key)) _held.Add((Key)key);
             if ((Key)key == Key.V && _held.Exists(Input.IsCommand)) Input.Type(Raylib.GetClipboardText_());
         }
