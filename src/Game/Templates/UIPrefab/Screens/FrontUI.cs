@@ -20,6 +20,7 @@ static partial class Templates
 
         var (locks, banner) = MakeLocks(screen);
         var (box, offers) = MakeOffers(screen);
+        go.Get<Breathes>()!.Depth = 0.03f;              // nothing on this screen calls louder
         screen.startSceneNeedHide = [go, goal];
         screen.gameobjectsToTween = [goal];
         screen.buildHandTip = TappingHand("buildHandTip", 110, FirstRow - 34);
@@ -52,17 +53,20 @@ static partial class Templates
     /// <summary>What is done every day, behind one button.</summary>
     static SceneObject MakeFeatureList(MainScreen screen)
     {
-        const float cell = 124, row = 132, open = -196, closed = -640;
+        const int columns = 3;
+        const float cell = 124, row = 132, open = -134, closed = -640;
         SceneObject daily = Feature("SignInBtn", 0, 0, Tones.Violet, "calendar", "Menu_SignIn", screen.OnDailyReward), tasks = Feature("TaskBtn", 0, 0, Tones.Coral, "tasks", "Menu_Tasks", screen.OnTask),
             mail = Feature("MailBtn", 0, 0, Tones.Sky, "mail", "Menu_Mail", screen.OnMail), shop = Feature("ShopBtn", 0, 0, Tones.Orange, "shop", "Menu_Shop", screen.OnShop);
         (screen.DaliyRedPoint, screen.TaskRedPoint, screen.MailRedPoint, screen.ShopRedPoint) = (daily.Find("Dot"), tasks.Find("Dot"), mail.Find("Dot"), shop.Find("Dot"));
         SceneObject[] buttons =
         [
             daily, tasks, mail, shop, Feature("RankBtn", 0, 0, Tones.Yellow, "trophy", "Menu_Rank", screen.OnRank), Feature("SpecialBtn", 0, 0, Tones.Berry, "gift", "Menu_Special", screen.OnSpecialoffer),
-            Feature("DiscountBtn", 0, 0, Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount), .. GameSettings.Current.followPage == "" ? (SceneObject[])[] : [Feature("FollowBtn", 0, 0, Tones.Teal, "heart", "Set_Follow", screen.OnClickFBFollow)],
+            Feature("DiscountBtn", 0, 0, Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount),
+            Feature("RoleBtn", 0, 0, Tones.Teal, "character", "Menu_Role", screen.OnClickCampaignRole), Feature("FoodBtn", 0, 0, Tones.Orange, "Paella", "Menu_Food", screen.OnClickCampaignFood),
+            .. GameSettings.Current.followPage == "" ? (SceneObject[])[] : [Feature("FollowBtn", 0, 0, Tones.Teal, "heart", "Set_Follow", screen.OnClickFBFollow)],
         ];
-        float width = cell * 2 + 36, height = (buttons.Length + 1) / 2 * row + 40, y = FirstRow - 76 - height / 2;
-        for (int i = 0; i < buttons.Length; i++) buttons[i].LocalPosition = new((i % 2 - 0.5f) * cell, height / 2 - 74 - i / 2 * row, 0);
+        float width = cell * columns + 36, height = (buttons.Length + columns - 1) / columns * row + 40, y = FirstRow - 76 - height / 2;
+        for (int i = 0; i < buttons.Length; i++) buttons[i].LocalPosition = new((i % columns - (columns - 1) / 2f) * cell, height / 2 - 74 - i / columns * row, 0);
         screen.MainBtnaGroup_Animator = new StateAnimator
         {
             RealTime = true,
@@ -122,16 +126,16 @@ static partial class Templates
             screen.LockWestUI = Lock("LockWestUI", data.UnlockWestInfo.unlockcharlevel), screen.LockVenicUI = Lock("LockVenicUI", data.UnlockVeniceInfo.unlockcharlevel), screen.LockRelicUI = Lock("LockRelicUI", data.UnlockRelicInfo.unlockcharlevel),
             screen.LockGreatWallUI = Lock("LockGreatWallUI", data.UnlockGreatWallInfo.unlockcharlevel), screen.LockComeSoon = Picture("LockComeSoon", 0, 0, 170, 170, Icons.Get("hammer")).With(new Breathes { Depth = 0.05f }),
         ];
-        screen.BgUI = Picture("BgUI", 0, -330, 640, 128, Skins.Plate);
+        screen.BgUI = Picture("BgUI", 0, -400, 570, 128, Skins.Plate);
         screen.LockTEXT = new LanguageLocal();
-        var text = Label("LockTEXT", 0, -328, 560, 104, Lettering.Button with { Size = 30 }).With(screen.LockTEXT);
+        var text = Label("LockTEXT", 0, -398, 510, 104, Lettering.Button with { Size = 30 }).With(screen.LockTEXT);
         screen.unlockScreenParticle = new InterfaceParticles
         {
             Sprites = [Skins.Spark, Skins.Glow], Colors = ["FFE27A", "FF9AF0", "9FE0FF"], Burst = 70, Emission = 0, Loops = false, Duration = 0.1f, PlaysOnEnable = false,
             Life = (0.6f, 1.4f), Speed = (200, 620), Size = (24, 70), Drag = 2, Glows = true,
         };
         foreach (var part in (SceneObject[])[.. locks, screen.BgUI, text]) part.Active = false;
-        return (Engine.Ui.Box("Locks", 0, 60, 10, 10).Holding(locks), Engine.Ui.Box("LockBanner", 0, 0, 10, 10).Holding(screen.BgUI, text, Engine.Ui.Box("Burst", 0, 0, 200, 200).With(screen.unlockScreenParticle)));
+        return (Engine.Ui.Box("Locks", 64, 70, 10, 10).Holding(locks), Engine.Ui.Box("LockBanner", 0, 0, 10, 10).Holding(screen.BgUI, text, Engine.Ui.Box("Burst", 0, 0, 200, 200).With(screen.unlockScreenParticle)));
 
         static SceneObject Lock(string name, int level) => Picture(name, 0, 0, 170, 170, Icons.Get("lock")).With(new Breathes { Depth = 0.05f })
             .Holding(Picture("Badge", 74, -62, 92, 92, Skins.Badge).Holding(Label("Level", 0, 2, 60, 50, Lettering.Button, level.ToString(System.Globalization.CultureInfo.InvariantCulture))));
