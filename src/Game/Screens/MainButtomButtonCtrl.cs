@@ -52,6 +52,9 @@ public sealed partial class MainButtomButtonCtrl : Component
         InitButtomButton();
     }
 
+    /// <summary>A run begins: nobody points at a tab that is gone.</summary>
+    protected override void OnDisable() => TipManager.CloseTip(TipMode.TutorialHandTip);
+
     public void InitButtomButton()
     {
         if (hasInit) return;
