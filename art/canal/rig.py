@@ -1,24 +1,7 @@
 """What all creatures share: bones with a place each, weights along the body, and soft curves for their clips."""
 from math import pi, sin
 
-from model import Model
-
-
-def curve(t, *keys):
-    """Value at time t of a soft line through (time, value) keys; flat at both ends."""
-    if t <= keys[0][0]:
-        return keys[0][1]
-    for i in range(len(keys) - 1):
-        (a, p), (b, q) = keys[i], keys[i + 1]
-        if t <= b:
-            def slope(j):
-                if j == 0 or j == len(keys) - 1:
-                    return 0
-                (u, f), (_, g), (v, h) = keys[j - 1], keys[j], keys[j + 1]
-                return 0 if (g - f) * (h - g) <= 0 else (h - f) / (v - u)
-            k, l = (t - a) / (b - a), b - a
-            return (2 * k ** 3 - 3 * k * k + 1) * p + (k ** 3 - 2 * k * k + k) * l * slope(i) + (3 * k * k - 2 * k ** 3) * q + (k ** 3 - k * k) * l * slope(i + 1)
-    return keys[-1][1]
+from model import Model, curve
 
 
 def wave(t, period, size, shift=0.0):

@@ -18,6 +18,23 @@ FPS = 30
 RAYS = [(sqrt((i + 0.5) / 48), 2 * pi * i * 0.618034, sqrt(1 - (i + 0.5) / 48)) for i in range(48)]
 
 
+def curve(t, *keys):
+    """Soft line through (time, value) keys, flat at both ends, never past a key."""
+    if t <= keys[0][0]:
+        return keys[0][1]
+    for i in range(len(keys) - 1):
+        (a, p), (b, q) = keys[i], keys[i + 1]
+        if t <= b:
+            def slope(j):
+                if j == 0 or j == len(keys) - 1:
+                    return 0
+                (u, f), (_, g), (v, h) = keys[j - 1], keys[j], keys[j + 1]
+                return 0 if (g - f) * (h - g) <= 0 else (h - f) / (v - u)
+            k, l = (t - a) / (b - a), b - a
+            return (2 * k ** 3 - 3 * k * k + 1) * p + (k ** 3 - 2 * k * k + k) * l * slope(i) + (3 * k * k - 2 * k ** 3) * q + (k ** 3 - k * k) * l * slope(i + 1)
+    return keys[-1][1]
+
+
 def whole(lo=0.5, hi=0.5):
     """Fade for flat floors: their faces are left in one piece."""
     fade = Fade(lo, hi)
