@@ -20,8 +20,7 @@ partial class CharacterRendering
             CURVEDFLYTOHANG = [""], CURVEDROLL = [""], CURVEDSPRINT = [""], CURVEDROLLTORUN = [""], SPEEDUPENDLESS = [""], SPEEDDOWNENDLESS = [""],
             FALLING = [""],
             FALLINGLANDING = [""], MINEFALLING = [""], SHARKSTART = [""], SHARKEND = [""], SHARKEXIT = [""], UFOSTART = [""], UFOATTACK = [""],
-            DEATHFIRE = [""],
-            FLYUP = [""], FLYDOWN = [""];
+            DEATHFIRE = [""], FLYUP = [""], FLYDOWN = [""];
 
         /// <summary>What a helmet or raft plays when it has no clip of the runner's name.</summary>
         public string? DEFAULT_ANIMATION;

@@ -41,8 +41,7 @@ static partial class Scenes
         var sparks = new InterfaceParticles
         {
             Sprites = [Skins.Spark, Skins.Glow], Colors = [light, dark, Color.White], Burst = count, Emission = 0, Loops = false, Duration = 0.1f,
-            PlaysOnEnable = false,
-            Life = (0.35f, 0.8f), Speed = (90, 330), Size = (18, 44), Drag = 2.4f, Glows = true,
+            PlaysOnEnable = false, Life = (0.35f, 0.8f), Speed = (90, 330), Size = (18, 44), Drag = 2.4f, Glows = true,
         };
         Engine.Ui.Box(name, 0, 0, 24, 24).With(sparks);
         return sparks;
@@ -53,8 +52,7 @@ static partial class Scenes
         ps = Particles(new()
         {
             From = EmitFrom.Circle, FromSize = new(2), Burst = count, Emission = 0, Loops = false, Duration = 0.1f, Lifetime = (life * 0.6f, life),
-            Speed = (speed * 0.5f, speed),
-            Size = (1.6f, 3.2f), Growth = (0.6f, 1.5f), StartColor = "FFF6E2C0", EndColor = "FFF6E200", Drag = 2,
+            Speed = (speed * 0.5f, speed), Size = (1.6f, 3.2f), Growth = (0.6f, 1.5f), StartColor = "FFF6E2C0", EndColor = "FFF6E200", Drag = 2,
         }),
     };
 

@@ -18,8 +18,7 @@ static partial class Scenes
         {
             City = streets[0], West = streets[1], Venice = streets[2], Relic = streets[3], GreatWall = streets[4], ComeSoon = streets[5],
             westLightMaterial = Lit(streets[1]), veniceLightMaterial = Lit(streets[2]), relicLightMaterial = Lit(streets[3]),
-            greatWallLightMaterial = Lit(streets[4]),
-            moveSpeed = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
+            greatWallLightMaterial = Lit(streets[4]), moveSpeed = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
             moveSpeed_char = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
         };
         for (int i = 0; i < streets.Length; i++) streets[i].LocalPosition = new(0, 0, Scenery.Length * (i - 1));

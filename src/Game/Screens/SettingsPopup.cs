@@ -14,8 +14,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
     public static readonly string[] LanguageOrder =
     [
         "Chinese(Simplified)", "Chinese(Traditional)", "English", "French", "Indonesian", "German", "Spanish", "Italian", "Portuguese", "Russian",
-        "Turkish",
-        "Japanese", "Korean", "Arabic", "Thai",
+        "Turkish", "Japanese", "Korean", "Arabic", "Thai",
     ];
 
     public Image? countryImg;

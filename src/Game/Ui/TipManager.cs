@@ -169,7 +169,7 @@ public sealed partial class TipManager : Component
     /// <summary>Whether a tip waits to be closed.</summary>
     public bool FindTipShown() =>
         IsShown(claimRewardTip) || IsShown(levelInfoTip) || IsShown(upgradeLevelTip) || IsShown(noSymbolTIP) || IsShown(cdkeyErrorTip)
-            || IsShown(BubbleVideo_Tip)
+        || IsShown(BubbleVideo_Tip)
         || IsShown(unlockTip) || IsShown(claimRewardTip_facebookreward) || IsShown(olderNewVersionTip) || IsShown(VisitorAndYoungPayTip);
 
     public bool SetMaskBgShown()

@@ -99,11 +99,9 @@ static partial class Templates
     {
         run = ClipsOf(model, "Run1"), backRun = ClipsOf(model, "run_Rotation"), superRun = ClipsOf(model, "run"),
         jump = ClipsOf(model, "jump", "jump2", "jump_salto"), hangtime = ClipsOf(model, "hangtime"), landing = ClipsOf(model, "landing"),
-        roll = ClipsOf(model, "roll"),
-        dodgeLeft = ClipsOf(model, "dodgeLeft"), dodgeRight = ClipsOf(model, "dodgeRight"),
+        roll = ClipsOf(model, "roll"), dodgeLeft = ClipsOf(model, "dodgeLeft"), dodgeRight = ClipsOf(model, "dodgeRight"),
         hitMid = ClipsOf(model, "hitMid"), hitUpper = ClipsOf(model, "hitUpper"), hitLower = ClipsOf(model, "hitLower"),
-        hitMoving = ClipsOf(model, "hitMoving"),
-        fallWater = ClipsOf(model, "intoWater"), deathFire = ClipsOf(model, "death_fire"),
+        hitMoving = ClipsOf(model, "hitMoving"), fallWater = ClipsOf(model, "intoWater"), deathFire = ClipsOf(model, "death_fire"),
         stumble = ClipsOf(model, "stumble_run"), stumbleMix = ClipsOf(model, "stumble_mix"), stumbleDeath = ClipsOf(model, "stumble_death"),
         stumbleLeftSide = ClipsOf(model, "stumbleLeftSide"), stumbleRightSide = ClipsOf(model, "stumbleRightSide"),
         stumbleLeftCorner = ClipsOf(model, "stumbleLeftCorner"), stumbleRightCorner = ClipsOf(model, "stumbleRightCorner"),

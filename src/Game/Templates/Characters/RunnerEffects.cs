@@ -37,8 +37,7 @@ static partial class Templates
             Children =
             [
                 effects.xuanyun.Object, effects.zhaohuo.Object, effects.xiahua.Object, effects.coinMagnet.Object,
-                effects.coinMagnetOverEffect.Object, burst,
-                new("Spring Puff") { Components = [puff] }, effects.speedUpEndless,
+                effects.coinMagnetOverEffect.Object, burst, new("Spring Puff") { Components = [puff] }, effects.speedUpEndless,
             ],
         };
     }

@@ -6,8 +6,7 @@ static partial class Templates
     static readonly (string Tag, string Name)[] languageNames =
     [
         ("zh-CN", "简体中文"), ("zh-TW", "繁體中文"), ("en", "English"), ("fr", "Français"), ("id", "Indonesia"), ("de", "Deutsch"), ("es", "Español"),
-        ("it", "Italiano"),
-        ("pt", "Português"), ("ru", "Русский"), ("tr", "Türkçe"), ("ja", "日本語"), ("ko", "한국어"), ("ar", "العربية"), ("th", "ไทย"),
+        ("it", "Italiano"), ("pt", "Português"), ("ru", "Русский"), ("tr", "Türkçe"), ("ja", "日本語"), ("ko", "한국어"), ("ar", "العربية"), ("th", "ไทย"),
     ];
 
     [Template("UIPrefab/Popups/SettingsPopup")]
