@@ -20,6 +20,31 @@ public sealed class MenuTests
     }
 
     [Fact]
+    public void Enter_presses_the_main_button_unless_something_lies_over_it()
+    {
+        using var game = GameWorld.InMenu();
+        game.Tap("SettingsBtn");
+        game.Run(1);
+        Enter(Key.Enter);
+        Assert.False(Game.Instance.IsInGame);
+        UIScreenController.Instance!.ClosePopup();
+        game.Run(1);
+        Enter(Key.Enter);
+        Assert.True(Game.Instance.IsInGame);
+        game.Run(4);
+        UIScreenController.Instance.PushPopup(nameof(UITypeName.PausePopup));
+        game.Run(1);
+        Enter(Key.Space);
+        Assert.False(game.Shows("ContinueBtn"));
+
+        void Enter(Key key)
+        {
+            Input.KeyPress(key);
+            game.Run(1);
+        }
+    }
+
+    [Fact]
     public void Locked_cities_can_be_looked_at_but_no_run_begins_there()
     {
         using var game = AfterTheLessons();

@@ -84,6 +84,7 @@ public sealed class Window : IDisposable
             Toggle(place);
         }
         else if (Raylib.GetMouseDelta() != Vector2.Zero) Input.Move(place);
+        if (Raylib.IsCursorHidden() && Raylib.GetMouseDelta() != Vector2.Zero) Raylib.ShowCursor();
         float wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0) Input.Scroll(wheel);
     }
@@ -112,6 +113,7 @@ public sealed class Window : IDisposable
         for (int key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
         {
             Input.KeyDown((Key)key);
+            if (!Raylib.IsCursorHidden()) Raylib.HideCursor();          // who uses the keys wants to see the road; moving the mouse brings it back
             if ((Key)key == Key.F11) Raylib.ToggleBorderlessWindowed();
             if (!_held.Contains((Key)key)) _held.Add((Key)key);
             if ((Key)key == Key.V && _held.Exists(Input.IsCommand)) Input.Type(Raylib.GetClipboardText_());

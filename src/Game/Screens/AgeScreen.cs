@@ -47,7 +47,6 @@ public sealed class AgeScreen : UIBaseScreen
         foreach (char typed in Input.Text)
             if (char.IsAsciiDigit(typed)) OnClickInputAgeBtn(typed - '0');
         if (Input.Typed(Key.Backspace)) OnClickClearAgeBtn();
-        if (Input.WentDown(Key.Enter) && selectedYear != 0) OnClose();
         if (caret == null) return;
         caret.Active = ageNum < LongestAge && Time.UnscaledNow % 1 < 0.6f;
         caret.LocalPosition = caret.LocalPosition with { X = ageText is { Value.Length: > 0 } text ? text.Measure().X / 2 + 8 : 0 };
