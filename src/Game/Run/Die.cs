@@ -84,18 +84,7 @@ public sealed class Die : RunMode<Die>
         }
 
         character.characterModel?.tuPaoPaoParticel?.Stop();
-        float duration = game.GetDuration();
-        SendEvent(duration switch
-        {
-            < 30 => "play_time_0_30s",
-            < 60 => "play_time30_60s",
-            < 120 => "play_time1_2min",
-            < 180 => "play_time2_3min",
-            < 300 => "play_time3_5min",
-            < 360 => "play_time5_6min",
-            < 420 => "play_time6_7min",
-            _ => "play_time7_min",
-        });
+        SendEvent(NameOf(game.GetDuration()));
         StartRoutine(DelayGameOverScreen());
         yield return null;
         yield return null;
@@ -104,6 +93,18 @@ public sealed class Die : RunMode<Die>
     }
 
     void FollowBody() => characterCamera.UpdatePosition(character.Transform.Position, Quaternion.Identity, Time.Delta, true);
+
+    static string NameOf(float duration) => duration switch
+    {
+        < 30 => "play_time_0_30s",
+        < 60 => "play_time30_60s",
+        < 120 => "play_time1_2min",
+        < 180 => "play_time2_3min",
+        < 300 => "play_time3_5min",
+        < 360 => "play_time5_6min",
+        < 420 => "play_time6_7min",
+        _ => "play_time7_min",
+    };
 
     static bool OffersRevive()
     {

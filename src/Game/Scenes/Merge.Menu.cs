@@ -41,8 +41,8 @@ static partial class Scenes
     {
         const float away = 40;
         var result = OnSquare("GameOverAnchor");
-        foreach (var who in (ReadOnlySpan<CharacterType>)[CharacterType.Quillo, CharacterType.Bexel, CharacterType.Tamsy]) result.Holding(
-            Place(who + "_Root", 0, PodiumHeight, 0));
+        foreach (var who in (ReadOnlySpan<CharacterType>)[CharacterType.Quillo, CharacterType.Bexel, CharacterType.Tamsy])
+            result.Holding(Place(who + "_Root", 0, PodiumHeight, 0));
         var models = new UIModelController
         {
             ModelPrefab_Q = Resources.Load<SceneObject>("Characters/MenuQuillo")!,

@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class TrackController : Component
 {
-    const int MostDraws = 500, StepOfFreePlay = 12;
+    const int MostDraws = 500, StepOfFreePlay = 12, PercentToLeaveMarket = 30;
     const float JetpackSpacing = 1.1f;
 
     static readonly Scoped<TrackController?> instance = new();
@@ -200,58 +200,38 @@ public sealed partial class TrackController : Component
     TrackPiece? NextPiece()
     {
         var (scene, city) = (GetCurrentSubScene()!, GetCurrentCity()!);
-        int step = LocalDB.GetTutorialStep();
         bool inMainCity = Game.Instance.curTransType == CityTransitionType.MainCity_Enter;
-
-        float length = trackPieceZ - lastSubsceneZ;
-        bool force = false, enable = length > scene.minLength;
-        if (length > scene.maxLength)
-        {
-            if (step <= StepOfFreePlay)
-            {
-                lastSubsceneZ = trackPieceZ;
-                enable = false;
-            }
-            else
-            {
-                force = enable = true;
-                if (inMainCity && Curpiece is { subscene: 0 } && Rng.Range(0, 100) >= 30 && showRoof)
-                {
-                    lastSubsceneZ = trackPieceZ;
-                    force = enable = false;
-                }
-            }
-        }
-        if (trackPieceZ - lastFlypackSpawnZ < JetpackSpacing * currentTrack!.aheadDistance) force = enable = false;
-
-        bool cityForce = false, cityEnable = false;
-        if (scene.allowCityEnd && Game.Instance.IsoutBoss && trackPieceZ - lastCityZ > city.minLength)
-        {
-            float sinceGate = trackPieceZ - lastPortalZ;
-            cityEnable = sinceGate > city.minIntervalLength;
-            if (sinceGate > city.maxIntervalLength)
-            {
-                if (inMainCity && Curpiece is { subscene: 1 })
-                {
-                    lastCityZ = lastSubsceneZ = lastPortalZ = trackPieceZ;
-                    cityForce = cityEnable = false;
-                }
-                else
-                {
-                    force = enable = false;
-                    cityForce = cityEnable = true;
-                }
-            }
-        }
-        if (step <= StepOfFreePlay)
-        {
-            lastSubsceneZ = trackPieceZ;
-            force = enable = false;
-        }
-
-        trackPieces.MoveForward(scene.LastZ == 0 ? 0 : trackPieceZ, enable, force, cityEnable, cityForce, false);
+        var (mayEnd, mustEnd) = EndOfSubscene(scene, inMainCity);
+        var (mayLeave, mustLeave) = scene.allowCityEnd ? EndOfCity(city, inMainCity) : default;
+        if (mustLeave) mayEnd = mustEnd = false;
+        trackPieces.MoveForward(scene.LastZ == 0 ? 0 : trackPieceZ, mayEnd, mustEnd, mayLeave, mustLeave, false);
         if (!trackPieces.CanDeliver) trackPieces.Recalculate(false);
         return Draw();
+    }
+
+    /// <summary>Lessons do not leave their street, and no street ends soon after a jetpack.</summary>
+    (bool May, bool Must) EndOfSubscene(SubScene scene, bool inMainCity)
+    {
+        float length = trackPieceZ - lastSubsceneZ;
+        bool isOver = length > scene.maxLength;
+        bool inMarket = isOver && inMainCity && Curpiece is { subscene: 0 };
+        if (LocalDB.GetTutorialStep() <= StepOfFreePlay || inMarket && Rng.Range(0, 100) >= PercentToLeaveMarket && showRoof)
+        {
+            lastSubsceneZ = trackPieceZ;
+            return default;
+        }
+        if (trackPieceZ - lastFlypackSpawnZ < JetpackSpacing * currentTrack!.aheadDistance) return default;
+        return (isOver || length > scene.minLength, isOver);
+    }
+
+    (bool May, bool Must) EndOfCity(City city, bool inMainCity)
+    {
+        if (!Game.Instance.IsoutBoss || trackPieceZ - lastCityZ <= city.minLength) return default;
+        float sinceGate = trackPieceZ - lastPortalZ;
+        if (sinceGate <= city.maxIntervalLength) return (sinceGate > city.minIntervalLength, false);
+        if (!inMainCity || Curpiece is not { subscene: 1 }) return (true, true);
+        lastCityZ = lastSubsceneZ = lastPortalZ = trackPieceZ;                // the city does not end at the quay: count anew
+        return default;
     }
 
     /// <summary>Draws again while the piece is still in use.</summary>
