@@ -79,7 +79,8 @@ public sealed class MenuTests
         Assert.Equal((2, false, true), (Cities.StartScene, MainScreen.instance.forceToNewScreen, game.Shows("GoBtn")));
         game.Tap("GoBtn");
         game.Until(() => Game.Instance.characterState != null);
-        Assert.Equal((false, true), (Cities.City.Active, Cities.West.Active));
+        Assert.Equal(Cities.Shown, Assert.Single(Cities.Places, static city => city.Scenery.Active));
+        Assert.NotEmpty(Game.Instance.trackController.activeTrackPieces);       // the run has ground under it
     }
 
     [Fact]

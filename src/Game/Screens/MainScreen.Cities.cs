@@ -62,7 +62,7 @@ public sealed partial class MainScreen
         }
         if (Cities.Places.FirstOrDefault(static city => city is { IsOpen: true, IsAnnounced: false }) is { } opened) Open(opened);
         if (Cities.lastStartScene != -1)
-            StartScenesCtl.PlaceRunner(StartScenesCtl.CharacterPlace.Z + StepAside * Cities.lastStartScene.CompareTo(Cities.StartScene));
+            Cities.StepAside(StepAside * Cities.lastStartScene.CompareTo(Cities.StartScene));
 
         bool unlocked = StartScenesCtl.GetCurLevelLock();
         if (forceToNewScreen) Announce();

@@ -266,6 +266,7 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
         switch (Hit(Camera.Main))
         {
             case "ColliderPlayerCharacter" when Step >= LastStep:
+                ShowBar();                              // it is away in front of a locked city
                 Bar?.OnClickButtonByIndex(TabOfCharacters);
                 break;
             case "ClickIntoMapScreenCollider" when StartScenesCtl.GetCurLevelLock() && Bar is { } bar:

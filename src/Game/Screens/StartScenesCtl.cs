@@ -154,7 +154,43 @@ public sealed partial class StartScenesCtl : Component
         }
     }
 
-    public static void PlaceRunner(float z) => CharacterRendering.Instance?.SetCharLocalPosition(CharacterPlace.X, CharacterPlace.Y, z);
+    /// <summary>The camera stands so near that his way aside would take him out of the picture: his figure only steps back a little.</summary>
+    static void PlaceRunner(float z)
+    {
+        if (CharacterRendering.Instance is not { } runner) return;
+        runner.SetCharLocalPosition(CharacterPlace.X, CharacterPlace.Y, z);
+        runner.characterModel.Transform.Position = FigurePlace(runner);
+    }
+
+    static Vector3 FigurePlace(CharacterRendering runner)
+    {
+        const float shareSeen = 0.25f;
+        var place = runner.Transform.Position;
+        float aside = runner.Object.LocalPosition.Z - CharacterPlace.Z;
+        return place with { Z = place.Z - aside - MathF.Abs(aside) * shareSeen };
+    }
+
+    /// <summary>He makes room for the city that comes.</summary>
+    public void StepAside(float way)
+    {
+        if (CharacterRendering.Instance is not { } runner) return;
+        var from = runner.characterModel.Transform.Position;
+        PlaceRunner(CharacterPlace.Z + way);
+        StopRoutine(nameof(HopAside));
+        if (from != runner.characterModel.Transform.Position) StartRoutine(nameof(HopAside), HopAside(runner, from));
+    }
+
+    static IEnumerator HopAside(CharacterRendering runner, Vector3 from)
+    {
+        const float seconds = 0.32f, height = 2.2f;
+        for (float time = 0; time < seconds; time += Time.Delta)
+        {
+            float share = time / seconds;
+            runner.characterModel.Transform.Position = Vector3.Lerp(from, FigurePlace(runner), share) + new Vector3(0, height * MathF.Sin(share * MathF.PI), 0);
+            yield return null;
+        }
+        runner.characterModel.Transform.Position = FigurePlace(runner);
+    }
 
     // ---- the two looks of the strip
 
@@ -168,6 +204,10 @@ public sealed partial class StartScenesCtl : Component
     /// <summary>Only the street in which the run begins is left.</summary>
     public void Run()
     {
+        // whoever starts while the streets still roll does not wait for them
+        StopRoutine(nameof(MoveScene));
+        Object.LocalPosition = objPos;
+        InitAssets.SetTrackShaderColor(true);
         foreach (var city in _places) city.Scenery.SetActive(city.Id == m_startScene);
         if (m_startScene == (int)CityTransitionType.WaterCity_Enter) LoadShark();
         if (m_startScene != 0) Game.Instance.SetTransitionCityOrder((CityTransitionType)m_startScene);
@@ -177,6 +217,7 @@ public sealed partial class StartScenesCtl : Component
     void SetTheStage()
     {
         Relic.Find("shaokao")?.SetActive(m_startScene == (int)CityTransitionType.FallingCity_Enter && GetCurLevelLock());
+        StopRoutine(nameof(HopAside));
         PlaceRunner(CharacterPlace.Z);
         lastStartScene = m_startScene;
         CharacterCamera.Instance?.SetCharCamView(true);

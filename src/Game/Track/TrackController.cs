@@ -88,6 +88,11 @@ public sealed partial class TrackController : Component
         ForgetMarks();
         trackPieceZ = 0;
         var start = StartScenesCtl.Instance;
+        if (start.m_startScene != 0 && TrackOfOrder(start.m_startScene) == null)
+        {
+            start.StartScene = 0;                       // a city without a track has no street to run in: he starts at home
+            start.SetShowPlace(true);
+        }
         SetStartCity(start.m_startScene);
         start.Run();
         if (start.m_startScene == 0) Game.Instance.preTransType = Game.Instance.curTransType = CityTransitionType.MainCity_Enter;

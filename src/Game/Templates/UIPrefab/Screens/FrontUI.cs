@@ -124,7 +124,7 @@ static partial class Templates
         SceneObject[] locks =
         [
             screen.LockWestUI = Lock("LockWestUI", data.UnlockWestInfo.unlockcharlevel), screen.LockVenicUI = Lock("LockVenicUI", data.UnlockVeniceInfo.unlockcharlevel), screen.LockRelicUI = Lock("LockRelicUI", data.UnlockRelicInfo.unlockcharlevel),
-            screen.LockGreatWallUI = Lock("LockGreatWallUI", data.UnlockGreatWallInfo.unlockcharlevel), screen.LockComeSoon = Picture("LockComeSoon", 0, 0, 170, 170, Icons.Get("hammer")).With(new Breathes { Depth = 0.05f }),
+            screen.LockGreatWallUI = Lock("LockGreatWallUI", data.UnlockGreatWallInfo.unlockcharlevel), screen.LockComeSoon = Picture("LockComeSoon", 0, 0, 156, 156, Icons.Get("hammer")).With(new Breathes { Depth = 0.05f }),
         ];
         screen.BgUI = Picture("BgUI", 0, -400, 570, 128, Skins.Plate);
         screen.LockTEXT = new LanguageLocal();
@@ -135,9 +135,9 @@ static partial class Templates
             Life = (0.6f, 1.4f), Speed = (200, 620), Size = (24, 70), Drag = 2, Glows = true,
         };
         foreach (var part in (SceneObject[])[.. locks, screen.BgUI, text]) part.Active = false;
-        return (Engine.Ui.Box("Locks", 64, 70, 10, 10).Holding(locks), Engine.Ui.Box("LockBanner", 0, 0, 10, 10).Holding(screen.BgUI, text, Engine.Ui.Box("Burst", 0, 0, 200, 200).With(screen.unlockScreenParticle)));
+        return (Engine.Ui.Box("Locks", 0, 244, 10, 10).Holding(locks), Engine.Ui.Box("LockBanner", 0, 0, 10, 10).Holding(screen.BgUI, text, Engine.Ui.Box("Burst", 0, 0, 200, 200).With(screen.unlockScreenParticle)));
 
-        static SceneObject Lock(string name, int level) => Picture(name, 0, 0, 170, 170, Icons.Get("lock")).With(new Breathes { Depth = 0.05f })
-            .Holding(Picture("Badge", 74, -62, 92, 92, Skins.Badge).Holding(Label("Level", 0, 2, 60, 50, Lettering.Button, level.ToString(System.Globalization.CultureInfo.InvariantCulture))));
+        static SceneObject Lock(string name, int level) => Picture(name, 0, 0, 156, 156, Icons.Get("lock")).With(new Breathes { Depth = 0.05f })
+            .Holding(Picture("Badge", 70, -54, 84, 84, Skins.Badge).Holding(Label("Level", 0, 2, 60, 50, Lettering.Button, level.ToString(System.Globalization.CultureInfo.InvariantCulture))));
     }
 }
