@@ -21,6 +21,9 @@ public sealed class Tutorial : Component
     public bool needPause;
     public SwipeDir needSwipeDir = SwipeDir.None;
 
+    /// <summary>Who has left this lane before being asked knows how, and runs on.</summary>
+    public int? blockedLane;
+
     /// <summary>Gives the gestures back to the player after that one, or takes them from him here.</summary>
     public bool nextCanCtl, needOutCtl;
     public bool allowHelmet, endTutorial, IsWallWalkTutorial;
@@ -41,14 +44,16 @@ public sealed class Tutorial : Component
     {
         var character = Character.Instance;
         if (other.Name != "Character" || character.stopColliding || !Enabled) return;
-        if (displayMesh)
+        bool knowsHow = blockedLane is { } lane && character.trackIndexTarget != lane;
+        if (displayMesh && !knowsHow)
         {
             showMeshCoroutine?.Stop();
             showMeshCoroutine = StartRoutine(ShowMesh());
         }
         Helmet.Instance.isAllowed = allowHelmet;
         if (endTutorial) Complete();
-        if (needPause)
+        if (knowsHow) Game.Handoutctl = !nextCanCtl;
+        else if (needPause)
         {
             Game.Instance.TriggerPause(true);
             Time.Scale = 0;

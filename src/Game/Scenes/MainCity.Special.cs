@@ -38,8 +38,8 @@ partial class Scenes
     /// <summary>The first run of all: each movement once, with time to try it. Who crashes is put back before the obstacle.</summary>
     static SceneObject MakeFirstLesson() => Market("First Steps", 1920).With(static piece => piece.trackPieceType = TrackPieceType.Tutorial)
         .Checkpoint(0).Coins(Middle, 60, 8)
-        .Lesson(260, SwipeDir.Left).Train(Middle, 300, 2).Coins(Left, 310, 7)
-        .Checkpoint(440).Lesson(520, SwipeDir.Right).Train(Left, 560, 2).Coins(Middle, 580, 6)
+        .Lesson(260, SwipeDir.Left, Middle).Train(Middle, 300, 2).Coins(Left, 310, 7)
+        .Checkpoint(440).Lesson(520, SwipeDir.Right, Left).Train(Left, 560, 2).Coins(Middle, 580, 6)
         .Checkpoint(700).Lesson(780, SwipeDir.Up).JumpBarrier(Left, 820).JumpBarrier(Middle, 820).JumpBarrier(Right, 820).CoinArc(Middle, 820)
         .Checkpoint(960).Lesson(1040, SwipeDir.Down).RollBar(Left, 1080).RollBar(Middle, 1080).RollBar(Right, 1080).Coins(Middle, 1060, 5)
         .Checkpoint(1200).Train(Left, 1300, 2).RollBar(Middle, 1320).JumpBarrier(Right, 1320).Coins(Middle, 1290, 5)

@@ -5,10 +5,10 @@ partial class Stretch
 {
     const float ZoneLength = 20;
 
-    /// <summary>Stops the game until the player has made a gesture, just before it is needed.</summary>
-    public Stretch Lesson(float z, SwipeDir gesture) => Zone(z, new Tutorial
+    /// <summary>Stops the game until the player has made a gesture, just before it is needed: on one lane, or on all.</summary>
+    public Stretch Lesson(float z, SwipeDir gesture, Lane? blocked = null) => Zone(z, new Tutorial
     {
-        displayMesh = true, needPause = true, nextCanCtl = true, needSwipeDir = gesture,
+        displayMesh = true, needPause = true, nextCanCtl = true, needSwipeDir = gesture, blockedLane = (int?)blocked,
         meshDir = gesture switch { SwipeDir.Left => 90, SwipeDir.Right => -90, SwipeDir.Down => 180, _ => 0 },
     });
 
