@@ -138,6 +138,14 @@ public sealed class MenuTests
     }
 
     [Fact]
+    public void The_shark_of_the_canals_comes_once()
+    {
+        using var game = AfterTheLessons();
+        for (int i = 0; i < 2; i++) Cities.LoadShark();
+        Assert.Single(Character.Instance.Object.GetAllInChildren<SharkController>());
+    }
+
+    [Fact]
     public void The_wheel_of_years_goes_round()
     {
         using var game = GameWorld.InMenu(date: new(2026, 3, 1));

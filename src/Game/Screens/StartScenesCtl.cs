@@ -242,7 +242,7 @@ public sealed partial class StartScenesCtl : Component
     {
         if (IsLoadShark) return;
         IsLoadShark = true;
-        if (!Resources.HasTemplate("Prefabs/dynamicload/Shark") || Resources.Instantiate("Prefabs/dynamicload/Shark", Character.Instance.Object) is not { } shark) return;    // [Later] its template
+        var shark = Resources.Instantiate("Prefabs/dynamicload/Shark", Character.Instance.Object)!;
         shark.LocalPosition = Vector3.Zero;
         shark.Transform.LocalRotation = Quaternion.Identity;
     }
