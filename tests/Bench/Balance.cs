@@ -108,7 +108,8 @@ sealed class Balance(Balance.Habits habits)
     static void Claim(GoodsData goods)
     {
         if (goods.goodsType != GoodsType.BoxKey) XGlobal.instance.ClaimGoodsReward([goods]);
-        else for (int i = 0; i < goods.goodsNum; i++) OpenBox(goods.goodsId == GoodsId.EpicBoxKey ? CardBagType.CardBagPurpleSymbol : CardBagType.CardBagOrangeSymbol);
+        else for (int i = 0; i < goods.goodsNum; i++) OpenBox(goods.goodsId == GoodsId.EpicBoxKey ? CardBagType.CardBagPurpleSymbol
+            : CardBagType.CardBagOrangeSymbol);
     }
 
     static void OpenBox(CardBagType type)
@@ -141,7 +142,8 @@ sealed class Balance(Balance.Habits habits)
         while (seconds > 0)
         {
             var dish = Tables.GetCanMakeDinnerFood().FindLast(static dish =>
-                dish.priceNum <= Player.amountOfCoins && dish.foodIngredientList.TrueForAll(static part => LocalDB.GetIngredientCount(part.ingredientType) >= part.needCount));
+                dish.priceNum <= Player.amountOfCoins
+                    && dish.foodIngredientList.TrueForAll(static part => LocalDB.GetIngredientCount(part.ingredientType) >= part.needCount));
             if (dish == null) return;
             foreach (var part in dish.foodIngredientList) LocalDB.UpdateIngredientCount(part.ingredientType, -part.needCount);
             Player.amountOfCoins -= dish.priceNum;
@@ -206,7 +208,8 @@ sealed class Balance(Balance.Habits habits)
         var prize = city.completReward;
         Note($"**{texts[prize.cityNameKey].English} complete**");
         Player.CollectSymbol(prize.rewardSymbolType, prize.rewardSymbolNum);
-        if (city.cityType is not (CityTransitionType.ForestCity_Enter or CityTransitionType.BangkOk_Enter)) Own(prize.unlockCharacterType, prize.unlockCharThemIndex);
+        if (city.cityType is not (CityTransitionType.ForestCity_Enter or CityTransitionType.BangkOk_Enter))
+            Own(prize.unlockCharacterType, prize.unlockCharThemIndex);
     }
 
     // ---- characters and looks
@@ -223,7 +226,8 @@ sealed class Balance(Balance.Habits habits)
         foreach (var row in Tables.characterThemeDataList)
             for (int skin = 1; skin <= row.themeDataList.Count; skin++)
             {
-                if (Player.IsThemeUnlockedForCharacter(row.characterType, skin) || Player.GetUnlockConditionInfo(row.characterType, skin) is not { } condition) continue;
+                if (Player.IsThemeUnlockedForCharacter(row.characterType, skin)
+                    || Player.GetUnlockConditionInfo(row.characterType, skin) is not { } condition) continue;
                 bool isOwned = condition.way switch
                 {
                     Way.PlayerLevel => Level >= condition.num,

@@ -23,7 +23,8 @@ sealed unsafe class BareStreet
         void Add(MeshData? mesh, Matrix4x4 place, Bounds bounds)
         {
             // a bare loop would leave out what lies behind the camera, too
-            if (mesh != null && bounds.Max.Z > camera.Transform.Position.Z && bounds.Min.Z < camera.Transform.Position.Z + camera.Far) _pieces.Add((Upload(mesh), Matrix4x4.Transpose(place)));
+            if (mesh != null && bounds.Max.Z > camera.Transform.Position.Z && bounds.Min.Z < camera.Transform.Position.Z + camera.Far)
+                _pieces.Add((Upload(mesh), Matrix4x4.Transpose(place)));
         }
     }
 

@@ -50,7 +50,9 @@ return 0;
     window?.Fit();
     world.Add(street);
     world.Add(Panel.Make());
-    return (street, world.Add(new SceneObject("Camera") { LocalPosition = new(0, 26, 20), LocalAngles = new(14, 0, 0), Components = [new Camera { Far = 700 }] }).Get<Camera>()!);
+    return (street,
+        world.Add(new SceneObject("Camera") { LocalPosition = new(0, 26, 20), LocalAngles = new(14, 0, 0), Components = [new Camera { Far = 700 }] })
+            .Get<Camera>()!);
 }
 
 void MeasurePictures(World world, Window window, SceneObject street, Camera camera)

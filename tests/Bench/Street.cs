@@ -23,7 +23,11 @@ static class Street
     };
 
     static SceneObject Piece(string model, float x, float z, float turn = 0, float y = 0, bool casts = true) =>
-        new(model, Turned(turn)) { LocalPosition = new(x, y, z), Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/World/" + model), CastsShadow = casts }] };
+        new(model, Turned(turn))
+        {
+            LocalPosition = new(x, y, z),
+            Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/World/" + model), CastsShadow = casts }]
+        };
 
     static Transform Turned(float degrees) => new() { LocalAngles = new(0, degrees, 0) };
 
@@ -39,7 +43,8 @@ static class Street
 
     static IEnumerable<SceneObject> Houses()
     {
-        string[] row = ["house_fish", "house_cafe", "house_flower", "house_home", "clock_tower", "house_bakery", "house_ice", "house_tall", "house_arcade", "house_harbour"];
+        string[] row = ["house_fish", "house_cafe", "house_flower", "house_home", "clock_tower", "house_bakery", "house_ice", "house_tall",
+            "house_arcade", "house_harbour"];
         for (int side = -1; side <= 1; side += 2)
         {
             int next = side + 1;
@@ -90,18 +95,22 @@ static class Street
             yield return new SceneObject("coin", Turned(i * 29))
             {
                 LocalPosition = new(lane * 20, 3 + arc, i * Apart % Length),
-                Components = [new MeshRenderer { Model = model, CastsShadow = false, KeepsColor = true }, new BlobShadow { Size = 3.4f, Ground = 0 }, new Spinner()],
+                Components = [new MeshRenderer { Model = model, CastsShadow = false, KeepsColor = true }, new BlobShadow { Size = 3.4f, Ground = 0 },
+                    new Spinner()],
             };
         }
     }
 
     static SceneObject Runners(int count)
     {
-        string[] looks = ["quillo", "bexel", "tamsy", "quillo_pirate", "bexel_pilot", "tamsy_explorer", "quillo_lion", "bexel_clown", "tamsy_winter", "quillo_cowboy", "bexel_robot", "tamsy_gown"];
+        string[] looks = ["quillo", "bexel", "tamsy", "quillo_pirate", "bexel_pilot", "tamsy_explorer", "quillo_lion", "bexel_clown", "tamsy_winter",
+            "quillo_cowboy", "bexel_robot", "tamsy_gown"];
         return new("Runners")
         {
             Components = [new Forward()],
-            Children = [.. Enumerable.Range(0, count).Select(i => Runner(looks[i % looks.Length], count == 1 ? default : new Vector3((i % 3 - 1) * 10.5f + i / 3 % 2 * 3 - 1.5f, 0, i / 3 * 13)))],
+            Children = [.. Enumerable.Range(0, count)
+                .Select(i => Runner(looks[i % looks.Length],
+                    count == 1 ? default : new Vector3((i % 3 - 1) * 10.5f + i / 3 % 2 * 3 - 1.5f, 0, i / 3 * 13)))],
         };
     }
 
@@ -115,7 +124,8 @@ static class Street
             if (coin || Math.Abs(piece.Transform.Position.X) < 25 && piece.Name != "garland" && !piece.Name.StartsWith("ground", StringComparison.Ordinal))
                 piece.Object.Add(new BoxCollider { Center = bounds.Center, Size = bounds.Size, IsTrigger = coin });
         }
-        foreach (var runner in street.GetAllInChildren<ClipPlayer>()) runner.Object.Add(new CapsuleCollider { Center = new(0, 5, 0), Radius = 2, Height = 10, IsTrigger = true });
+        foreach (var runner in street.GetAllInChildren<ClipPlayer>())
+            runner.Object.Add(new CapsuleCollider { Center = new(0, 5, 0), Radius = 2, Height = 10, IsTrigger = true });
     }
 
     public static SceneObject Runner(string look, Vector3 at, string clip = "Run1")

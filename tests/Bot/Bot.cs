@@ -22,7 +22,8 @@ public sealed class Bot
         if (Time.Frame % FramesPerLook != 0 || !game.IsInRunningMode || game.running.intro) return;
         Look(game.trackController);
         var body = game.character;
-        var runner = new Planner.Runner(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, body.verticalSpeed, body.isRolling ? 0.3f : 0, body.characterController.IsGrounded);
+        var runner = new Planner.Runner(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, body.verticalSpeed,
+            body.isRolling ? 0.3f : 0, body.characterController.IsGrounded);
         float speed = game.currentSpeed;
         for (float ahead = SecondsAhead; ahead > 0.3f; ahead /= 2)              // when all seems lost, the next moment still counts
         {

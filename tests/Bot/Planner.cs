@@ -38,7 +38,9 @@ public sealed class Planner(Road road)
     SwipeDir? Search(in Runner at, int depth)
     {
         if (at.Z >= _goal) return SwipeDir.None;
-        if (_known.Count > MostThoughts || !_known.Add((depth, (int)(at.X / 3), at.Lane, (int)(at.Y / 1.5f) + (at.Grounded ? 1000 : 0), (int)(at.Fall / 8) * 10 + (int)(at.Roll * 10)))) return null;
+        if (_known.Count > MostThoughts
+            || !_known.Add((depth, (int)(at.X / 3), at.Lane, (int)(at.Y / 1.5f) + (at.Grounded ? 1000 : 0),
+                (int)(at.Fall / 8) * 10 + (int)(at.Roll * 10)))) return null;
         int wish = Wish(at);
         if (wish != 0 && Try(at, depth, wish < 0 ? SwipeDir.Left : SwipeDir.Right)) return wish < 0 ? SwipeDir.Left : SwipeDir.Right;
         foreach (var gesture in gestures)

@@ -31,7 +31,8 @@ public sealed class Road
             if (!box.Object.IsActiveInHierarchy || bounds.Min.Y < -1000) continue;
             bool isRamp = box.Name == "Slope";
             if (isRamp) bounds = new(bounds.Min with { Y = 0 }, bounds.Max);
-            if (isRamp || box.Name != "side" && box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water") Things.Add(new(box.Name, bounds, isRamp, !isRamp && box.Name is not ("bush" or "blocker_standard")));
+            if (isRamp || box.Name != "side" && box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water")
+                Things.Add(new(box.Name, bounds, isRamp, !isRamp && box.Name is not ("bush" or "blocker_standard")));
         }
         _lines.Clear();
         foreach (var line in piece.Object.GetAllInChildren(_lines))
@@ -50,7 +51,9 @@ public sealed class Road
         for (int i = 0; i < Things.Count; i++)
         {
             var bounds = Things[i].Bounds;
-            if (Things.Exists(ramp => ramp.IsRamp && MathF.Abs(ramp.Bounds.Max.Z - bounds.Min.Z) < 3 && MathF.Abs(ramp.Bounds.Center.X - bounds.Center.X) < 1)) Things[i] = Things[i] with { Climb = 13 };
+            if (Things.Exists(ramp =>
+                ramp.IsRamp && MathF.Abs(ramp.Bounds.Max.Z - bounds.Min.Z) < 3
+                    && MathF.Abs(ramp.Bounds.Center.X - bounds.Center.X) < 1)) Things[i] = Things[i] with { Climb = 13 };
         }
     }
 }

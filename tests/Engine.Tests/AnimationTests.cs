@@ -25,7 +25,11 @@ public sealed class AnimationTests : IDisposable
     ClipPlayer Player(params Clip[] clips)
     {
         var player = new ClipPlayer { Clips = clips };
-        _world.Add(new SceneObject("figure") { Components = [player, new Listener(_log)], Children = [new SceneObject("hip") { Children = [new SceneObject("arm") { Children = [new SceneObject("hat")] }] }] });
+        _world.Add(new SceneObject("figure")
+        {
+            Components = [player, new Listener(_log)],
+            Children = [new SceneObject("hip") { Children = [new SceneObject("arm") { Children = [new SceneObject("hat")] }] }]
+        });
         return player;
     }
 
@@ -141,7 +145,8 @@ public sealed class AnimationTests : IDisposable
             States =
             [
                 new("Closed", new Clip("closed", 0.5f).Scale("", (0, 0f))),
-                new("Open", new Clip("open", 0.5f).Scale("", Easing.Linear, (0, 0f), (0.5f, 2f)).Move("Icon", (0, new(0, 10, 0)), (0.5f, default)).Show("Icon", (0, false), (0.25f, true)).AddEvent(0.5f, "Done")) { Next = "Wait" },
+                new("Open", new Clip("open", 0.5f).Scale("", Easing.Linear, (0, 0f), (0.5f, 2f)).Move("Icon", (0, new(0, 10, 0)), (0.5f, default))
+                    .Show("Icon", (0, false), (0.25f, true)).AddEvent(0.5f, "Done")) { Next = "Wait" },
                 new("Wait"),
             ],
             Transitions = [new("State", 1, "Open"), new("Leave", true, "Closed") { From = "Wait" }],
@@ -151,11 +156,13 @@ public sealed class AnimationTests : IDisposable
         Assert.Equal(("Closed", 0), (animator.CurrentState.Name, tip.LocalScale.X));
         animator.SetInteger("State", 1);
         animator.Update(0);
-        Assert.Equal(("Open", 0.5f, 0f, false), (animator.CurrentState.Name, animator.CurrentState.Length, animator.CurrentState.NormalizedTime, tip.Find("Icon")!.Active));
+        Assert.Equal(("Open", 0.5f, 0f, false),
+            (animator.CurrentState.Name, animator.CurrentState.Length, animator.CurrentState.NormalizedTime, tip.Find("Icon")!.Active));
         for (int i = 0; i < 3; i++) _world.Step(0.1f);
         Assert.Equal((1.2f, true), (MathF.Round(tip.LocalScale.X, 3), tip.Find("Icon")!.Active));
         _world.Run(0.3f);
-        Assert.Equal(("Wait", 2, "done", Vector3.Zero), (animator.CurrentState.Name, tip.LocalScale.X, string.Join(" ", _log), tip.Find("Icon")!.LocalPosition));
+        Assert.Equal(("Wait", 2, "done", Vector3.Zero),
+            (animator.CurrentState.Name, tip.LocalScale.X, string.Join(" ", _log), tip.Find("Icon")!.LocalPosition));
         animator.SetBool("Leave", true);
         _world.Step(0.1f);
         Assert.True(animator.IsIn("Base Layer.Closed"));

@@ -25,7 +25,10 @@ public sealed class ContactTests : IDisposable
         {
             LocalPosition = at,
             Components = [controller],
-            Children = [new SceneObject("capsule") { Components = [new CapsuleCollider { Radius = 2, Height = 8, Center = new(0, 6, 0), IsTrigger = true }, new Witness(_log)] }],
+            Children = [new SceneObject("capsule") { Components = [new CapsuleCollider
+            {
+                Radius = 2, Height = 8, Center = new(0, 6, 0), IsTrigger = true
+            }, new Witness(_log)] }],
         });
         return controller;
     }
@@ -75,7 +78,8 @@ public sealed class ContactTests : IDisposable
     public void A_collider_that_is_switched_off_parts_without_a_word()
     {
         Runner();
-        SceneObject off = Box("off", new(0, 5, 0), new(4)), hidden = Box("hidden", new(0, 5, 0), new(4)), gone = Box("gone", new(0, 5, 0), new(4)), moved = Box("moved", new(0, 5, 0), new(4));
+        SceneObject off = Box("off", new(0, 5, 0), new(4)), hidden = Box("hidden", new(0, 5, 0), new(4)), gone = Box("gone", new(0, 5, 0), new(4)),
+            moved = Box("moved", new(0, 5, 0), new(4));
         var menu = Box("menu", new(0, 5, 0), new(4));
         menu.Layer = Layers.Hud2D;                                              // for taps only
         Box("nothing", new(0, 5, 0), new(4)).LocalScale = Vector3.Zero;

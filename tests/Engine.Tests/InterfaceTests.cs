@@ -51,10 +51,15 @@ public sealed class InterfaceTests : IDisposable
     [InlineData(0, 0, 1, 1, 0.5f, 0.5f, 5, 0, -20, -40, 380, 160, 5, 0)]
     [InlineData(0, 1, 0, 1, 0, 1, 10, -10, 60, 30, 60, 30, -190, 90)]
     [InlineData(0, 0, 1, 0, 0.25f, 0, 0, 8, -40, 20, 360, 20, -100, -92)]
-    public void Rectangles_hang_by_their_anchors(float ax, float ay, float bx, float by, float px, float py, float x, float y, float w, float h, float width, float height, float localX, float localY)
+    public void Rectangles_hang_by_their_anchors(float ax, float ay, float bx, float by, float px, float py, float x, float y, float w, float h,
+        float width, float height, float localX, float localY)
     {
         var parent = Put(Ui.Box("parent", 0, 0, 400, 200));
-        var rect = Rect(Put(new SceneObject("child", new RectTransform { AnchorMin = new(ax, ay), AnchorMax = new(bx, by), Pivot = new(px, py), AnchoredPosition = new(x, y), SizeDelta = new(w, h) }), parent));
+        var rect = Rect(Put(new SceneObject("child",
+            new RectTransform
+            {
+                AnchorMin = new(ax, ay), AnchorMax = new(bx, by), Pivot = new(px, py), AnchoredPosition = new(x, y), SizeDelta = new(w, h)
+            }), parent));
         Assert.Equal(new Vector2(width, height), rect.Size);
         Assert.Equal(new Vector3(localX, localY, 0), rect.LocalPosition);
 
@@ -143,7 +148,8 @@ public sealed class InterfaceTests : IDisposable
     public void Lists_scroll_by_their_axis_and_let_buttons_be()
     {
         int clicks = 0;
-        ScrollView Scroll(Axis axis, SceneObject content) => new() { Content = Rect(content), Horizontal = axis == Axis.Horizontal, Vertical = axis == Axis.Vertical };
+        ScrollView Scroll(Axis axis, SceneObject content) =>
+            new() { Content = Rect(content), Horizontal = axis == Axis.Horizontal, Vertical = axis == Axis.Vertical };
         SceneObject page = Ui.Box("page", 0, 0, 400, 1200), row = Ui.Box("row", 0, 0, 900, 100);
         var outer = Scroll(Axis.Vertical, page);
         var inner = Scroll(Axis.Horizontal, row);
@@ -305,7 +311,8 @@ public sealed class InterfaceTests : IDisposable
         var group = Put(Ui.Box("group", 0, -200, 300, 100));
         group.Add(new ToggleGroup());
         var told = new List<string>();
-        Toggle Make(string name, float x, bool on) => Put(Board(name, x, 0, 90, 90), group).Add(new Toggle { IsOn = on, Changed = t => told.Add(t.Name + t.IsOn) });
+        Toggle Make(string name, float x, bool on) =>
+            Put(Board(name, x, 0, 90, 90), group).Add(new Toggle { IsOn = on, Changed = t => told.Add(t.Name + t.IsOn) });
         Toggle a = Make("a", -100, true), b = Make("b", 0, false);
         Assert.True(_world.Interface.Tap(b.Object));
         _world.Interface.Tap(b.Object);

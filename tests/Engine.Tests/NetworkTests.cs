@@ -84,7 +84,8 @@ public sealed class NetworkTests : IDisposable
         Assert.Equal("unnamed", price.Name);
 
         var generic = Json.Parse("""{"z": "1", "a": 1, "m": true}""")!.AsObject();
-        Assert.Equal([("z", JsonValueKind.String), ("a", JsonValueKind.Number), ("m", JsonValueKind.True)], generic.Select(static m => (m.Key, m.Value!.GetValueKind())));
+        Assert.Equal([("z", JsonValueKind.String), ("a", JsonValueKind.Number), ("m", JsonValueKind.True)],
+            generic.Select(static m => (m.Key, m.Value!.GetValueKind())));
         Assert.Null(Json.Parse("{broken"));
     }
 }

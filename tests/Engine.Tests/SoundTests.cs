@@ -5,7 +5,8 @@ public sealed class SoundTests : IDisposable
     readonly World _world = new();
     public void Dispose() => _world.Dispose();
 
-    AudioSource Source(string clip) => _world.Add(new SceneObject("Player") { Components = [new AudioSource { Clip = Resources.Load<AudioClip>(clip)! }] }).Get<AudioSource>()!;
+    AudioSource Source(string clip) =>
+        _world.Add(new SceneObject("Player") { Components = [new AudioSource { Clip = Resources.Load<AudioClip>(clip)! }] }).Get<AudioSource>()!;
 
     /// <summary>The sound as a device would hear it, in blocks of odd sizes.</summary>
     float[] Hear(int frames)

@@ -38,7 +38,10 @@ public sealed class WorldTests : IDisposable
     [Fact]
     public void Life_runs_in_order()
     {
-        var parent = new SceneObject("parent") { Components = [new Speaker(_log, "a", 5)], Children = [new SceneObject("child") { Components = [new Speaker(_log, "b")] }] };
+        var parent = new SceneObject("parent")
+        {
+            Components = [new Speaker(_log, "a", 5)], Children = [new SceneObject("child") { Components = [new Speaker(_log, "b")] }]
+        };
         Assert.Empty(_log);
         _world.Add(parent);
         Assert.Equal("b awake, b on, a awake, a on", Logged());

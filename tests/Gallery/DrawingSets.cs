@@ -5,11 +5,13 @@ namespace LarderLane.Gallery;
 /// <summary>What the renderer can do: effects, water, night, treasure, models on screens.</summary>
 static class DrawingSets
 {
-    public static readonly (string Name, Action Build)[] All = [("effects", Effects), ("water", Waters), ("night", Night), ("treasure", Treasure), ("screen", Screen), ("grey", Grey), ("dawn", Dawn), ("hall", Hall)];
+    public static readonly (string Name, Action Build)[] All = [("effects", Effects), ("water", Waters), ("night", Night), ("treasure", Treasure),
+        ("screen", Screen), ("grey", Grey), ("dawn", Dawn), ("hall", Hall)];
 
     static SceneObject Piece(string model, Vector3 at, float turn = 0, Material? material = null) => World.Current.Add(new SceneObject(model)
     {
-        LocalPosition = at, LocalAngles = new(0, turn, 0), Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/" + model), Material = material ?? Material.Default }],
+        LocalPosition = at, LocalAngles = new(0, turn, 0),
+        Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/" + model), Material = material ?? Material.Default }],
     });
 
     /// <summary>All presets of particles side by side, a trail, a line and a glass ball.</summary>
@@ -19,14 +21,19 @@ static class DrawingSets
         for (float z = 0; z < 480; z += 240) Piece("World/ground_street", new(0, 0, z - 30));
         (string, Func<ParticleSystem>)[] all =
         [
-            ("Dust", Particles.Dust), ("Sparkles", Particles.Sparkles), ("Stars", Particles.Stars), ("Confetti", Particles.Confetti), ("Smoke", Particles.Smoke),
-            ("Flame", Particles.Flame), ("Rings", Particles.Rings), ("Speed", Particles.SpeedLines), ("Glow", Particles.Glow), ("Splash", Particles.Splash), ("Snow", Particles.Snow), ("Hit", Particles.Hit),
+            ("Dust", Particles.Dust), ("Sparkles", Particles.Sparkles), ("Stars", Particles.Stars), ("Confetti", Particles.Confetti),
+            ("Smoke", Particles.Smoke),
+            ("Flame", Particles.Flame), ("Rings", Particles.Rings), ("Speed", Particles.SpeedLines), ("Glow", Particles.Glow),
+            ("Splash", Particles.Splash), ("Snow", Particles.Snow), ("Hit", Particles.Hit),
         ];
         for (int i = 0; i < all.Length; i++)
         {
             var system = all[i].Item2();
             system.Loops = true;
-            World.Current.Add(new SceneObject(all[i].Item1) { LocalPosition = new((i % 4 - 1.5f) * 8, 4 + i / 4 * 13, i / 4 * 6), LocalAngles = new(-90, 0, 0), Components = [system] });
+            World.Current.Add(new SceneObject(all[i].Item1)
+            {
+                LocalPosition = new((i % 4 - 1.5f) * 8, 4 + i / 4 * 13, i / 4 * 6), LocalAngles = new(-90, 0, 0), Components = [system]
+            });
         }
         var line = new LineRenderer { StartWidth = 1.2f, EndWidth = 0.3f, StartColor = "FFF3B0", EndColor = "FF7AC6" };
         for (int i = 0; i < 32; i++)
@@ -38,7 +45,10 @@ static class DrawingSets
         var glass = new Material(Shading.Glass);
         glass.SetColor("_TintColor", "8FE3FFA0");
         Piece("World/coin_magnet", new(-18, 4, -16), 20, glass);
-        World.Current.Add(new SceneObject("Comet") { Components = [new TrailRenderer { StartWidth = 3, StartColor = "FFFFFFE0", EndColor = "5AD1FF00", Time = 0.6f }, new Circling()] });
+        World.Current.Add(new SceneObject("Comet") { Components = [new TrailRenderer
+        {
+            StartWidth = 3, StartColor = "FFFFFFE0", EndColor = "5AD1FF00", Time = 0.6f
+        }, new Circling()] });
     }
 
     sealed class Circling : Component
@@ -63,7 +73,8 @@ static class DrawingSets
     {
         Drawing.Look = new()
         {
-            SkyTop = "272B74", SkyMiddle = "7B56BC", Haze = "F58F84", Sun = new(-0.72f, 0.8f, -0.5f), SunColor = new(0.66f, 0.44f, 0.42f), SkyLight = new(0.34f, 0.35f, 0.68f),
+            SkyTop = "272B74", SkyMiddle = "7B56BC", Haze = "F58F84", Sun = new(-0.72f, 0.8f, -0.5f), SunColor = new(0.66f, 0.44f, 0.42f),
+            SkyLight = new(0.34f, 0.35f, 0.68f),
             GroundLight = new(0.36f, 0.27f, 0.44f), Shine = 0.18f, HazeNear = 230, HazeFar = 1150,
         };
         Sets.Camera(new(0, 30, -38), new(0, 10, 25), 58);
@@ -73,7 +84,8 @@ static class DrawingSets
             int side = i % 2 * 2 - 1;
             Piece("Forest/yard_lamp", new(39.5f * side, 1.2f, i / 2 * 60 + 20), side < 0 ? 180 : 0);
             Piece("Forest/light_pool", new(30 * side, 1.4f, i / 2 * 60 + 20));
-            Piece(i % 3 == 0 ? "Forest/yard_shed" : i % 3 == 1 ? "Forest/yard_tank" : "Forest/yard_store", new(44 * side, 1.2f, i / 2 * 90 + (side < 0 ? 80 : 0)), side < 0 ? 180 : 0);
+            Piece(i % 3 == 0 ? "Forest/yard_shed" : i % 3 == 1 ? "Forest/yard_tank" : "Forest/yard_store",
+                new(44 * side, 1.2f, i / 2 * 90 + (side < 0 ? 80 : 0)), side < 0 ? 180 : 0);
         }
         Piece("Forest/yard_loco", new(-20, 0, 60));
         Piece("Forest/light_search", new(30, 20, 160)).LocalAngles = new(50, 30, 0);
@@ -101,7 +113,11 @@ static class DrawingSets
         SceneObject Layer(int order, Color color, float y, float height) => World.Current.Add(new SceneObject("Canvas", new RectTransform())
         {
             Components = [new Canvas { Order = order }],
-            Children = [new SceneObject("Panel", new RectTransform { AnchoredPosition = new(0, y), Size = new(620, height) }) { Components = [new Image { Sprite = Skins.Panel, Color = color }] }],
+            Children = [new SceneObject("Panel",
+                new RectTransform
+                {
+                    AnchoredPosition = new(0, y), Size = new(620, height)
+                }) { Components = [new Image { Sprite = Skins.Panel, Color = color }] }],
         });
         Layer(10, Color.White, 0, 1100);
         Layer(30, "FFFFFFE0", -380, 160);
@@ -113,7 +129,8 @@ static class DrawingSets
         var hero = World.Current.Add(Street.Runner("quillo", Vector3.Zero));
         hero.SetLayer(Layers.PopupModels);
         var face = Sets.Camera(new(3, 11, 14), new(0, 8.5f, 0), 26).Get<Camera>()!;
-        (face.Object.Tag, face.Order, face.ClearMode, face.BackgroundColor, face.LayerMask, face.Viewport) = ("", 40, ClearMode.Color, "FFC93C", Layers.Mask(Layers.PopupModels), new(0.64f, 0.78f, 0.3f, 0.16f));
+        (face.Object.Tag, face.Order, face.ClearMode, face.BackgroundColor, face.LayerMask, face.Viewport) = ("", 40, ClearMode.Color, "FFC93C",
+            Layers.Mask(Layers.PopupModels), new(0.64f, 0.78f, 0.3f, 0.16f));
         World.Current.Add(Street.Make(1, 10));
         Sets.Camera(new(0, 30, -38), new(0, 10, 25), 58);
     }

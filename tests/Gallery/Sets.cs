@@ -9,7 +9,10 @@ static class Sets
 
     public static SceneObject Camera(Vector3 eye, Vector3 target, float fieldOfView)
     {
-        var camera = new SceneObject("Camera") { Tag = "MainCamera", LocalPosition = eye, Components = [new Camera { FieldOfView = fieldOfView, Near = 2, Far = 900 }] };
+        var camera = new SceneObject("Camera")
+        {
+            Tag = "MainCamera", LocalPosition = eye, Components = [new Camera { FieldOfView = fieldOfView, Near = 2, Far = 900 }]
+        };
         camera.Transform.LookAt(target);
         return World.Current.Add(camera);
     }
@@ -55,9 +58,17 @@ static class Sets
         World.Current.Add(street);
         Drawing.SetGlobal("_Distort", default(Vector4));
         Drawing.Look = Drawing.Look with { Sun = new(-0.5f, 1, -0.7f), HazeNear = 130, HazeFar = 460, Haze = "FFF0CF" };
-        World.Current.Add(new SceneObject("Camera") { Tag = "MainCamera", LocalPosition = new(0, 15, -46), LocalAngles = new(8, 0, 0), Components = [new Camera { FieldOfView = 40, Near = 2, Far = 900 }] });
+        World.Current.Add(new SceneObject("Camera")
+        {
+            Tag = "MainCamera", LocalPosition = new(0, 15, -46), LocalAngles = new(8, 0, 0),
+            Components = [new Camera { FieldOfView = 40, Near = 2, Far = 900 }]
+        });
 
         void Put(string model, float x, float z, float turn = 0) =>
-            new SceneObject(model) { LocalPosition = new(x, 0, z), LocalAngles = new(0, turn, 0), Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/World/" + model) }] }.SetParent(street, false);
+            new SceneObject(model)
+            {
+                LocalPosition = new(x, 0, z), LocalAngles = new(0, turn, 0),
+                Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/World/" + model) }]
+            }.SetParent(street, false);
     }
 }

@@ -25,7 +25,10 @@ static class WordSets
         PlayerPrefsSelfSelf.SetString("locallanguage", Environment.GetEnvironmentVariable("LARDER_LANGUAGE") ?? "English");
         World.Current.Add(new("LanguageManager") { Components = [new LanguageManager()] });
         World.Current.Step(1 / 60f);               // reads the texts
-        return World.Current.Add(new SceneObject("Canvas", new RectTransform()) { Components = [new Canvas { Order = 10 }], Children = [Widgets.Backdrop(Backdrops.Kitchen), .. parts] });
+        return World.Current.Add(new SceneObject("Canvas", new RectTransform())
+        {
+            Components = [new Canvas { Order = 10 }], Children = [Widgets.Backdrop(Backdrops.Kitchen), .. parts]
+        });
     }
 
     static void Words()
@@ -51,10 +54,15 @@ static class WordSets
         rows.Refill();
     }
 
-    static void Goods() => Canvas(Widgets.Shade(), Widgets.Splendour("Splendour", 0, 360, 1100), Widgets.Picture("Bag", 0, 420, 240, 240, Icons.Get("CardBag6")),
+    static void Goods() =>
+        Canvas(Widgets.Shade(), Widgets.Splendour("Splendour", 0, 360, 1100), Widgets.Picture("Bag", 0, 420, 240, 240, Icons.Get("CardBag6")),
         Widgets.Panel("Panel", 0, -100, 640, 720, "Leave_Title").Holding(
-            Widgets.Goods("A", -200, 160, 186, Icons.Get("coin"), 1250, Tones.Yellow), Widgets.Goods("B", 0, 160, 186, Icons.Get("gem"), 15, Tones.Violet), Widgets.Goods("C", 200, 160, 186, Icons.Get("cards"), 1, Tones.Coral).Holding(Widgets.Tag("New", 56, 88, 90, "Leave_Yes")),
-            Widgets.Goods("D", -200, -56, 186, Icons.Get("vegetable"), 8, Tones.Leaf), Widgets.Goods("E", 0, -56, 186, Icons.Get("seafood"), 5, Tones.Sky), Widgets.Goods("F", 200, -56, 186, Icons.Get("key"), 2, Tones.Teal),
-            Widgets.Button("Double", -150, -250, 260, 96, Skins.BlueButton, static () => { }, "Leave_No", Icons.Get("video")), Widgets.Button("Collect", 150, -250, 280, 96, Skins.GreenButton, static () => { }, "Age_Ok")),
+            Widgets.Goods("A", -200, 160, 186, Icons.Get("coin"), 1250, Tones.Yellow),
+            Widgets.Goods("B", 0, 160, 186, Icons.Get("gem"), 15, Tones.Violet),
+            Widgets.Goods("C", 200, 160, 186, Icons.Get("cards"), 1, Tones.Coral).Holding(Widgets.Tag("New", 56, 88, 90, "Leave_Yes")),
+            Widgets.Goods("D", -200, -56, 186, Icons.Get("vegetable"), 8, Tones.Leaf),
+            Widgets.Goods("E", 0, -56, 186, Icons.Get("seafood"), 5, Tones.Sky), Widgets.Goods("F", 200, -56, 186, Icons.Get("key"), 2, Tones.Teal),
+            Widgets.Button("Double", -150, -250, 260, 96, Skins.BlueButton, static () => { }, "Leave_No", Icons.Get("video")),
+            Widgets.Button("Collect", 150, -250, 280, 96, Skins.GreenButton, static () => { }, "Age_Ok")),
         Widgets.Feature("Gift", -290, 560, Tones.Coral, "gift", "Age_Title", static () => { }).Holding(Widgets.RedDot("Two", 33, 32, "2")));
 }

@@ -117,7 +117,8 @@ public class BootTests
     {
         int asked = 0;
         string answer = "";
-        using var game = GameWorld.InMenu(prepare: () => VornCloud.StandIn.Value = command => { if (command == RequestCommand.GetServerTime) asked++; return answer; });
+        using var game = GameWorld.InMenu(prepare: () => VornCloud.StandIn.Value = command =>
+            { if (command == RequestCommand.GetServerTime) asked++; return answer; });
         for (int i = 0; i < 60 * 60; i++)
         {
             LocalDB.RequestTimeServer(0);                       // as a screen does that misses the clock
@@ -139,7 +140,8 @@ public class BootTests
     public void Without_the_sdk_the_game_goes_on()
     {
         using var game = GameWorld.InMenu(prepare: () => DataFiles.WriteAtomically("settings.json", """{ "sdk": false, }"""));
-        Assert.Equal(("{}", -1), (LumoSdk.Instance.GetPaymentData(1), XGlobal.Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.Video_SaveMe_Enable, 0)));
+        Assert.Equal(("{}", -1),
+            (LumoSdk.Instance.GetPaymentData(1), XGlobal.Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.Video_SaveMe_Enable, 0)));
         XGlobal.instance.DoBilling(1);
         game.Run(1);
     }

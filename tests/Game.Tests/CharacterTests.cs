@@ -6,7 +6,7 @@ namespace LarderLane.Tests;
 public class CharacterTests
 {
     [Theory, InlineData(CharacterType.Quillo, 'Q'), InlineData(CharacterType.Bexel, 'B'), InlineData(CharacterType.Tamsy, 'T')]
-    public void EveryMoveHasItsClipAndItsVoice(CharacterType who, char voice)
+    public void Every_move_has_its_clip_and_its_voice(CharacterType who, char voice)
     {
         using var run = new TestRun(who, Block(1, 2600), Barrier(1, 3000));
         var show = CharacterRendering.Instance;
@@ -45,14 +45,15 @@ public class CharacterTests
 
         void Expect(string sound, params string[] clips)
         {
-            Assert.True(clips.Any(show.characterAnimation.IsPlayingClip), $"{string.Join(" or ", clips)}, not {string.Join(", ", show.characterAnimation.States.Where(static s => s.Enabled))}");
+            Assert.True(clips.Any(show.characterAnimation.IsPlayingClip),
+                $"{string.Join(" or ", clips)}, not {string.Join(", ", show.characterAnimation.States.Where(static s => s.Enabled))}");
             if (sound != "") Assert.True(AudioPlayer.Instance!.IsPlaying($"sfx_Char{voice}_Game_{sound}"), sound);
         }
     }
 
     /// <summary>Nobody runs in a skin without a model, or draws a movement that his player doesn't know.</summary>
     [Fact]
-    public void EverySkinAndEveryClipIsThere()
+    public void Every_skin_and_every_clip_is_there()
     {
         using var game = GameWorld.InMenu();
         var model = CharacterRendering.Instance.characterModel;
@@ -64,9 +65,11 @@ public class CharacterTests
                 Assert.True(model.currentRender is { IsActiveAndEnabled: true, Model.IsSkinned: true }, $"{custom.name} {skin}");
             }
             var (switcher, player) = (custom.customSets.Get<ChangeCharModel>()!, custom.curAnimation!);
-            foreach (var list in typeof(AnimationClipLists).GetFields().Where(static f => f.FieldType == typeof(List<Clip>) && !f.Name.StartsWith("curved") && f.Name != "attackUfo"))
+            foreach (var list in typeof(AnimationClipLists).GetFields()
+                .Where(static f => f.FieldType == typeof(List<Clip>) && !f.Name.StartsWith("curved") && f.Name != "attackUfo"))
                 Assert.NotEmpty((List<Clip>)list.GetValue(switcher.defaultAnimations)!);
-            string[] unlisted = ["hold_magnet", "shoes_run", "run_side_L_UP", "run_side_L", "run_side_L_DOWN", "run_side_R_UP", "run_side_R", "run_side_R_DOWN"];
+            string[] unlisted = ["hold_magnet", "shoes_run", "run_side_L_UP", "run_side_L", "run_side_L_DOWN", "run_side_R_UP", "run_side_R",
+                "run_side_R_DOWN"];
             Assert.All(unlisted, clip => Assert.True(player.HasClip(clip), clip));
             foreach (var list in typeof(AudioSourceInfos).GetFields()) Assert.NotEmpty((List<AudioClip>)list.GetValue(switcher.defaultAudioScurceInfos)!);
         }
@@ -74,11 +77,12 @@ public class CharacterTests
     }
 
     [Fact]
-    public void CoinsOfOneJumpClimbAScaleAndTheGroundBeginsItAnew()
+    public void Coins_of_one_jump_climb_a_scale_and_the_ground_begins_it_anew()
     {
         using var game = GameWorld.InMenu();
         var (pickups, pool) = (Character.Instance.CharacterPickupParticleSystem!, AudioPlayer.Instance!.GetOrNewAudioSourceRecycle("Zintra_Hr_coin")!);
-        foreach (var (height, pitch) in ((float, double)[])[(0, 1), (5, 1.0595), (12, 1.1225), (20, 1.1892), (8.8f, 1), (80, 1.0595), (81, 1), (81, Math.Pow(2, 1 / 48.0)), (0, 1)])
+        foreach (var (height, pitch) in ((float, double)[])[(0, 1), (5, 1.0595), (12, 1.1225), (20, 1.1892), (8.8f, 1), (80, 1.0595), (81, 1),
+            (81, Math.Pow(2, 1 / 48.0)), (0, 1)])
         {
             var coin = game.World.Add(new SceneObject("coin") { LocalPosition = new(0, height, 0), Components = [new CoinMagnetPickup()] });
             pickups.PickedupCoin(coin.Get<IPickup>()!, false);
@@ -88,7 +92,7 @@ public class CharacterTests
     }
 
     [Fact]
-    public void PowerUpsStandStillInTheAirAndEndWithTheRun()
+    public void Power_ups_stand_still_in_the_air_and_end_with_the_run()
     {
         using var run = new TestRun();
         var (worn, power, player) = (run.Run.attachment, DoubleCoins.Instance, PlayerInfo.Instance);

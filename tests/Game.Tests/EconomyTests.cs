@@ -10,7 +10,11 @@ public sealed class EconomyTests
     {
         using var game = GameWorld.Empty();
         var hub = XGlobal.instance;
-        foreach (var (exp, level) in new[] { (0, 1), (2, 1), (3, 2), (14, 2), (15, 3), (182, 9), (183, 10), (243, 11), (hub.CalcExpAllLevl(100) - 1, 99), (hub.CalcExpAllLevl(100), 100) })
+        foreach (var (exp, level) in new[]
+        {
+            (0, 1), (2, 1), (3, 2), (14, 2), (15, 3), (182, 9), (183, 10), (243, 11), (hub.CalcExpAllLevl(100) - 1, 99),
+            (hub.CalcExpAllLevl(100), 100)
+        })
             Assert.Equal(level, hub.CalcLevelByExp(exp) - 1);
         Assert.Equal((3, 2), (hub.CalcOlderLevelByExp(11) - 1, hub.CalcLevelByExp(11) - 1));
         LocalDB.UpdateCharacterExp(9);

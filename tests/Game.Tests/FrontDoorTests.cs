@@ -22,7 +22,10 @@ public class FrontDoorTests
     public void A_tab_opens_its_screen_and_locks_the_bar_until_that_is_there()
     {
         using var game = Menu();
-        foreach (var (tab, screen, value) in new[] { (4, "LeaderboardScreen", 0.852f), (0, "ShopPopup", 0f), (1, "CharacterScreen", 0.213f), (3, "MapPopUI", 0.639f), (2, "FrontUI", 0.426f) })
+        foreach (var (tab, screen, value) in new[]
+        {
+            (4, "LeaderboardScreen", 0.852f), (0, "ShopPopup", 0f), (1, "CharacterScreen", 0.213f), (3, "MapPopUI", 0.639f), (2, "FrontUI", 0.426f)
+        })
         {
             Assert.True(game.World.Interface.Tap(Bar.btnAnis[tab].Object.Find("Area")!));
             game.Step(2);

@@ -11,7 +11,8 @@ public class HouseTests
     public void Nothing_is_remembered_outside_of_slots()
     {
         var loose = typeof(Program).Assembly.GetTypes()
-            .Where(type => !type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.DeclaringType?.Name.StartsWith('<') != true && !type.Name.StartsWith('<'))
+            .Where(type =>
+                !type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.DeclaringType?.Name.StartsWith('<') != true && !type.Name.StartsWith('<'))
             .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             .Where(field => field is { IsInitOnly: false, IsLiteral: false })
             .Select(field => $"{field.DeclaringType!.Name}.{field.Name}");
@@ -25,6 +26,7 @@ public class HouseTests
         var texts = LanguageManager.instance!.languageLocalDict;
         var labels = game.World.Roots.SelectMany(root => root.GetAllInChildren<LanguageLocal>()).ToList();
         foreach (string path in Resources.TemplatePaths) labels.AddRange(Resources.Load<SceneObject>(path)!.GetAllInChildren<LanguageLocal>());
-        Assert.Empty(labels.Where(label => label.languageKey != "" && !texts.ContainsKey(label.languageKey)).Select(label => $"{label.Object.Path}: {label.languageKey}"));
+        Assert.Empty(labels.Where(label => label.languageKey != "" && !texts.ContainsKey(label.languageKey))
+            .Select(label => $"{label.Object.Path}: {label.languageKey}"));
     }
 }

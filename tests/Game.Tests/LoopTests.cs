@@ -12,7 +12,7 @@ public class LoopTests
     }
 
     [Fact]
-    public void EachReviveCostsTwiceAsMuchAndTheFifthIsNotOffered()
+    public void Each_revive_costs_twice_as_much_and_the_fifth_is_not_offered()
     {
         using var run = new TestRun();
         GameSettings.Current.adverts = "off";
@@ -33,7 +33,7 @@ public class LoopTests
     }
 
     [Fact]
-    public void TheOfferCanBeDeclinedAfterASecondAndClosesAfterFive()
+    public void The_offer_can_be_declined_after_a_second_and_closes_after_five()
     {
         using var run = new TestRun();
         Crash(run);
@@ -63,7 +63,7 @@ public class LoopTests
     };
 
     [Theory, MemberData(nameof(Results))]
-    public void TheCoinsOfARunArePaidOnce(int coins, string[] steps, int paid)
+    public void The_coins_of_a_run_are_paid_once(int coins, string[] steps, int paid)
     {
         using var run = new TestRun();
         Crash(run);
@@ -94,10 +94,11 @@ public class LoopTests
     }
 
     static void Give(int coins, bool doubles = false, bool level = false, Action? claimed = null) =>
-        TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, coins) }, GoodsRewardPos.Task, doubles, claimed, isLevel: level);
+        TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, coins) }, GoodsRewardPos.Task, doubles,
+            claimed, isLevel: level);
 
     [Fact]
-    public void RewardsWaitForEachOtherAndAreGrantedOnce()
+    public void Rewards_wait_for_each_other_and_are_granted_once()
     {
         using var game = GameWorld.InMenu();
         var order = new List<string>();
@@ -129,7 +130,7 @@ public class LoopTests
     }
 
     [Fact]
-    public void ARewardThatWasNotClaimedComesBackAtTheNextStart()
+    public void A_reward_that_was_not_claimed_comes_back_at_the_next_start()
     {
         using var game = GameWorld.InMenu();
         Give(100);

@@ -32,7 +32,9 @@ public sealed class MissionTests
             Do(MissionType.CookFood, 1);
             Do(MissionType.Roll, 60);                           // a task of another day
             Hub.CheckMissionProgress();
-            Assert.Equal((1, 1, 60), (XGlobal.curCompleteTaskCount, XGlobal.missionRewardNoGettedCount, LocalDB.GetMissionProgress(MissionType.Jump, MissionContentType.Task, 2)));
+            Assert.Equal((1, 1, 60),
+                (XGlobal.curCompleteTaskCount, XGlobal.missionRewardNoGettedCount,
+                    LocalDB.GetMissionProgress(MissionType.Jump, MissionContentType.Task, 2)));
         });
         On(noon.AddHours(3), () =>
         {

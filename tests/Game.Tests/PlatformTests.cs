@@ -32,7 +32,8 @@ public class PlatformTests
         var seen = new Ear();
         foreach (var (button, id, message) in new[]
         {
-            ("StoreBuy", 3, MsgType.SaveMePaySuccess), ("StoreBuy", 35, MsgType.PaySuccess), ("StoreCancel", 3, MsgType.PayCancel), ("StoreFail", 3, MsgType.PayFailed),
+            ("StoreBuy", 3, MsgType.SaveMePaySuccess), ("StoreBuy", 35, MsgType.PaySuccess), ("StoreCancel", 3, MsgType.PayCancel),
+            ("StoreFail", 3, MsgType.PayFailed),
         })
         {
             seen.Heard.Clear();
@@ -46,7 +47,8 @@ public class PlatformTests
         XGlobal.instance.DoBilling(XGlobal.XReadOnly.BuyGiftsLimit_Novice);
         game.Step(2);
         game.Tap("StoreBuy");
-        Assert.Equal([MsgType.PaySuccess, MsgType.supersalebyself, MsgType.supersaleinshop], seen.Heard.Select(heard => heard.Type).Where(type => type != MsgType.UpdateNums));
+        Assert.Equal([MsgType.PaySuccess, MsgType.supersalebyself, MsgType.supersaleinshop],
+            seen.Heard.Select(heard => heard.Type).Where(type => type != MsgType.UpdateNums));
         Assert.Equal(1, Storage.GetInt("BuyGiftsLimit_Novice"));
     }
 

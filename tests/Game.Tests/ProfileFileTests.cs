@@ -24,21 +24,26 @@ public sealed class ProfileFileTests
         Assert.Equal(System.Security.Cryptography.SHA1.HashData([.. Encoding.UTF8.GetBytes(Secret), .. file[28..]]), hash);
 
         Assert.Equal(1, reader.ReadInt32());
-        string identity = PlayerInfo.Instance.TopRunData.ToJson(), now = "03/10/2026 12:00:00", zeros = string.Join(',', Enumerable.Repeat("0", 20)), no = string.Join(',', Enumerable.Repeat("False", 20));
+        string identity = PlayerInfo.Instance.TopRunData.ToJson(), now = "03/10/2026 12:00:00", zeros = string.Join(',', Enumerable.Repeat("0", 20)),
+            no = string.Join(',', Enumerable.Repeat("False", 20));
         (string, string)[] expected =
         [
             ("AmountOfCoins", "0"), ("HighestScore", "0"), ("DailyLandingPayedOut", "False"), ("CurrentCharacter", "0"), ("CurrentMissionSet", "-1"),
-            ("LastShowFreeUpgradeDate", now), ("LastOpenCardDate", now), ("LastFirstOpenBoxDate", now), ("FreeUpgradeCount", "3"), ("AmountOfMysteryBoxesOpened", "0"),
+            ("LastShowFreeUpgradeDate", now), ("LastOpenCardDate", now), ("LastFirstOpenBoxDate", now), ("FreeUpgradeCount", "3"),
+            ("AmountOfMysteryBoxesOpened", "0"),
             ("LotteryRemainCount", "2"), ("LotteryLastDateTime", now), ("ShowNeedIngredientVideoTime", now), ("LastEnterSpaceDate", now),
             ("AmountOfSuperMysteryBoxesOpened", "0"), ("HasFirstMBKey", "False"), ("HasFirstSMBKey", "False"), ("TutorialCompleted", "False"),
             ("NewPendingTopRunList", ""), ("TopRunData", identity), ("DoubleCoins", "False"), ("FirstInstallDate", now), ("LastShowWatchVideoPopupDate", now),
             ("LastShowHelmetPopupDate", now), ("NumberOfRunsSinceLastGuideline", "0"), ("HasShownHelmetPopup", "False"), ("WeeklyHighestScore", "0"),
             ("BattlePassMeter", "0"), ("MenuSliderShow", "True"), ("ShouldShowHelmetPopup", "False"), ("HasShownMission1Popup", "False"),
-            ("ShouldShowMission1Popup", "False"), ("ShouldShownPlayerMenuPopup", "False"), ("HasShownPlayerMenuPopup", "False"), ("ShouldShowMission2Popup", "False"),
+            ("ShouldShowMission1Popup", "False"), ("ShouldShownPlayerMenuPopup", "False"), ("HasShownPlayerMenuPopup", "False"),
+            ("ShouldShowMission2Popup", "False"),
             ("HasShownKeysPopup", "False"), ("AchievementProgress", zeros), ("AchievementRewardPayedOut", no), ("DailyLandingInRow", "0"),
-            ("DailyLandingLastPayoutDayOfYear", "0"), ("MissionCompletedSum", "0"), ("HasHelmetsBeenSeen", ""), ("UnlockedHelmetTypes", ""), ("UnreportedGames", "0"),
+            ("DailyLandingLastPayoutDayOfYear", "0"), ("MissionCompletedSum", "0"), ("HasHelmetsBeenSeen", ""), ("UnlockedHelmetTypes", ""),
+            ("UnreportedGames", "0"),
             ("UnreportedGamesTimestamp", "0"), ("HistoryOfInapp", ""), ("HasCharacterBeenSeen", ""), ("AmountOfKeys", "4"), ("CharacterThemesUnlocked", ""),
-            ("CharacterLastSelectedThemes", ""), ("CharacterThemesSeen", ""), ("PendingRewards", ""), ("RemoteNotificationsEnabled", "True"), ("NumberOfRuns", "0"),
+            ("CharacterLastSelectedThemes", ""), ("CharacterThemesSeen", ""), ("PendingRewards", ""), ("RemoteNotificationsEnabled", "True"),
+            ("NumberOfRuns", "0"),
             ("Stats", ""), ("AmountOfMiniMysteryBoxesOpened", "0"),
         ];
         Assert.Equal(expected, Enumerable.Range(0, reader.ReadInt32()).Select(_ => (reader.ReadString(), reader.ReadString())));
@@ -63,14 +68,21 @@ public sealed class ProfileFileTests
             player.SetCurrentTaskProgress(1, 9);
             player.SetCurrentTaskProgress(3 + 4, 11);
             player.stats[Stat.KeysCollected] = 12;
-            RewardManager.AddRewardToUnlock(new CelebrationReward { CelebrationRewardOrigin = CelebrationRewardOrigin.Chest, rewardType = CelebrationRewardType.coins, amount = 500 });
+            RewardManager.AddRewardToUnlock(new CelebrationReward
+            {
+                CelebrationRewardOrigin = CelebrationRewardOrigin.Chest, rewardType = CelebrationRewardType.coins, amount = 500
+            });
         }
         using (GameWorld.Empty(folder))
         {
             var player = PlayerInfo.Instance;
-            Assert.Equal((1234, 56, 7, 3), (player.amountOfCoins, player.amountOfKeys, player.GetUpgradeAmount(PropType.headstart500), player.GetUpgradeAmount(PropType.helmet)));
+            Assert.Equal((1234, 56, 7, 3),
+                (player.amountOfCoins, player.amountOfKeys, player.GetUpgradeAmount(PropType.headstart500),
+                    player.GetUpgradeAmount(PropType.helmet)));
             Assert.True(player.IsThemeUnlockedForCharacter(CharacterType.Quillo, 3) && player.IsThemeUnlockedForCharacter(CharacterType.Tamsy, 6));
-            Assert.Equal((9, 11, 12, 500), (player.GetCurrentTaskProgress(1), player.GetCurrentTaskProgress(7), player.stats[Stat.KeysCollected], player.pendingRewards.Single().amount));
+            Assert.Equal((9, 11, 12, 500),
+                (player.GetCurrentTaskProgress(1), player.GetCurrentTaskProgress(7), player.stats[Stat.KeysCollected],
+                    player.pendingRewards.Single().amount));
 
             // the same file with nonsense in four places
             using var bytes = new MemoryStream();
@@ -79,7 +91,8 @@ public sealed class ProfileFileTests
             FileUtil.WriteEnumStringDictionary(writer, new Dictionary<PlayerInfo.Key, string>
             {
                 [PlayerInfo.Key.AmountOfCoins] = "1234", [PlayerInfo.Key.AmountOfKeys] = "lots", [PlayerInfo.Key.Stats] = "KeysCollected=x;PickupPowerup=4",
-                [PlayerInfo.Key.AchievementProgress] = "1,two,3", [PlayerInfo.Key.CharacterThemesUnlocked] = "Quillo-3;Bexel", [PlayerInfo.Key.LastOpenCardDate] = "soon",
+                [PlayerInfo.Key.AchievementProgress] = "1,two,3", [PlayerInfo.Key.CharacterThemesUnlocked] = "Quillo-3;Bexel",
+                [PlayerInfo.Key.LastOpenCardDate] = "soon",
                 [PlayerInfo.Key.PendingRewards] = "Nonsense,coins,1,Quillo,0,normal,helmPower,none,1,1,0,;Chest,coins,500,Quillo,0,normal,helmPower,none,7,1,0,",
             });
             FileUtil.WriteEnumIntDictionary(writer, new Dictionary<PropType, int> { [PropType.helmet] = 8 });
@@ -88,7 +101,9 @@ public sealed class ProfileFileTests
         using (GameWorld.Empty(folder))
         {
             var player = PlayerInfo.Instance;
-            Assert.Equal((1234, 4, 8, 0, 4), (player.amountOfCoins, player.amountOfKeys, player.GetUpgradeAmount(PropType.helmet), player.stats[Stat.KeysCollected], player.stats[Stat.PickupPowerup]));
+            Assert.Equal((1234, 4, 8, 0, 4),
+                (player.amountOfCoins, player.amountOfKeys, player.GetUpgradeAmount(PropType.helmet), player.stats[Stat.KeysCollected],
+                    player.stats[Stat.PickupPowerup]));
             Assert.True(player.IsThemeUnlockedForCharacter(CharacterType.Quillo, 3));
             Assert.Equal((0, 500), (player.GetCurrentTaskProgress(4), player.pendingRewards.Single().amount));
         }

@@ -5,7 +5,7 @@ namespace LarderLane.Tests;
 public class RunTests
 {
     [Fact]
-    public void LanesAreChangedAtOnceInThirtyUnitsAndNoFurtherThanTheStreet()
+    public void Lanes_are_changed_at_once_in_thirty_units_and_no_further_than_the_street()
     {
         using var run = new TestRun();
         float from = run.Runner.z;
@@ -64,7 +64,7 @@ public class RunTests
     }
 
     [Fact]
-    public void TheSideOfATramThrowsTheRunnerBackAndTheSecondTimeEndsTheRun()
+    public void The_side_of_a_tram_throws_the_runner_back_and_the_second_time_ends_the_run()
     {
         using var run = new TestRun(Tram(2, 700, 900));
         run.RunTo(760);
@@ -76,7 +76,7 @@ public class RunTests
     }
 
     [Fact]
-    public void JumpsAskedForInTheAirHappenAtTheTouchDownAndRollsDropAtOnce()
+    public void Jumps_asked_for_in_the_air_happen_at_the_touch_down_and_rolls_drop_at_once()
     {
         using var run = new TestRun();
         run.Swipe(SwipeDir.Up);
@@ -97,7 +97,7 @@ public class RunTests
     }
 
     [Fact]
-    public void TheRunGetsFasterForTwoHundredSecondsCountsItsWayAndMakesNoGarbage()
+    public void The_run_gets_faster_for_two_hundred_seconds_counts_its_way_and_makes_no_garbage()
     {
         using var run = new TestRun();
         Assert.InRange(run.Run.currentSpeed, 110, 112);
@@ -118,7 +118,7 @@ public class RunTests
     }
 
     [Fact]
-    public void ARunEndsInTheMenuIsCountedOnceAndTheNextBeginsAtTheStart()
+    public void A_run_ends_in_the_menu_is_counted_once_and_the_next_begins_at_the_start()
     {
         using var run = new TestRun(Barrier(1, 700));
         int runs = Storage.GetInt("totalruntimes"), ended = 0;
@@ -142,7 +142,7 @@ public class RunTests
     }
 
     [Fact]
-    public void ZonesHoldTheRunnerBackAndSpeedHimUp()
+    public void Zones_hold_the_runner_back_and_speed_him_up()
     {
         var sprint = new SpeedChangeConfig { changeType = SpeedChangeType.TargetSpeed, targetSpeed = 200, changeDuration = 0.5f, endDuration = 0.5f };
         var zone = Box("sprint", 1, 900, 0, 30, 400, "", Layers.Default, trigger: true);
@@ -178,7 +178,7 @@ public class RunTests
     }
 
     [Fact]
-    public void ARevivedRunnerJumpsBackIntoTheRunWithHisPoints()
+    public void A_revived_runner_jumps_back_into_the_run_with_his_points()
     {
         var tram = Tram(1, 700);
         using var run = new TestRun(tram);

@@ -15,7 +15,10 @@ public sealed class Saver
     static string Program => Path.Combine(AppContext.BaseDirectory, typeof(Saver).Assembly.GetName().Name + (OperatingSystem.IsWindows() ? ".exe" : ""));
 
     public static Process Start(string folder) =>
-        Process.Start(new ProcessStartInfo(Program, ["-explicit", "only", "-class", typeof(Saver).FullName!]) { Environment = { [Order] = folder }, RedirectStandardOutput = true, RedirectStandardError = true })!;
+        Process.Start(new ProcessStartInfo(Program, ["-explicit", "only", "-class", typeof(Saver).FullName!])
+        {
+            Environment = { [Order] = folder }, RedirectStandardOutput = true, RedirectStandardError = true
+        })!;
 
     /// <summary>Whether every file has been saved once.</summary>
     public static bool HasBegun(string folder) => File.Exists(Path.Combine(folder, Begun));

@@ -15,11 +15,14 @@ public sealed class TablesTests
         Assert.Equal(Enum.GetValues<SymbolType>().Where(static t => t != SymbolType.None), tables.symbolList.Select(static row => row.type).Order());
         Assert.Equal([10, 7, 6], tables.characterDataList.Select(row => tables.GetCharacterThemeDataCount(row.type)));
         Assert.Equal(Enumerable.Range((int)CardBagType.VideoBag, 16), tables.cardBagList.Select(static row => (int)row.type).Order());
-        Assert.Equal((20, 18, 15, 60), (tables.dailyTaskDataList.Count, tables.achievementDataList.Count, tables.dailySignRewards.Count, tables.levelRewardDataList[^1].levelIdx));
+        Assert.Equal((20, 18, 15, 60),
+            (tables.dailyTaskDataList.Count, tables.achievementDataList.Count, tables.dailySignRewards.Count,
+                tables.levelRewardDataList[^1].levelIdx));
 
         Assert.True(Upgrades.LoadFile() && Characters.LoadFile() && CharacterThemes.LoadFile() && BoxBags.LoadFile() && DailyLandingAwards.LoadFile());
         Assert.All(Upgrades.upgrades.Values, static row => Assert.Equal(11, row.durations.Count));
-        Assert.Equal(tables.characterThemeDataList.Select(static row => row.themeDataList.Count), Characters.characterOrder.Select(static who => CharacterThemes.characterCustomThemes[who].Count));
+        Assert.Equal(tables.characterThemeDataList.Select(static row => row.themeDataList.Count),
+            Characters.characterOrder.Select(static who => CharacterThemes.characterCustomThemes[who].Count));
         Assert.Equal(5, BoxBags.boxBagDict.Count);
         Assert.Equal(("JP", "map"), (tables.GetCountryIcon("JP")?.Name, tables.GetCountryIcon("NONE")?.Name));
     }
@@ -70,7 +73,9 @@ public sealed class TablesTests
         foreach (var dish in tables.foodList)
         {
             Assert.InRange(dish.foodIngredientList.Count, 1, 4);
-            Assert.All(dish.foodIngredientList, part => Assert.True(tables.GetIngredientData(part.ingredientType)!.unlockLevel <= Math.Max(1, dish.unlockNum), $"{dish.name} needs {part.ingredientType} too early"));
+            Assert.All(dish.foodIngredientList,
+                part => Assert.True(tables.GetIngredientData(part.ingredientType)!.unlockLevel <= Math.Max(1, dish.unlockNum),
+                    $"{dish.name} needs {part.ingredientType} too early"));
         }
 
         // a kind that is in both lists would count for the achievements only
@@ -80,7 +85,8 @@ public sealed class TablesTests
         // whatever the level, every draw finds something
         Assert.All(tables.cardBagList, static bag => Assert.True(bag.cardList.Sum(static card => card.percentNum) > 0, bag.name));
         foreach (var (type, box) in BoxBags.boxBagDict)
-            Assert.All(box.bagDatas, step => Assert.True(step.bags.Where(static entry => entry.getLevel <= 1).Sum(static entry => entry.percentNum) > 0, type.ToString()));
+            Assert.All(box.bagDatas,
+                step => Assert.True(step.bags.Where(static entry => entry.getLevel <= 1).Sum(static entry => entry.percentNum) > 0, type.ToString()));
 
         // the map has five rooms of four steps everywhere, and every look has a way to it
         Assert.All(tables.cityRoomPriceInfos.Where(static city => city.cityType != CityTransitionType.None_Enter),

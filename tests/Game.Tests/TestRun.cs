@@ -20,7 +20,10 @@ public sealed class TestRun : IDisposable
         track.currentTrack = null;
         Game.World.Add(new SceneObject("Test Street")
         {
-            Components = [new Track { cityName = "Test Street", trackLeft = left.Transform, trackRight = right.Transform, city = new() { subScenes = [new()] } }],
+            Components = [new Track
+            {
+                cityName = "Test Street", trackLeft = left.Transform, trackRight = right.Transform, city = new() { subScenes = [new()] }
+            }],
             Children = [left, right, Piece(), Piece(), Piece()],
         });
         foreach (var thing in things) Game.World.Add(thing);
@@ -70,7 +73,8 @@ public sealed class TestRun : IDisposable
     };
 
     /// <summary>A solid box in a lane, from a height up to another.</summary>
-    public static SceneObject Box(string name, int lane, float z, float from, float to, float length, string tag, int layer = Layers.Obstacle, float width = 17, bool trigger = false, float aside = 0) => new(name)
+    public static SceneObject Box(string name, int lane, float z, float from, float to, float length, string tag, int layer = Layers.Obstacle,
+        float width = 17, bool trigger = false, float aside = 0) => new(name)
     {
         Tag = tag, Layer = layer, LocalPosition = new(20 * (lane - 1) + aside, 0, z),
         Components = [new BoxCollider { Center = new(0, (from + to) / 2, length / 2), Size = new(width, to - from, length), IsTrigger = trigger }],

@@ -26,15 +26,33 @@ public class ToolTests
     public void Texts_of_lists_and_maps_read_back_and_skip_what_is_broken()
     {
         using var game = GameWorld.Empty();
-        Assert.Equal("Quillo,True,Tamsy,False", Globals.convertEnumBoolDictionaryToString(new Dictionary<CharacterType, bool> { [CharacterType.Quillo] = true, [CharacterType.Tamsy] = false }));
-        Assert.Equal("Quillo-0,1,3;Bexel-0", Globals.convertEnumIntArrayDictionaryToString(new Dictionary<CharacterType, int[]> { [CharacterType.Quillo] = [0, 1, 3], [CharacterType.Tamsy] = [], [CharacterType.Bexel] = [0] }));
-        foreach (var (text, read) in new[] { ("quillo,True", ""), ("Quillo,True,Bexel", "Quillo True"), ("Quillo,yes,Bexel,False", "Bexel False"), ("0,True", ""), ("", "") })
+        Assert.Equal("Quillo,True,Tamsy,False",
+            Globals.convertEnumBoolDictionaryToString(new Dictionary<CharacterType, bool>
+            {
+                [CharacterType.Quillo] = true, [CharacterType.Tamsy] = false
+            }));
+        Assert.Equal("Quillo-0,1,3;Bexel-0",
+            Globals.convertEnumIntArrayDictionaryToString(new Dictionary<CharacterType, int[]>
+            {
+                [CharacterType.Quillo] = [0, 1, 3], [CharacterType.Tamsy] = [], [CharacterType.Bexel] = [0]
+            }));
+        foreach (var (text, read) in new[]
+        {
+            ("quillo,True", ""), ("Quillo,True,Bexel", "Quillo True"), ("Quillo,yes,Bexel,False", "Bexel False"), ("0,True", ""), ("", "")
+        })
             Assert.Equal(read, string.Join(';', Globals.convertStringToEnumBoolDictionary<CharacterType>(text).Select(e => $"{e.Key} {e.Value}")));
-        foreach (var (text, read) in new[] { ("Quillo-0,x,3", "Quillo 0 0 3"), ("Quillo-", "Quillo 0"), ("Quillo-1-2", ""), ("Quillo-0,-1;Bexel-2", "Bexel 2") })
-            Assert.Equal(read, string.Join(';', Globals.convertStringToEnumIntArrayDictionary<CharacterType>(text).Select(e => $"{e.Key} {string.Join(' ', e.Value)}")));
+        foreach (var (text, read) in new[]
+        {
+            ("Quillo-0,x,3", "Quillo 0 0 3"), ("Quillo-", "Quillo 0"), ("Quillo-1-2", ""), ("Quillo-0,-1;Bexel-2", "Bexel 2")
+        })
+            Assert.Equal(read,
+                string.Join(';',
+                    Globals.convertStringToEnumIntArrayDictionary<CharacterType>(text).Select(e => $"{e.Key} {string.Join(' ', e.Value)}")));
         Assert.Equal("c", Assert.Single(Globals.convertStringToStringStringDictionary("a,b,a,c,d")).Value);
         var date = new DateTime(2021, 3, 15, 17, 4, 5);
-        Assert.Equal(("03/15/2021 17:04:05", date, DateTime.MinValue), (Utils.DateTimeToString(date), Utils.StringToDateTime("03/15/2021 17:04:05", default), Utils.StringToDateTime("soon", DateTime.MinValue)));
+        Assert.Equal(("03/15/2021 17:04:05", date, DateTime.MinValue),
+            (Utils.DateTimeToString(date), Utils.StringToDateTime("03/15/2021 17:04:05", default),
+                Utils.StringToDateTime("soon", DateTime.MinValue)));
     }
 
     [Fact]
@@ -44,9 +62,11 @@ public class ToolTests
         var answers = new Dictionary<string, object>
         {
             ["00:00:59"] = Tools.convertToHourTime(59999), ["100:00:00"] = Tools.convertToHourTime(360000000), ["00:01:50"] = Tools.convertToMinuteTime(1500),
-            ["00:01:00"] = Tools.convertToMinuteTime(1010), ["60:00:00"] = Tools.convertToMinuteTime(3600000), ["1d 1h 1m"] = Tools.convertSecondToDHMTime(90061),
+            ["00:01:00"] = Tools.convertToMinuteTime(1010), ["60:00:00"] = Tools.convertToMinuteTime(3600000),
+            ["1d 1h 1m"] = Tools.convertSecondToDHMTime(90061),
             ["0"] = Tools.convertDateTimeToSecond("2021-13-01"), ["3"] = Utility.NumberOfDigits(-305), ["1"] = Utility.CompareVersions("1.2.10", "1.2.9"),
-            ["-3"] = MathXX.CeilBig(-2.1f), ["-1"] = MathXX.GetSymbol(0), ["0.5"] = pMath.Bell(0.25f), ["True"] = DeviceInfo.IsLowPerformance(4 - 1, "ARM rev 5 (v8)", 1024),
+            ["-3"] = MathXX.CeilBig(-2.1f), ["-1"] = MathXX.GetSymbol(0), ["0.5"] = pMath.Bell(0.25f),
+            ["True"] = DeviceInfo.IsLowPerformance(4 - 1, "ARM rev 5 (v8)", 1024),
             ["False"] = DeviceInfo.IsLowPerformance(2, "ARM rev 6 (v8)", 1024),
         };
         Assert.All(answers, answer => Assert.Equal(answer.Key, string.Format(System.Globalization.CultureInfo.InvariantCulture, "{0}", answer.Value)));
@@ -96,7 +116,8 @@ public class ToolTests
     public void A_fault_in_every_frame_is_reported_once()
     {
         int reports = 0;
-        using var game = GameWorld.InMenu(prepare: () => VornCloud.StandIn.Value = command => { if (command == RequestCommand.UploadJsonData) reports++; return ""; });
+        using var game = GameWorld.InMenu(prepare: () => VornCloud.StandIn.Value = command =>
+            { if (command == RequestCommand.UploadJsonData) reports++; return ""; });
         game.World.Add(new SceneObject("Broken") { Components = [new Broken()] });
         game.World.Run(1);
         Assert.Equal((1, 60), (reports, game.Faults.Count));

@@ -10,7 +10,8 @@ public class TrackTests
     const float SecondsToSee = 0.5f;
 
     static IEnumerable<TrackPiece> Pieces(TrackPieceType? type = null) =>
-        TrackController.Instance.trackDict.Values.SelectMany(static track => track.subScenes.Values).SelectMany(static scene => scene.trackPieces.Values).SelectMany(static list => list)
+        TrackController.Instance.trackDict.Values.SelectMany(static track => track.subScenes.Values)
+            .SelectMany(static scene => scene.trackPieces.Values).SelectMany(static list => list)
             .Where(piece => type == null || piece.trackPieceType == type);
 
     /// <summary>The pieces one after the other, as they would be laid.</summary>
@@ -32,7 +33,7 @@ public class TrackTests
     static Planner.Runner Start(int lane, float z = 0) => new(z, lane * Road.LaneWidth, lane, 0, 0, 0, true);
 
     [Fact]
-    public void EveryPieceHasAWayThroughFromEachLaneAtAnySpeedAndItsCoinsLieOnFreeGround()
+    public void Every_piece_has_a_way_through_from_each_lane_at_any_speed_and_its_coins_lie_on_free_ground()
     {
         using var game = GameWorld.InMenu();
         var faults = new List<string>();
@@ -43,13 +44,15 @@ public class TrackTests
             foreach (float speed in speeds)
                 for (int lane = 0; lane < 3; lane++)
                     for (float z = 0; z < piece.zSize; z += 20)
-                        if (planner.Unguided(Start(lane, z), speed, piece.zSize, false) is var free && (z == 0 || free > speed * SecondsToSee) && planner.Next(Start(lane, z), speed, piece.zSize) == null)
+                        if (planner.Unguided(Start(lane, z), speed, piece.zSize, false) is var free && (z == 0 || free > speed * SecondsToSee)
+                            && planner.Next(Start(lane, z), speed, piece.zSize) == null)
                         {
                             faults.Add($"{piece.Name}: no way from {z:f0} in lane {lane} at {speed}");
                             break;
                         }
             foreach (var thing in road.Things)
-                if (thing.Bounds.Max.Z > piece.zSize - 20) faults.Add($"{piece.Name}: {thing.Name} at {thing.Bounds.Min.Z:f0} leaves no room before the next piece");
+                if (thing.Bounds.Max.Z > piece.zSize - 20)
+                    faults.Add($"{piece.Name}: {thing.Name} at {thing.Bounds.Min.Z:f0} leaves no room before the next piece");
             foreach (var line in piece.Object.GetAllInChildren<CoinLine>())
                 for (float way = 0; way < line.length; way += line.coinSpacing)
                 {
@@ -62,7 +65,7 @@ public class TrackTests
     }
 
     [Fact]
-    public void NormalPiecesAreVariedAndDangerous()
+    public void Normal_pieces_are_varied_and_dangerous()
     {
         using var game = GameWorld.InMenu();
         var pieces = Pieces(TrackPieceType.Normal).ToList();
@@ -95,7 +98,7 @@ public class TrackTests
     }
 
     [Fact]
-    public void TheBotRunsWithoutAFaultAndNothingIsMadeMeanwhile()
+    public void The_bot_runs_without_a_fault_and_nothing_is_made_meanwhile()
     {
         using var trial = new Trial(7);
         trial.Run(300);
@@ -104,7 +107,7 @@ public class TrackTests
     }
 
     [Fact]
-    public void TheFirstRunTeachesEachMovementAndEndsTheLesson()
+    public void The_first_run_teaches_each_movement_and_ends_the_lesson()
     {
         using var game = GameWorld.InMenu();
         var run = Game.Instance;

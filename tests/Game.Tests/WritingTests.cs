@@ -21,7 +21,8 @@ public class WritingTests
         if (text.Value == "") return null;
         Rect room = text.Rect.Rect, written = text.Written;
         float size = text.Fitted.Size;
-        if (written.Width > room.Width + 1 || written.Height > room.Height + 1) return $"needs {written.Width:0} x {written.Height:0}, has {room.Width:0} x {room.Height:0}";
+        if (written.Width > room.Width + 1 || written.Height > room.Height + 1)
+            return $"needs {written.Width:0} x {written.Height:0}, has {room.Width:0} x {room.Height:0}";
         return size < SmallestLetters ? $"shrinks to {size:0.0}" : null;
     }
 
@@ -32,7 +33,9 @@ public class WritingTests
         var faults = new List<string>();
         var stage = game.World.Add(Ui.Box("Stage", 0, 0, Canvas.Width, Canvas.Height).With(new Canvas()));
         var screens = Resources.TemplatePaths.Where(static path => path.StartsWith("UIPrefab/", StringComparison.Ordinal)).Order()
-            .Select(path => (Path: path, Texts: (Text[])[.. game.World.Instantiate(Resources.Load<SceneObject>(path)!, stage).GetAllInChildren<Text>()])).ToArray();
+            .Select(path =>
+                (Path: path, Texts: (Text[])[.. game.World.Instantiate(Resources.Load<SceneObject>(path)!, stage).GetAllInChildren<Text>()]))
+                    .ToArray();
         foreach (string language in languages)
         {
             Speak(language);
@@ -85,7 +88,8 @@ public class WritingTests
                 Text[] texts = [.. root.GetAllInChildren<Text>().Where(static text => text is { IsActiveAndEnabled: true, Value: not "" })];
                 foreach (var text in texts)
                     if (Fault(text) is { } fault) faults.Add($"{where}, {language}: \"{text.Value}\" {fault}");
-                faults.AddRange(texts.Where(static text => !IsInPicture(text)).Select(text => $"{where}, {language}: \"{text.Value}\" runs out of the picture"));
+                faults.AddRange(texts.Where(static text => !IsInPicture(text))
+                    .Select(text => $"{where}, {language}: \"{text.Value}\" runs out of the picture"));
                 for (int i = 0; i < texts.Length; i++)
                     for (int k = 0; k < i; k++)
                         if (Meet(texts[i], texts[k])) faults.Add($"{where}, {language}: \"{texts[i].Value}\" and \"{texts[k].Value}\" lie over each other");
@@ -102,7 +106,8 @@ public class WritingTests
     }
 
     static (Vector3 From, Vector3 To) Area(Text text) =>
-        (text.Transform.ToWorld(new(text.Written.X, text.Written.Y, 0)), text.Transform.ToWorld(new(text.Written.X + text.Written.Width, text.Written.Y + text.Written.Height, 0)));
+        (text.Transform.ToWorld(new(text.Written.X, text.Written.Y, 0)),
+            text.Transform.ToWorld(new(text.Written.X + text.Written.Width, text.Written.Y + text.Written.Height, 0)));
 
     static bool Meet(Text a, Text b)
     {

@@ -113,7 +113,10 @@ static class Members
         for (Type? at = type; at != null; at = at.BaseType)
         {
             if (at.GetMember(name, MemberTypes.Field | MemberTypes.Property | MemberTypes.Method, all) is not [var member, ..]) continue;
-            bool isStatic = member switch { FieldInfo f => f.IsStatic, PropertyInfo p => (p.GetMethod ?? p.SetMethod)!.IsStatic, _ => ((MethodInfo)member).IsStatic };
+            bool isStatic = member switch
+            {
+                FieldInfo f => f.IsStatic, PropertyInfo p => (p.GetMethod ?? p.SetMethod)!.IsStatic, _ => ((MethodInfo)member).IsStatic
+            };
             if (isStatic) target = null;
             else if (target == null) target = InWorld(type);
             return (member, target, type);
@@ -182,7 +185,8 @@ static class Members
                 map[Convert(index, KeyType(map))!] = Convert(value, types.Length == 2 ? types[1] : typeof(object));
                 break;
             case IList list:
-                list[(int)Convert(index, typeof(int))!] = Convert(value, list.GetType().GetElementType() ?? list.GetType().GetGenericArguments().FirstOrDefault() ?? typeof(object));
+                list[(int)Convert(index, typeof(int))!] = Convert(value,
+                    list.GetType().GetElementType() ?? list.GetType().GetGenericArguments().FirstOrDefault() ?? typeof(object));
                 break;
             default: throw new TourException($"[{index}] can't be set");
         }
@@ -208,7 +212,9 @@ static class Members
             if (type == typeof(string)) return text;
             if (text == "null") return null;
             if (type.IsEnum) return Enum.Parse(type, text, true);
-            if (type == typeof(object)) return int.TryParse(text, CultureInfo.InvariantCulture, out int whole) ? whole : double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : text;
+            if (type == typeof(object))
+                return int.TryParse(text, CultureInfo.InvariantCulture, out int whole) ? whole
+                    : double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : text;
             if (type == typeof(DateTime)) return DateTime.Parse(text, CultureInfo.InvariantCulture);
             if (typeof(IConvertible).IsAssignableFrom(type)) return System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         }
@@ -236,8 +242,10 @@ static class Members
     {
         string shown = Show(seen);
         if (comparison == "~") return shown.Contains(wanted, StringComparison.Ordinal);
-        if (seen is Enum && double.TryParse(wanted, out _)) shown = System.Convert.ToInt64(seen, CultureInfo.InvariantCulture).ToString(CultureInfo.InvariantCulture);
-        bool numbers = double.TryParse(shown, CultureInfo.InvariantCulture, out double left) & double.TryParse(wanted, CultureInfo.InvariantCulture, out double right);
+        if (seen is Enum && double.TryParse(wanted, out _))
+            shown = System.Convert.ToInt64(seen, CultureInfo.InvariantCulture).ToString(CultureInfo.InvariantCulture);
+        bool numbers = double.TryParse(shown, CultureInfo.InvariantCulture, out double left) & double.TryParse(wanted, CultureInfo.InvariantCulture,
+            out double right);
         int order = !numbers ? string.CompareOrdinal(shown, wanted) : Math.Abs(left - right) <= 1e-5 * Math.Max(1, Math.Abs(right)) ? 0 : left.CompareTo(right);
         return comparison switch
         {

@@ -57,7 +57,8 @@ sealed class Tour(Stage stage, string pictures)
             case ["tap", var x, var y]: Begin(); Press(new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width); Release(); break;
             case ["press", var target]: Press(MiddleOf(target)); break;
             case ["release"]: Release(); break;
-            case ["drag", var target, var x, var y]: Drag(MiddleOf(target), new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width, 12); break;
+            case ["drag", var target, var x, var y]:
+                Drag(MiddleOf(target), new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width, 12); break;
             case ["swipe", var way]: Swipe(way); break;
             case ["bot", "on" or "off"]: stage.Bot = words[1] == "on" ? new() : null; break;
             case ["key", var name]: PressKey(name); break;
@@ -145,9 +146,11 @@ sealed class Tour(Stage stage, string pictures)
             above = stage.World.Interface.TopmostAt(middle);
             if (above == null || !(IsBelow(above, thing) || IsBelow(thing, above))) continue;
             if (thing.GetInParents<Button>() is { Interactable: false } dead) throw new TourException($"the button {dead.Object.Path} is dead");
-            return new Vector2(middle.X / (Canvas.Width * Canvas.RootScale) + 0.5f, middle.Y / (Canvas.Height * Canvas.RootScale) + 0.5f) * LarderLane.Engine.Picture.Size;
+            return new Vector2(middle.X / (Canvas.Width * Canvas.RootScale) + 0.5f,
+                middle.Y / (Canvas.Height * Canvas.RootScale) + 0.5f) * LarderLane.Engine.Picture.Size;
         }
-        throw new TourException(above == null ? $"{named[^1].Path} takes no taps or lies outside of the picture" : $"{named[^1].Path} is covered by {above.Path}");
+        throw new TourException(above == null ? $"{named[^1].Path} takes no taps or lies outside of the picture"
+            : $"{named[^1].Path} is covered by {above.Path}");
 
         static IEnumerable<SceneObject> All(SceneObject at) => at.IsActiveInHierarchy ? at.Children.SelectMany(All).Prepend(at) : [];
         static bool IsMeant(SceneObject thing, string target) =>

@@ -176,7 +176,8 @@ public sealed partial class MainButtomButtonCtrl : Component
 
     /// <summary>Something on the map waits for the player: a dish, or a room that can be built.</summary>
     static bool IsMapCalling =>
-        DinnerScreen.curPlateState == DinnerScreen.PlateState.Open || Dinner_GoldPlate_ctl.curPlateState == DinnerScreen.PlateState.Open || MainScreen.CheckDinnerMission1CanCook();
+        DinnerScreen.curPlateState == DinnerScreen.PlateState.Open || Dinner_GoldPlate_ctl.curPlateState == DinnerScreen.PlateState.Open
+            || MainScreen.CheckDinnerMission1CanCook();
 
     public void SetSliderYellow() => SetSlider(true);
     public void SetSliderBlue() => SetSlider(false);
@@ -253,6 +254,7 @@ public sealed partial class MainButtomButtonCtrl : Component
         if (LocalDB.CampaignDict is not { } campaign || campaign["msg"]?.ToString() != "success" || campaign["data"] is not JsonArray data) return false;
         dataList = [.. data.OfType<JsonObject>()];
         dict2 = dataList.FirstOrDefault();
-        return dict2?["title"]?.ToString().Contains(LocalDB.Activekey) == true && dict2["cgid"]?.ToString() is { } id && PlayerPrefsSelfSelf.GetInt("CollectionGetNum" + id) > enough;
+        return dict2?["title"]?.ToString().Contains(LocalDB.Activekey) == true && dict2["cgid"]?.ToString() is { } id
+            && PlayerPrefsSelfSelf.GetInt("CollectionGetNum" + id) > enough;
     }
 }

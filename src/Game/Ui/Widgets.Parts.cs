@@ -19,7 +19,8 @@ public static partial class Widgets
     /// <summary>The most important button of a screen: it breathes, and a light runs over it.</summary>
     public static SceneObject HeroButton(string name, float x, float y, float width, float height, Action clicked, string key, Sprite? icon = null)
     {
-        var button = Button(name, x, y, width, height, Skins.HeroButton, clicked, key, icon, Lettering.Title).With(new Breathes { Depth = 0.015f }, new AnswersEnter());
+        var button = Button(name, x, y, width, height, Skins.HeroButton, clicked, key, icon, Lettering.Title)
+            .With(new Breathes { Depth = 0.015f }, new AnswersEnter());
         var face = Gleam(width, height);
         button.Holding(face);
         face.SetFirst();
@@ -98,7 +99,8 @@ public static partial class Widgets
     }
 
     /// <summary>A scrolled list. Its cells fill themselves in <see cref="ScrollCellCallBack.ScrollCellIndex"/>.</summary>
-    public static SceneObject List(string name, float x, float y, float width, float height, SceneObject cell, float spacing = 10, Axis axis = Axis.Vertical) =>
+    public static SceneObject List(string name, float x, float y, float width, float height, SceneObject cell, float spacing = 10,
+        Axis axis = Axis.Vertical) =>
         Engine.Ui.Box(name, x, y, width, height)
             .With(new Image(), new ClipMask { Radius = 22, Softness = 6 },
                 new LoopList
@@ -108,7 +110,8 @@ public static partial class Widgets
                 });
 
     /// <summary>A window on a taller content.</summary>
-    public static SceneObject ScrollArea(string name, float x, float y, float width, float height, float contentHeight, params ReadOnlySpan<SceneObject> parts)
+    public static SceneObject ScrollArea(string name, float x, float y, float width, float height, float contentHeight,
+        params ReadOnlySpan<SceneObject> parts)
     {
         var content = Engine.Ui.At(new(0.5f, 1), "Content", 0, -contentHeight / 2, width, contentHeight).Holding(parts);
         return Engine.Ui.Box(name, x, y, width, height)

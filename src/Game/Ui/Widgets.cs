@@ -39,7 +39,8 @@ public static partial class Widgets
         var (margin, rim) = skin == Skins.HeroButton ? (30f, 46f) : (16f, 20f);
         float iconWidth = icon == null ? 0 : height * 0.62f, textWidth = width - margin * 2 - iconWidth;
         if (icon != null) button.Holding(Picture("Icon", key == "" ? 0 : -width / 2 + margin + iconWidth / 2, 3, iconWidth, iconWidth, icon));
-        if (key != "") button.Holding(Saying("Text", iconWidth / 2, 4, textWidth - (icon == null ? 0 : 8), height - rim, style ?? Lettering.Button, key));
+        if (key != "") button.Holding(
+            Saying("Text", iconWidth / 2, 4, textWidth - (icon == null ? 0 : 8), height - rim, style ?? Lettering.Button, key));
         return button;
     }
 

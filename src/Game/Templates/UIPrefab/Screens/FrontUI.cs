@@ -11,9 +11,12 @@ static partial class Templates
     static SceneObject MakeMainScreen()
     {
         var screen = new MainScreen();
-        SceneObject go = HeroButton("GoBtn", 0, -400, 400, 132, screen.TapStartOnClick, "Menu_Go", Icons.Get("shoes")), next = Arrow("next", 318, false, screen.ChangeSceneRight), last = Arrow("last", -318, true, screen.ChangeSceneLeft),
-            more = Feature("MainBtn", -Side, FirstRow, Tones.Sky, "menu", "Menu_More", () => screen.OnMainBtn_show(true)), features = MakeFeatureList(screen), goal = MakeBuildGoal(screen),
-            settings = RoundButton("SettingsBtn", 316, 0, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting), privacy = RoundButton("PrivacyBtn", -326, -462, 48, Tones.Sky, Icons.Get("info"), screen.OnPrivacy);
+        SceneObject go = HeroButton("GoBtn", 0, -400, 400, 132, screen.TapStartOnClick, "Menu_Go", Icons.Get("shoes")),
+            next = Arrow("next", 318, false, screen.ChangeSceneRight), last = Arrow("last", -318, true, screen.ChangeSceneLeft),
+            more = Feature("MainBtn", -Side, FirstRow, Tones.Sky, "menu", "Menu_More", () => screen.OnMainBtn_show(true)),
+            features = MakeFeatureList(screen), goal = MakeBuildGoal(screen),
+            settings = RoundButton("SettingsBtn", 316, 0, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting),
+            privacy = RoundButton("PrivacyBtn", -326, -462, 48, Tones.Sky, Icons.Get("info"), screen.OnPrivacy);
         (screen.MenueRedPoint, screen.privateUrl, screen.ScreenArrowRedPoint) = (more.Find("Dot"), privacy, next.Find("Dot"));
         screen.MenueRedPoint!.With(new Breathes { Depth = 0.12f, Speed = 7 });
         screen.MainBtn_Animator = new StateAnimator();
@@ -35,7 +38,9 @@ static partial class Templates
         {
             States = [new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero)))],
         };
-        var root = Screen(screen, last, next, name, locks, banner, goal, go, privacy, Engine.Ui.Stretched("Top").Holding(Engine.Ui.Stretched("Mid").Holding(box, offers, shade, features, more)), MakeBubble(screen), screen.buildHandTip).With(screen.frontui_Ani);
+        var top = Engine.Ui.Stretched("Top").Holding(Engine.Ui.Stretched("Mid").Holding(box, offers, shade, features, more));
+        var root = Screen(screen, last, next, name, locks, banner, goal, go, privacy, top, MakeBubble(screen), screen.buildHandTip)
+            .With(screen.frontui_Ani);
         screen.topParent!.Object.Name = "Counters";
         screen.topParent.Object.Holding(settings);
         return root;
@@ -55,26 +60,37 @@ static partial class Templates
     {
         const int columns = 3;
         const float cell = 124, row = 132, open = -134, closed = -640;
-        SceneObject daily = Feature("SignInBtn", 0, 0, Tones.Violet, "calendar", "Menu_SignIn", screen.OnDailyReward), tasks = Feature("TaskBtn", 0, 0, Tones.Coral, "tasks", "Menu_Tasks", screen.OnTask),
-            mail = Feature("MailBtn", 0, 0, Tones.Sky, "mail", "Menu_Mail", screen.OnMail), shop = Feature("ShopBtn", 0, 0, Tones.Orange, "shop", "Menu_Shop", screen.OnShop);
-        (screen.DaliyRedPoint, screen.TaskRedPoint, screen.MailRedPoint, screen.ShopRedPoint) = (daily.Find("Dot"), tasks.Find("Dot"), mail.Find("Dot"), shop.Find("Dot"));
+        SceneObject daily = Feature("SignInBtn", 0, 0, Tones.Violet, "calendar", "Menu_SignIn", screen.OnDailyReward),
+            tasks = Feature("TaskBtn", 0, 0, Tones.Coral, "tasks", "Menu_Tasks", screen.OnTask),
+            mail = Feature("MailBtn", 0, 0, Tones.Sky, "mail", "Menu_Mail", screen.OnMail),
+            shop = Feature("ShopBtn", 0, 0, Tones.Orange, "shop", "Menu_Shop", screen.OnShop);
+        (screen.DaliyRedPoint, screen.TaskRedPoint, screen.MailRedPoint, screen.ShopRedPoint) = (daily.Find("Dot"), tasks.Find("Dot"),
+            mail.Find("Dot"), shop.Find("Dot"));
         SceneObject[] buttons =
         [
-            daily, tasks, mail, shop, Feature("RankBtn", 0, 0, Tones.Yellow, "trophy", "Menu_Rank", screen.OnRank), Feature("SpecialBtn", 0, 0, Tones.Berry, "gift", "Menu_Special", screen.OnSpecialoffer),
+            daily, tasks, mail, shop,
+            Feature("RankBtn", 0, 0, Tones.Yellow, "trophy", "Menu_Rank", screen.OnRank),
+            Feature("SpecialBtn", 0, 0, Tones.Berry, "gift", "Menu_Special", screen.OnSpecialoffer),
             Feature("DiscountBtn", 0, 0, Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount),
-            Feature("RoleBtn", 0, 0, Tones.Teal, "character", "Menu_Role", screen.OnClickCampaignRole), Feature("FoodBtn", 0, 0, Tones.Orange, "Paella", "Menu_Food", screen.OnClickCampaignFood),
-            .. GameSettings.Current.followPage == "" ? (SceneObject[])[] : [Feature("FollowBtn", 0, 0, Tones.Teal, "heart", "Set_Follow", screen.OnClickFBFollow)],
+            Feature("RoleBtn", 0, 0, Tones.Teal, "character", "Menu_Role", screen.OnClickCampaignRole),
+            Feature("FoodBtn", 0, 0, Tones.Orange, "Paella", "Menu_Food", screen.OnClickCampaignFood),
+            .. GameSettings.Current.followPage == "" ? (SceneObject[])[]
+                : [Feature("FollowBtn", 0, 0, Tones.Teal, "heart", "Set_Follow", screen.OnClickFBFollow)],
         ];
         float width = cell * columns + 36, height = (buttons.Length + columns - 1) / columns * row + 40, y = FirstRow - 76 - height / 2;
-        for (int i = 0; i < buttons.Length; i++) buttons[i].LocalPosition = new((i % columns - (columns - 1) / 2f) * cell, height / 2 - 74 - i / columns * row, 0);
+        for (int i = 0; i < buttons.Length; i++)
+            buttons[i].LocalPosition = new((i % columns - (columns - 1) / 2f) * cell, height / 2 - 74 - i / columns * row, 0);
         screen.MainBtnaGroup_Animator = new StateAnimator
         {
             RealTime = true,
-            States = [new("Closed", Slide("Closed", closed, closed)), new("FrontUI_MainList_On", Slide("FrontUI_MainList_On", closed, open)), new("FrontUI_MainList_Off", Slide("FrontUI_MainList_Off", open, closed))],
+            States = [new("Closed", Slide("Closed", closed, closed)), new("FrontUI_MainList_On", Slide("FrontUI_MainList_On", closed, open)),
+                new("FrontUI_MainList_Off", Slide("FrontUI_MainList_Off", open, closed))],
         };
-        return Engine.Ui.Box("GroundL", closed, y, width, height).With(new Image { Sprite = Skins.Plate }, screen.MainBtnaGroup_Animator).Holding(buttons);
+        return Engine.Ui.Box("GroundL", closed, y, width, height).With(new Image { Sprite = Skins.Plate }, screen.MainBtnaGroup_Animator)
+            .Holding(buttons);
 
-        Clip Slide(string name, float from, float to) => new Clip(name, 0.3f).Move("", to == open ? Easing.OutBack : Easing.Smooth, (0, new(from, y, 0)), (0.3f, new(to, y, 0)));
+        Clip Slide(string name, float from, float to) =>
+            new Clip(name, 0.3f).Move("", to == open ? Easing.OutBack : Easing.Smooth, (0, new(from, y, 0)), (0.3f, new(to, y, 0)));
     }
 
     /// <summary>Boxes, and below them whatever is offered just now.</summary>
@@ -84,7 +100,8 @@ static partial class Templates
         var icon = box.Find("Icon")!;
         icon.Name = "icon_box";
         icon.With(new Breathes { Depth = 0.1f, Speed = 8 });
-        (screen.noOpenSprite, screen.hasOpenSprite, screen.CardBoxBtn, screen.BoxRedPoint) = (Icons.Get("BoxWood"), Icons.Get("BoxWoodOpen"), box, box.Find("Dot"));
+        (screen.noOpenSprite, screen.hasOpenSprite) = (Icons.Get("BoxWood"), Icons.Get("BoxWoodOpen"));
+        (screen.CardBoxBtn, screen.BoxRedPoint) = (box, box.Find("Dot"));
         screen.boxBtnMask = new Image { Sprite = Skins.Glow, Color = "FFE27A", TakesTaps = false };
         var mask = Engine.Ui.Box("boxBtnMask", 0, 0, 190, 190).With(screen.boxBtnMask);
         mask.Active = false;
@@ -93,9 +110,13 @@ static partial class Templates
 
         screen.SuperSaleBtn = Feature("SuperSaleBtn", 0, 0, Tones.Berry, "gem", "Menu_Sale", screen.OnClickSuperOffer);
         screen.trybtn = Feature("trybtn", 0, 0, Tones.Leaf, "character", "Menu_Try", screen.OnTry);
-        var activity = Feature("activebtn", 0, 0, Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity).With(screen.activebtn = new ActiveBtnInMain());
+        var activity = Feature("activebtn", 0, 0, Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity)
+            .With(screen.activebtn = new ActiveBtnInMain());
         activity.Active = screen.trybtn.Active = false;
-        return (box, Engine.Ui.Box("GroundR", Side, FirstRow - 132 + 44 - 300, 120, 600).With(new ColumnLayout { AlignY = Align.Start, Spacing = 44 }).Holding(screen.SuperSaleBtn, activity, screen.trybtn));
+        var offers = Engine.Ui.Box("GroundR", Side, FirstRow - 132 + 44 - 300, 120, 600)
+            .With(new ColumnLayout { AlignY = Align.Start, Spacing = 44 })
+            .Holding(screen.SuperSaleBtn, activity, screen.trybtn);
+        return (box, offers);
     }
 
     /// <summary>The next room of the city and how much of its price is there.</summary>
@@ -105,13 +126,19 @@ static partial class Templates
         var bar = ProgressBar("Progress", 16, -18, 236, 34, "5AC84A");
         goal.Progress = bar.Get<Gauge>()!;
         screen.goal = goal;
-        return Engine.Ui.Box("Goal", 0, FirstRow, 400, 88).Holding(Engine.Ui.Stretched("DinnerBtn").With(new Image { Sprite = Skins.Card }, new Button { Clicked = screen.OnDinner }, goal).Holding(
-            Picture("Hammer", -148, 4, 68, 68, Icons.Get("hammer")), Saying("Text", 16, 20, 236, 36, Lettering.Head with { Size = 24 }, "Menu_Build"), bar, Engine.Ui.Box("Price", 166, 2, 44, 44).With(goal.Icon)));
+        return Engine.Ui.Box("Goal", 0, FirstRow, 400, 88).Holding(
+            Engine.Ui.Stretched("DinnerBtn").With(new Image { Sprite = Skins.Card }, new Button { Clicked = screen.OnDinner }, goal).Holding(
+                Picture("Hammer", -148, 4, 68, 68, Icons.Get("hammer")),
+                Saying("Text", 16, 20, 236, 36, Lettering.Head with { Size = 24 }, "Menu_Build"),
+                bar,
+                Engine.Ui.Box("Price", 166, 2, 44, 44).With(goal.Icon)));
     }
 
     static SceneObject MakeBubble(MainScreen screen)
     {
-        var bubble = Engine.Ui.Box("RewardsBubble", 0, 0, 124, 124).With(new Image { Sprite = Skins.Bubble }, new Button { Clicked = screen.GetFriendGrift, Give = 0.15f }, new BoxCollider { Size = new(124, 124, 10), IsTrigger = true })
+        var bubble = Engine.Ui.Box("RewardsBubble", 0, 0, 124, 124)
+            .With(new Image { Sprite = Skins.Bubble }, new Button { Clicked = screen.GetFriendGrift, Give = 0.15f },
+                new BoxCollider { Size = new(124, 124, 10), IsTrigger = true })
             .Holding(Picture("RewardsIcon", 0, 0, 72, 72, Icons.Get("gift")));
         bubble.Active = false;
         return screen.RewardsBubble = bubble;
@@ -123,21 +150,28 @@ static partial class Templates
         var data = GlobalData.Instance;
         SceneObject[] locks =
         [
-            screen.LockWestUI = Lock("LockWestUI", data.UnlockWestInfo.unlockcharlevel), screen.LockVenicUI = Lock("LockVenicUI", data.UnlockVeniceInfo.unlockcharlevel), screen.LockRelicUI = Lock("LockRelicUI", data.UnlockRelicInfo.unlockcharlevel),
-            screen.LockGreatWallUI = Lock("LockGreatWallUI", data.UnlockGreatWallInfo.unlockcharlevel), screen.LockComeSoon = Picture("LockComeSoon", 0, 0, 156, 156, Icons.Get("hammer")).With(new Breathes { Depth = 0.05f }),
+            screen.LockWestUI = Lock("LockWestUI", data.UnlockWestInfo.unlockcharlevel),
+            screen.LockVenicUI = Lock("LockVenicUI", data.UnlockVeniceInfo.unlockcharlevel),
+            screen.LockRelicUI = Lock("LockRelicUI", data.UnlockRelicInfo.unlockcharlevel),
+            screen.LockGreatWallUI = Lock("LockGreatWallUI", data.UnlockGreatWallInfo.unlockcharlevel),
+            screen.LockComeSoon = Picture("LockComeSoon", 0, 0, 156, 156, Icons.Get("hammer")).With(new Breathes { Depth = 0.05f }),
         ];
         screen.BgUI = Picture("BgUI", 0, -400, 570, 128, Skins.Plate);
         screen.LockTEXT = new LanguageLocal();
         var text = Label("LockTEXT", 0, -398, 510, 104, Lettering.Button with { Size = 30 }).With(screen.LockTEXT);
         screen.unlockScreenParticle = new InterfaceParticles
         {
-            Sprites = [Skins.Spark, Skins.Glow], Colors = ["FFE27A", "FF9AF0", "9FE0FF"], Burst = 70, Emission = 0, Loops = false, Duration = 0.1f, PlaysOnEnable = false,
-            Life = (0.6f, 1.4f), Speed = (200, 620), Size = (24, 70), Drag = 2, Glows = true,
+            Sprites = [Skins.Spark, Skins.Glow], Colors = ["FFE27A", "FF9AF0", "9FE0FF"], Burst = 70, Emission = 0, Loops = false, Duration = 0.1f,
+            PlaysOnEnable = false, Life = (0.6f, 1.4f), Speed = (200, 620), Size = (24, 70), Drag = 2, Glows = true,
         };
         foreach (var part in (SceneObject[])[.. locks, screen.BgUI, text]) part.Active = false;
-        return (Engine.Ui.Box("Locks", 0, 244, 10, 10).Holding(locks), Engine.Ui.Box("LockBanner", 0, 0, 10, 10).Holding(screen.BgUI, text, Engine.Ui.Box("Burst", 0, 0, 200, 200).With(screen.unlockScreenParticle)));
+        var burst = Engine.Ui.Box("Burst", 0, 0, 200, 200).With(screen.unlockScreenParticle);
+        return (Engine.Ui.Box("Locks", 0, 244, 10, 10).Holding(locks),
+            Engine.Ui.Box("LockBanner", 0, 0, 10, 10).Holding(screen.BgUI, text, burst));
 
         static SceneObject Lock(string name, int level) => Picture(name, 0, 0, 156, 156, Icons.Get("lock")).With(new Breathes { Depth = 0.05f })
-            .Holding(Picture("Badge", 70, -54, 84, 84, Skins.Badge).Holding(Label("Level", 0, 2, 60, 50, Lettering.Button, level.ToString(System.Globalization.CultureInfo.InvariantCulture))));
+            .Holding(
+                Picture("Badge", 70, -54, 84, 84, Skins.Badge).Holding(
+                    Label("Level", 0, 2, 60, 50, Lettering.Button, level.ToString(System.Globalization.CultureInfo.InvariantCulture))));
     }
 }
