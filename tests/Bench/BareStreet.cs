@@ -1,8 +1,5 @@
-using System.Numerics;
-using LarderLane.Engine;
 using Raylib_cs;
 using Camera = LarderLane.Engine.Camera;
-using Model = LarderLane.Engine.Model;
 
 namespace LarderLane.Bench;
 

@@ -1,5 +1,3 @@
-using LarderLane.Engine;
-
 namespace LarderLane.Bench;
 
 /// <summary>

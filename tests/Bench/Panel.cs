@@ -1,6 +1,3 @@
-using System.Numerics;
-using LarderLane.Engine;
-
 namespace LarderLane.Bench;
 
 /// <summary>A screen as full as the game's fullest: a list of rows with pictures, texts in several scripts, bars and buttons; a score and a clock that change every frame.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using LarderLane.Engine;
-
 namespace LarderLane.Bench;
 
 /// <summary>A harbour street as full as the game ever gets, with everything moving: some 300 pieces, 150 coins, twelve runners.</summary>

@@ -1,5 +1,3 @@
-using LarderLane.Bench;
-
 namespace LarderLane.Gallery;
 
 /// <summary>The three characters: everything they can wear, and everything they can do.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LarderLane.Gallery;
 
 /// <summary>The words in which the game's screens are written, as they look when they have come to rest.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LarderLane.Engine;
 
 /// <summary>Ready-made particle systems. Change what you need; each call makes a new one. Those with a direction fly along the object's forward axis.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LarderLane.Engine;
 
 /// <summary>A component that is seen by cameras whose layer mask holds its object's layer.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace LarderLane;
 
 // Rewarded videos, the only adverts of the game, and gifts that arrive as notifications.

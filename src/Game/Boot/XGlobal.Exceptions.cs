@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace LarderLane;
 
 // Faults in the field are reported to the account service.

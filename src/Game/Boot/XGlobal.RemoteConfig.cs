@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace LarderLane;
 
 // The remote configuration: how often videos, offers and adverts may show. A text holds "enable (0 on, -1 off), times a day, seconds between".

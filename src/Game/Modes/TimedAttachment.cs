@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace LarderLane;
 
 /// <summary>A power-up that lasts as long as its clock. Stopped from outside it ends without a sound.</summary>

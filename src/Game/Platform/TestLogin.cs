@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace LarderLane;
 
 /// <summary>A social login of our own: whoever says so is logged in, under the name that he has in the game.</summary>

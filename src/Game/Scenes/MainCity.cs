@@ -1,5 +1,3 @@
-using static LarderLane.Lane;
-
 namespace LarderLane;
 
 /// <summary>The harbour town: a market street, and the way along the quay.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace LarderLane;
 
 /// <summary>What is shown during a run. It also drives the score, which moves only while this screen does.</summary>

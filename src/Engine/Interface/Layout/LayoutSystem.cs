@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LarderLane.Engine;
 
 /// <summary>Runs layouts after something has changed, from the outermost to the innermost.</summary>

@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace LarderLane;
 
 /// <summary>What the runner wears and rides, hidden until it is needed, and the places on the body that others ask for.</summary>
