@@ -6,8 +6,6 @@ namespace LarderLane.Engine;
 /// <summary>The window: hands what the person does to <see cref="Input"/> and shows the picture.</summary>
 public sealed class Window : IDisposable
 {
-    const Gesture NoClick = Gesture.PinchIn;            // takes two fingers, a mouse never makes it
-
     const int UsualWidth = 540, UsualHeight = 960;
     const float ShareOfScreen = 0.85f;                  // leaves room for its frame and the system's bars
 
@@ -34,7 +32,7 @@ public sealed class Window : IDisposable
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetWindowMinSize(225, 400);
         Raylib.SetExitKey(KeyboardKey.Null);            // Escape is the game's own way back
-        WatchForClick();
+        WatchButton();
         return new Window();
     }
 
@@ -76,11 +74,10 @@ public sealed class Window : IDisposable
     {
         // The system counts the mouse's steps in its own units, which need not be pixels.
         var place = Picture.FromWindow(Raylib.GetMousePosition() * Raylib.GetRenderWidth() / Math.Max(1, Raylib.GetScreenWidth()));
-        bool pressed = Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (pressed != _pressed) Toggle(place);
-        else if (Raylib.GetGestureDetected() != NoClick)
+        bool down = Raylib.IsMouseButtonDown(MouseButton.Left), up = Raylib.IsMouseButtonUp(MouseButton.Left);
+        if (down != up)
         {
-            Toggle(place);
+            if (down == _pressed) Toggle(place);            // there and back between two frames
             Toggle(place);
         }
         else if (Raylib.GetMouseDelta() != Vector2.Zero) Input.Move(place);
@@ -97,15 +94,15 @@ public sealed class Window : IDisposable
     }
 
     /// <summary>
-    /// The window library only tells how the button stands after a frame, so that a short click, such as the tap on a touch pad, would be
-    /// lost. Yet each press and each release also sets its gesture: when this one is no longer there, the button was used.
+    /// The window library keeps how the button stands, not what was done with it: a click shorter than a frame, such as the tap on a touch
+    /// pad, would be lost. But it keeps that twice, for a mouse and for a finger. They are made to disagree here, so that the button is both
+    /// down and up, and once they agree it has been used.
     /// </summary>
-    static unsafe void WatchForClick()
+    static void WatchButton()
     {
-        const uint setsGesture = 17;
-        var mark = new AutomationEvent { Type = setsGesture };
-        mark.Params[0] = (int)NoClick;
-        Raylib.PlayAutomationEvent(mark);
+        const uint mouseDown = 6, fingerUp = 14;
+        Raylib.PlayAutomationEvent(new AutomationEvent { Type = mouseDown });
+        Raylib.PlayAutomationEvent(new AutomationEvent { Type = fingerUp });
     }
 
     void FeedKeys()
@@ -151,7 +148,7 @@ public sealed class Window : IDisposable
         Drawing.DrawFrame();
         if (_pictureDue is { } file) Save(file);
         _pictureDue = null;
-        WatchForClick();
+        WatchButton();
         Raylib.EndDrawing();            // this also asks the system for what the person did
     }
 
