@@ -40,7 +40,7 @@ public sealed class Model
     /// <summary>Reads models on other threads, so that nobody has to wait long when they are needed. May come before any world.</summary>
     public static void ReadAhead(IEnumerable<string> paths)
     {
-        foreach (string path in paths) Task.Run(() => Open(Path.Combine(Resources.AssetsFolder, path))?.Mesh());
+        Task.Run(() => Parallel.ForEach(paths, static path => Open(Path.Combine(Resources.AssetsFolder, path))?.Mesh()));
     }
 
     public Clip? Clip(string name) => Array.Find(Clips, c => c.Name == name);

@@ -41,12 +41,14 @@ public sealed class Sprite
     internal void Paint(SKCanvas canvas, Vector2 size, float zoom)
     {
         if (_painter != null) _painter(canvas, size, zoom);
-        else if (Texture?.Pixels is { } pixels)
-        {
-            using var image = SKImage.FromPixels(pixels.PeekPixels());
-            canvas.DrawImage(image, SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y), SKRect.Create(size.X, size.Y),
-                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        }
+        else if (Texture != null)
+            lock (Texture)                      // it may be painted in two sizes at once
+            {
+                using (var image = SKImage.FromPixels(Texture.Pixels.PeekPixels()))
+                    canvas.DrawImage(image, SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y), SKRect.Create(size.X, size.Y),
+                        new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+                if (Size == new Vector2(Texture.Width, Texture.Height)) Texture.Release();
+            }
     }
 
     /// <summary>The picture in pixels, premultiplied; for textures of the 3D world and for files.</summary>

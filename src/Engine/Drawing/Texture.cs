@@ -8,6 +8,7 @@ public sealed class Texture
 {
     readonly Func<SKBitmap>? _decode;
     SKBitmap? _pixels;
+    Task<SKBitmap>? _ahead;
     Gpu? _gpu;
     uint _id;
 
@@ -34,7 +35,23 @@ public sealed class Texture
     public static Texture FromPixels(SKBitmap pixels) => new(pixels.Width, pixels.Height, null) { _pixels = pixels };
 
     /// <summary>The picture in memory, decoded when it is first asked for.</summary>
-    public SKBitmap Pixels => _pixels ??= _decode!();
+    public SKBitmap Pixels => _pixels ??= _ahead?.Result ?? _decode!();
+
+    /// <summary>Decodes it on another thread, for a picture that is needed soon.</summary>
+    public Texture Prepare()
+    {
+        if (_pixels == null && _decode != null) _ahead ??= Task.Run(_decode);
+        return this;
+    }
+
+    /// <summary>Forgets the picture in memory when it can be read again from its file.</summary>
+    internal void Release()
+    {
+        if (_decode == null) return;
+        _pixels?.Dispose();
+        _pixels = null;
+        _ahead = null;
+    }
 
     /// <summary>Sends a changed part of the pixels to the graphics card.</summary>
     public unsafe void Changed(int x, int y, int width, int height)
@@ -63,11 +80,7 @@ public sealed class Texture
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_WRAP_T, wrap);
         uint id = _id;
         gpu.OnClose(() => Rlgl.UnloadTexture(id));
-        if (_decode != null)
-        {
-            _pixels!.Dispose();             // can be read again from its file
-            _pixels = null;
-        }
+        Release();
         return _id;
     }
 }

@@ -36,7 +36,7 @@ static partial class Scenes
             [
                 LoadingLayer("Back", 898)
                     .Holding(Engine.Ui.Stretched("Morning")
-                        .With(new Image { Sprite = new Sprite(Resources.Load<Texture>("Pictures/morning")!, "Morning"), KeepsShape = false }),
+                        .With(new Image { Sprite = new Sprite(Resources.Load<Texture>("Pictures/morning")!.Prepare(), "Morning"), KeepsShape = false }),
                         MakeTitleRays()),
                 MakeLoadingRunner(),
                 LoadingLayer("Front", 900).Holding(MakeTitle(), bar, tip, ageScreen),

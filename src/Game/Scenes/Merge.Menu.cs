@@ -12,8 +12,7 @@ static partial class Scenes
 
     static IEnumerable<SceneObject> MergeMenu()
     {
-        SceneObject[] streets = [MakeCityScenery(), MakeWestScenery(), MakeVeniceScenery(), MakeRelicScenery(), MakeGreatWallScenery(),
-            MakeComingScenery()];
+        var streets = Array.ConvertAll(MenuStreets(), static street => street.Build());
         var strip = new StartScenesCtl
         {
             City = streets[0], West = streets[1], Venice = streets[2], Relic = streets[3], GreatWall = streets[4], ComeSoon = streets[5],

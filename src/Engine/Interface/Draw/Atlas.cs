@@ -13,7 +13,7 @@ sealed unsafe class Atlas
 {
     public const int PageSize = 2048;
     public const int MaxPages = 7;      // the shader's eighth sampler shows textures that stand alone
-    const int UsualPages = 3;
+    const float PagesOfFullHd = 3, FullHd = 1920;
     const float Texel = 1f / PageSize;
 
     /// <summary>A page fills up from above. Its steps say how far down it is taken, from left to right.</summary>
@@ -61,10 +61,12 @@ sealed unsafe class Atlas
     readonly List<Page> _pages = [];
     readonly List<Job> _jobs = [];
 
-    public Atlas(Gpu gpu)
+    /// <param name="height">Of the picture, in pixels.</param>
+    public Atlas(Gpu gpu, int height)
     {
         // Some drivers take several frames' time for a page; as many as most screens need are there before the game begins.
-        for (int i = 0; i < UsualPages; i++) _pages.Add(NewPage());
+        float size = height / FullHd;
+        for (int i = 0; i < PagesOfFullHd * size * size; i++) _pages.Add(NewPage());
         gpu.OnClose(() =>
         {
             foreach (var page in _pages) Rlgl.UnloadTexture(page.Texture);

@@ -11,10 +11,10 @@ sealed class InterfacePicture
     readonly InterfaceRenderer _renderer;
     int _hierarchyVersion, _width, _height, _frame;
 
-    public InterfacePicture(InterfaceSystem system)
+    public InterfacePicture(InterfaceSystem system, int height)
     {
         _system = system;
-        var atlas = new Atlas(_gpu);
+        var atlas = new Atlas(_gpu, height);
         _painter = new(atlas, system.Typesetter.Fonts);
         _renderer = new(_gpu, atlas);
     }

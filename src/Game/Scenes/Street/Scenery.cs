@@ -11,9 +11,14 @@ sealed class Scenery(StreetKit kit, string name, bool twins = false)
     const float Tile = 240;
 
     readonly SceneObject _root = new(name);
+    readonly HashSet<string> _models = [];
+    readonly List<Action> _steps = [];
+
+    /// <summary>Where all of its models lie. They can be read before it is built.</summary>
+    public IEnumerable<string> Models => _models.Concat(_models.Select(static model => model + "_left").Where(left => twins && kit.Has(left))).Select(kit.PathOf);
 
     /// <summary>Tiles without a gap; the last one is cut short.</summary>
-    public Scenery Ground(string model, float x = 0, float y = 0, int side = 1)
+    public Scenery Ground(string model, float x = 0, float y = 0, int side = 1) => With([model], () =>
     {
         for (float end = Length; end > 0; end -= Tile)
         {
@@ -21,42 +26,45 @@ sealed class Scenery(StreetKit kit, string name, bool twins = false)
             var tile = Show(model, side, x, y, end - way, way, false);
             tile.LocalScale = new(1, 1, way / Tile);
         }
-        return this;
-    }
+    });
 
     /// <summary>The same ground on both sides of the lanes.</summary>
     public Scenery Beside(string model, float x = 0, float y = 0) => Ground(model, x, y).Ground(model, x, y, -1);
 
     /// <summary>Houses in a row, again and again from the first until the side is full.</summary>
-    public Scenery Row(int side, float x, float y, float gap, params ReadOnlySpan<string> models)
+    public Scenery Row(int side, float x, float y, float gap, params string[] models) => With(models, () =>
     {
         int next = 0;
         for (float z = Length; ; next++)
         {
             string model = models[next % models.Length];
             float width = WidthOf(model);
-            if ((z -= width + gap) < 0) return this;
+            if ((z -= width + gap) < 0) return;
             Show(model, side, x, y, z, width);
         }
-    }
+    });
 
     /// <summary>Small things at even distances; an empty name leaves a gap.</summary>
-    public Scenery Things(int side, float x, float y, float every, params ReadOnlySpan<string> models)
+    public Scenery Things(int side, float x, float y, float every, params string[] models) => With(models, () =>
     {
         int next = 0;
         for (float z = Length - every / 2; z > 0; z -= every, next++)
             if (models[next % models.Length] is { Length: > 0 } model) Show(model, side, x, y, z, 0);
-        return this;
-    }
+    });
 
-    public Scenery Put(string model, float x, float y, float z, float turn = 0, float size = 1, bool casts = false)
+    public Scenery Put(string model, float x, float y, float z, float turn = 0, float size = 1, bool casts = false) =>
+        With([model], () => kit.Show(model, new(x, y, z), turn, casts, size).SetParent(_root, false));
+
+    Scenery With(string[] models, Action build)
     {
-        kit.Show(model, new(x, y, z), turn, casts, size).SetParent(_root, false);
+        _models.UnionWith(models.Where(static model => model != ""));
+        _steps.Add(build);
         return this;
     }
 
     public SceneObject Build()
     {
+        foreach (var step in _steps) step();
         new SceneObject("Floor")
         {
             Tag = "Ground", Components = [new BoxCollider { Center = new(0, -5, Length / 2), Size = new(240, 10, Length) }]

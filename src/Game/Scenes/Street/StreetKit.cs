@@ -16,7 +16,8 @@ sealed record StreetKit(string Folder)
     public string[] Trams { get; init; } = ["tram_blue", "tram_teal", "tram_violet"];
 
     public bool Has(string name) => Resources.Existing(Path.Combine(Resources.AssetsFolder, "Models", Folder, name), ".glb") != null;
-    public Model? Model(string name) => Resources.Load<Model>($"Models/{Folder}/{name}");
+    public string PathOf(string name) => $"Models/{Folder}/{name}";
+    public Model? Model(string name) => Resources.Load<Model>(PathOf(name));
 
     public SceneObject Show(string model, Vector3 at, float turn = 0, bool casts = true, float size = 1) => new(model)
     {
