@@ -35,7 +35,8 @@ public sealed class Trial : IDisposable
     }
 
     public string Summary => $"{_ran / 60:f1} min in {_runs} runs, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
-        + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _ran / 60) / 1024:f0} KB a minute, {PickupsMade} pickups made; died: {string.Join(", ", _deaths.Select(static d => $"{d.Key} {d.Value}"))}";
+        + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _ran / 60) / 1024:f0} KB a minute, {PickupsMade} pickups made; "
+        + $"died: {string.Join(", ", _deaths.Select(static d => $"{d.Key} {d.Value}"))}";
 
     public void Run(float seconds)
     {

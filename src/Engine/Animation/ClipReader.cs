@@ -4,7 +4,10 @@ using SharpGLTF.Schema2;
 
 namespace LarderLane.Engine;
 
-/// <summary>Reads the clips of a model file, mirrored like the model itself, and its notes on them: which ones loop, hold their last pose or move a few bones only.</summary>
+/// <summary>
+/// Reads the clips of a model file, mirrored like the model itself, and its notes on them: which ones loop, hold their last pose or move a
+/// few bones only.
+/// </summary>
 static class ClipReader
 {
     const float FrameRate = 30;

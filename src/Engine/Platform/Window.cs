@@ -21,7 +21,8 @@ public sealed class Window : IDisposable
         problem = Display.Problem();
         if (problem != null) return null;
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow | (Gpu.IsLikely ? ConfigFlags.Msaa4xHint : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
+            | (Gpu.IsLikely ? ConfigFlags.Msaa4xHint : 0));
         Raylib.InitWindow(width > 0 ? width : UsualWidth, width > 0 ? height : UsualHeight, title);
         if (!Raylib.IsWindowReady())
         {

@@ -128,7 +128,8 @@ public sealed partial class XGlobal
             LocalDB.UpdateMissionProgress(MissionType.ReachTaskSet, MissionContentType.Achieve, final, AllProgress);
             LocalDB.UpdateMissionProgress(MissionType.ReachTaskSet, MissionContentType.Achieve, final, counts.CompleteTasks);
         }
-        GlobalInit.Log($"CheckMissionProgress, complete task: {curCompleteTaskCount}, complete achieve: {curCompleteAchieveCount}, no get reward: {missionRewardNoGettedCount}");
+        GlobalInit.Log($"CheckMissionProgress, complete task: {curCompleteTaskCount}, complete achieve: {curCompleteAchieveCount}, "
+            + $"no get reward: {missionRewardNoGettedCount}");
     }
 
     /// <summary>True when the mission is complete and its reward waits.</summary>

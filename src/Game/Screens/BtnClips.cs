@@ -9,6 +9,9 @@ public sealed class BtnClips
     /// <summary>The same in a change to a lower tab.</summary>
     public Clip? btn_RightIn, btn_RightIn_2;
 
-    /// <summary>The tab that was left for a lower one, and for a higher one. Lines are crossed with them: the first to a higher tab, the second to a lower one.</summary>
+    /// <summary>
+    /// The tab that was left for a lower one, and for a higher one. Lines are crossed with them: the first to a higher tab, the second to a
+    /// lower one.
+    /// </summary>
     public Clip? btn_leftOut, btn_RightOut;
 }

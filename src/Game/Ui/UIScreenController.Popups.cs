@@ -88,7 +88,8 @@ public sealed partial class UIScreenController
             if (_popupQueue[i] == front) shown.GainFocus();
             else shown.LooseFocus();
         }
-        UIModelController.Instance?.ActivateAnchors(front is nameof(UITypeName.TryPopup) or nameof(UITypeName.CharacterBufferPopup) or nameof(UITypeName.SubscribePopup));
+        UIModelController.Instance?.ActivateAnchors(
+            front is nameof(UITypeName.TryPopup) or nameof(UITypeName.CharacterBufferPopup) or nameof(UITypeName.SubscribePopup));
         var popup = GetUI(front) ?? _LoadUIToCache(front, true);
         if (_popupQueue.Count == 1) TopScreen?.LooseFocus();
         if (popup != null)

@@ -20,7 +20,10 @@ static class Scripts
     public static bool RunsLeft(int script) => script is Arabic or Hebrew;
     public static bool RunsLeft(string language) => language is "ar" or "he" or "fa" or "ur";
 
-    /// <summary>Whether a line may end between two characters: at spaces, hyphens and zero-width spaces (which Thai texts carry between words), and between Chinese or Japanese characters.</summary>
+    /// <summary>
+    /// Whether a line may end between two characters: at spaces, hyphens and zero-width spaces (which Thai texts carry between words), and
+    /// between Chinese or Japanese characters.
+    /// </summary>
     public static bool CanBreak(char c, char next)
     {
         if (c is ' ' or '\u200B' or '\n') return next != ' ';

@@ -98,7 +98,9 @@ static partial class Templates
 
         void RideCart()
         {
-            switcher.meshMineCar = Hide(Below(new("Mine Cart") { Components = [new SkinnedRenderer { Model = Resources.Load<Model>("Models/West/cart_ride") }] }).Get<SkinnedRenderer>()!);
+            var cart = new SkinnedRenderer { Model = Resources.Load<Model>("Models/West/cart_ride") };
+            Below(new("Mine Cart") { Components = [cart] });
+            switcher.meshMineCar = Hide(cart);
             var magnet = new SceneObject("Cart Magnet")
             {
                 LocalPosition = new(0, 6, 8), LocalScale = new(0.5f), Components = [new MeshRenderer { Model = Prop("magnet") }]
