@@ -38,10 +38,12 @@ public sealed class Model
     }
 
     /// <summary>Reads models on other threads, so that nobody has to wait long when they are needed. May come before any world.</summary>
-    public static void ReadAhead(IEnumerable<string> paths)
-    {
-        Task.Run(() => Parallel.ForEach(paths, static path => Open(Path.Combine(Resources.AssetsFolder, path))?.Mesh()));
-    }
+    public static void ReadAhead(IEnumerable<string> paths) =>
+        Task.Run(() =>
+        {
+            Parallel.ForEach(paths, static path => Open(Path.Combine(Resources.AssetsFolder, path))?.Mesh());
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, true, true);          // reading leaves more behind than it keeps
+        });
 
     public Clip? Clip(string name) => Array.Find(Clips, c => c.Name == name);
 
@@ -81,22 +83,25 @@ public sealed class Model
             return null;
         }
         var inside = new bool[Nodes.Length];
-        Matrix4x4 pivot = Matrix4x4.Identity;
+        var pivot = Matrix4x4.Identity;
         if (root >= 0) Matrix4x4.Invert(Nodes[root].Rest, out pivot);
-        var vertices = new List<Vertex>();
-        var indices = new List<int>();
-        var shading = Shading.Toy;
+        var parts = new List<(MeshData Mesh, Matrix4x4 Place)>();
         for (int i = 0; i < Nodes.Length; i++)
         {
             var node = Nodes[i];
             inside[i] = root < 0 || i == root || node.Parent >= 0 && inside[node.Parent];
-            if (!inside[i] || node.Mesh is not { } mesh || mesh.NeedsPicture && i != root) continue;
-            var place = mesh.Skinned ? pivot : node.Rest * pivot;
-            int first = vertices.Count;
-            shading = mesh.Shading;
-            foreach (ref readonly var vertex in mesh.Vertices.AsSpan()) vertices.Add(place.IsIdentity ? vertex : vertex.Moved(place));
-            foreach (ushort index in mesh.Indices) indices.Add(first + index);
+            if (inside[i] && node.Mesh is { } mesh && (!mesh.NeedsPicture || i == root)) parts.Add((mesh, mesh.Skinned ? pivot : node.Rest * pivot));
         }
-        return new MeshData([.. vertices], [.. indices]) { Shading = shading };
+        if (parts is [({ Skinned: false, NeedsPicture: false } only, { IsIdentity: true })]) return only;         // most props: no second copy
+
+        var vertices = new Vertex[parts.Sum(static part => part.Mesh.Vertices.Length)];
+        var indices = new int[parts.Sum(static part => part.Mesh.Indices.Length)];
+        int vertexCount = 0, indexCount = 0;
+        foreach (var (mesh, place) in parts)
+        {
+            foreach (ushort index in mesh.Indices) indices[indexCount++] = vertexCount + index;
+            foreach (ref readonly var vertex in mesh.Vertices.AsSpan()) vertices[vertexCount++] = place.IsIdentity ? vertex : vertex.Moved(place);
+        }
+        return new MeshData(vertices, indices) { Shading = parts.Count > 0 ? parts[^1].Mesh.Shading : Shading.Toy };
     }
 }

@@ -48,8 +48,8 @@ static class ModelReader
 
     static MeshData ReadMesh(Node node)
     {
-        var vertices = new List<Vertex>();
-        var indices = new List<int>();
+        var vertices = new List<Vertex>(node.Mesh.Primitives.Sum(static part => part.GetVertexAccessor("POSITION").Count));
+        var indices = new List<int>(node.Mesh.Primitives.Sum(static part => part.IndexAccessor?.Count ?? 0));
         foreach (var part in node.Mesh.Primitives)
         {
             int first = vertices.Count;
