@@ -90,7 +90,7 @@ public sealed class InterfaceSystem
 
     internal void Draw(Canvas canvas, in PictureArea area)
     {
-        if (_picture?.IsUsable != true) _picture = new(this, area.Height);
+        if (_picture?.IsUsable != true) _picture = new(this);
         _picture.Draw(canvas, area);
     }
 

@@ -61,16 +61,19 @@ sealed unsafe class Atlas
     readonly List<Page> _pages = [];
     readonly List<Job> _jobs = [];
 
-    /// <param name="height">Of the picture, in pixels.</param>
-    public Atlas(Gpu gpu, int height)
+    public Atlas(Gpu gpu) => gpu.OnClose(() =>
     {
-        // Some drivers take several frames' time for a page; as many as most screens need are there before the game begins.
+        foreach (var page in _pages) Rlgl.UnloadTexture(page.Texture);
+    });
+
+    /// <summary>
+    /// Makes as many pages as most screens need in a picture of this height. Some drivers take several frames' time for a page, which
+    /// nobody shall notice in the middle of a run.
+    /// </summary>
+    public void Reserve(int height)
+    {
         float size = height / FullHd;
-        for (int i = 0; i < PagesOfFullHd * size * size; i++) _pages.Add(NewPage());
-        gpu.OnClose(() =>
-        {
-            foreach (var page in _pages) Rlgl.UnloadTexture(page.Texture);
-        });
+        while (_pages.Count < Math.Min(MaxPages, PagesOfFullHd * size * size)) _pages.Add(NewPage());
     }
 
     /// <summary>Changes whenever all regions handed out so far have become invalid.</summary>

@@ -11,10 +11,10 @@ sealed class InterfacePicture
     readonly InterfaceRenderer _renderer;
     int _hierarchyVersion, _width, _height, _frame;
 
-    public InterfacePicture(InterfaceSystem system, int height)
+    public InterfacePicture(InterfaceSystem system)
     {
         _system = system;
-        var atlas = new Atlas(_gpu, height);
+        var atlas = new Atlas(_gpu);
         _painter = new(atlas, system.Typesetter.Fonts);
         _renderer = new(_gpu, atlas);
     }
@@ -29,6 +29,7 @@ sealed class InterfacePicture
         if (isOld && _frame != frame)           // once for all canvases
         {
             (_hierarchyVersion, _width, _height, _frame) = (version, area.Width, area.Height, frame);
+            _painter.Atlas.Reserve(_height);
             Build();
         }
         _painter.Atlas.PaintNew(_system.PaintsAtOnce ? double.PositiveInfinity : PaintingMilliseconds);
