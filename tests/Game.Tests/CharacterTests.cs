@@ -113,4 +113,18 @@ public class CharacterTests
         Assert.Empty(worn.modifiers);
         Assert.False(run.Runner.characterModel.boomFlypack!.Active);    // nobody drops a jetpack that he never had
     }
+
+    [Fact]
+    public void A_trait_adds_to_the_coins_of_a_power_up_and_the_missions_count_just_that()
+    {
+        using var run = new TestRun();
+        run.Run.selectRunCharacterTriatSkill = new() { characterTraitSkill = new() { traitType = TraitType.MagnetCoinAdd, traitValue = 0.25f } };
+        int Counted() => LocalDB.GetMissionProgress(MissionType.EarnCoinTask, MissionContentType.Task, 1);
+        int before = Counted();
+        int taken = 42;
+        run.Stats.PayTraitBonus(ref taken);
+        Assert.Equal((10, 10, 0), (run.Stats.coins, Counted() - before, taken));
+        run.Stats.PayTraitBonus(ref taken);
+        Assert.Equal((10, 10), (run.Stats.coins, Counted() - before));
+    }
 }

@@ -119,6 +119,21 @@ public sealed partial class GameStats
         Report(MissionType.NoJumpsWithoutScore, amount);
     }
 
+    /// <summary>
+    /// Pays what the runner's trait adds to the coins that were taken while a power-up was active; the power-up calls this when it
+    /// ends. The missions count exactly the bonus.
+    /// </summary>
+    public void PayTraitBonus(ref int coinsTaken)
+    {
+        int bonus = (int)(coinsTaken * (Game.Instance.selectRunCharacterTriatSkill?.characterTraitSkill?.traitValue ?? 0));
+        coinsTaken = 0;
+        if (bonus == 0) return;
+        coins += bonus;
+        int alreadyReported = PlayerInfo.Instance.hasDoubleCoins ? 2 : 1;
+        Report(MissionType.EarnCoin, bonus - alreadyReported);
+        Report(MissionType.EarnCoinTask, bonus - alreadyReported);
+    }
+
     public static int CoinToScoreConversion(int coins) => coins * PlayerInfo.Instance.rawMultiplier * 2;
 
     static void Report(MissionType mission, int magnitude = 1) => TasksManager.Instance.PlayerDidThis(mission, magnitude, -1);
