@@ -76,7 +76,7 @@ public sealed partial class GlobalInit : Component
     {
         if (!Once("FistInstallDate")) return;
         PlayerInfo.Instance.firstInstallDate = Time.UtcDate;
-        TasksManager.Instance.PlayerDidThis(MissionType.HaveCharacters, 1, -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.HaveCharacters);
         LumoSdk.Instance.TrackEvent("NewPlayerInstall", null);
         NexoCloud.Instance.Statistics("NewPlayerInstall");
     }

@@ -46,7 +46,7 @@ public sealed partial class XGlobal
                 var action = rewardAdSuccessAction;
                 rewardAdSuccessAction = null;
                 action?.Invoke();
-                TasksManager.Instance.PlayerDidThis(MissionType.WatchVideo, 1, -1);
+                TasksManager.Instance.PlayerDidThis(MissionType.WatchVideo);
                 break;
             case AdEventType.RewardAdShowFailed or AdEventType.RewardAdClosed:
                 RemoveAllRewardListener();

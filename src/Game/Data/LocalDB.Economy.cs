@@ -28,7 +28,7 @@ public static partial class LocalDB
         XGlobal.instance.myselfPlayer?.SaveUserLevel(level, null);
         if (GlobalData.Instance.foodList.Exists(dish => dish.unlockNum == level)) SetNewFoodToHomePageMenuShow(true);
         TasksManager.Instance.RemoveProgressForThis(MissionType.PlayerLevel);
-        TasksManager.Instance.PlayerDidThis(MissionType.PlayerLevel, level, -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.PlayerLevel, level);
         LumoSdk.Instance.TrackEvent("level_up", $"level,{level}");
     }
 

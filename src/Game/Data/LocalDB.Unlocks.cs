@@ -113,8 +113,8 @@ public static partial class LocalDB
     static void Grant(CharacterType character, int skin)
     {
         PlayerInfo.Instance.UnlockTheme(character, skin);
-        TasksManager.Instance.PlayerDidThis(MissionType.ThemeUnlocked, 1, -1);
-        TasksManager.Instance.PlayerDidThis(MissionType.QuilloThemeUnlocked + (int)character, 1, -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.ThemeUnlocked);
+        TasksManager.Instance.PlayerDidThis(MissionType.QuilloThemeUnlocked + (int)character);
         Celebrate(character, skin);
     }
 

@@ -4,7 +4,7 @@ namespace LarderLane;
 /// The popup through which almost every reward reaches the player. Rewards queue up; each is granted when it is claimed, once, and flies to
 /// the counters that it feeds. What it flies to is in a file of its own, and so is what outlives the program.
 /// </summary>
-public sealed partial class GoodsRewardTip : Component
+public sealed partial class GoodsRewardTip : Tip
 {
     const float MostWidth = 580, CellStep = 200;
 
@@ -15,12 +15,18 @@ public sealed partial class GoodsRewardTip : Component
     public Transform? levelRewarFlyTrans;
 
     /// <summary>It is the tip of the social login.</summary>
-    public bool IsFacebookreward;
+    public bool IsFacebookreward => mode == TipMode.ClaimReward_facebookreward;
 
     List<RewardGoodsData> rewardDataList = [];
 
     public bool IsLevel => rewardDataList is [{ isLevel: true }, ..];
     public bool IsLackIngredient => rewardDataList is [{ isLackIngredient: true }, ..];
+
+    public override void Appear(TipContent content) => UpdateData(true, content.First as List<GoodsData>,
+        content.Second as GoodsRewardPos? ?? GoodsRewardPos.None, content.Third as bool? ?? false, content.Action, content.IsLevel,
+        content.IsLackIngredient);
+
+    public override void Vanish(SceneObject? button, Action? action) => UpdateData(false, null, GoodsRewardPos.None, false, null, false, false);
 
     public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction, bool isleve,
         bool lackingredient)
@@ -56,14 +62,14 @@ public sealed partial class GoodsRewardTip : Component
         if (first.goodsDataList.Count == 0) OnClaimReward();
     }
 
-    void Close() => TipManager.CloseTip(IsFacebookreward ? TipMode.ClaimReward_facebookreward : TipMode.ClaimReward);
+    void Close() => TipManager.CloseTip(mode);
 
     public GoodsData? GetCurGoodsDataListData(int itemIdx) =>
         rewardDataList is [var first, ..] && itemIdx >= 0 && itemIdx < first.goodsDataList.Count ? first.goodsDataList[itemIdx] : null;
 
     // ---- claiming
 
-    public void OnBack() => OnClaimReward();
+    public override void OnBack() => OnClaimReward();
 
     public void OnClaimReward()
     {

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>The gift for those who return after a large update.</summary>
-public sealed class OlderUpgradeVersionReward : Component
+public sealed class OlderUpgradeVersionReward : Tip
 {
     const int Coins = 6000, Gems = 50;
 
@@ -9,6 +9,10 @@ public sealed class OlderUpgradeVersionReward : Component
     public Image[] rewrdIcon = [];
     public Text[] rewardNum = [];
     public List<GoodsData> goodsList = [];
+
+    public override void Appear(TipContent content) => UpdateDate(true);
+    public override void Vanish(SceneObject? button, Action? action) => UpdateDate(false);
+    public override void OnBack() { }
 
     public void UpdateDate(bool show)
     {

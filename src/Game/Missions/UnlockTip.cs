@@ -3,7 +3,7 @@ using System.Globalization;
 namespace LarderLane;
 
 /// <summary>A new level, and what it opens: dishes, or a city on a page of its own.</summary>
-public sealed class UnlockTip : Component
+public sealed class UnlockTip : Tip
 {
     public Text? levelTxt, scoreTxt, scoreNextTxt;
 
@@ -21,6 +21,27 @@ public sealed class UnlockTip : Component
     static GlobalData Data => GlobalData.Instance;
     static UnlockLevelInfo[] Cities => [Data.UnlockWestInfo, Data.UnlockVeniceInfo, Data.UnlockRelicInfo];
     static bool IsOnMap => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.MapPopUI);
+
+    public override bool TakesFocus => true;
+
+    public override void Appear(TipContent content)
+    {
+        if (Game.Instance is { IsInGame.Value: true } || GameDataConflictTip.isUpdatagamedata) return;
+        Object.Active = true;
+        Show((int)content.First!, (int)content.Second!);
+    }
+
+    public override void Vanish(SceneObject? button, Action? action)
+    {
+        if (Game.Instance is { IsInGame.Value: true }) return;
+        Object.Show(false);
+        if (LocalDB.GetTutorialStep() != 4) return;
+        LocalDB.UpdateTutorialStep(13);
+        MainButtomButtonCtrl.instance?.RefreshToturailStep();
+    }
+
+    /// <summary>Its buttons lead to different places, so only they close it.</summary>
+    public override void OnBack() { }
 
     public void Show(int level, int character)
     {

@@ -1,11 +1,13 @@
 namespace LarderLane;
 
 /// <summary>The gems for the first social login.</summary>
-public sealed class FBLigionRewardTip : Component
+public sealed class FBLigionRewardTip : Tip
 {
     const int Gems = 10;
 
     public List<GoodsData> goodsDatas = [];
+
+    public override void OnBack() { }
 
     public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction) => Object.Show(show);
 

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Lets the player choose between the progress on this computer and that of the cloud.</summary>
-public sealed partial class GameDataConflictTip : Component
+public sealed partial class GameDataConflictTip : Tip
 {
     static readonly Scoped<bool> _isUpdatagamedata = new();
 

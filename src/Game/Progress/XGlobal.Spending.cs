@@ -84,7 +84,7 @@ public sealed partial class XGlobal
     static void SpendGems(int amount)
     {
         PlayerInfo.Instance.amountOfKeys -= amount;
-        TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, amount, -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, amount);
     }
 
     /// <summary>Whether there are enough coins or gems; if not, the popup that sells the rest opens.</summary>
@@ -185,7 +185,7 @@ public sealed partial class XGlobal
             case PropType.chest:
                 RewardManager.AddRewardToUnlock(CelebrationRewardOrigin.Chest);
                 ReportCoins(price);
-                TasksManager.Instance.PlayerDidThis(MissionType.BuyMysterybox, 1, -1);
+                TasksManager.Instance.PlayerDidThis(MissionType.BuyMysterybox);
                 break;
             case PropType.skiptask1 or PropType.skiptask2 or PropType.skiptask3:
                 ReportCoins(price, taskToIgnore: 0);
@@ -196,7 +196,7 @@ public sealed partial class XGlobal
                 DoBuyUpgrade(prices, () =>
                 {
                     LocalDB.UpdateCharacterPropLevel(character, skin, prop, level + 1);
-                    TasksManager.Instance.PlayerDidThis(MissionType.UpgradePropCoin, price, -1);
+                    TasksManager.Instance.PlayerDidThis(MissionType.UpgradePropCoin, price);
                     success?.Invoke();
                 }, failure, shard);
                 break;
@@ -214,7 +214,7 @@ public sealed partial class XGlobal
         };
         if (report == MissionType.None && prop is not (PropType.helmet or PropType.headstart500 or PropType.scorebooster)) return;
         if (prop != PropType.chest) LocalDB.UpdateCharacterPropLevel(character, skin, prop, LocalDB.GetCharacterPropLevel(character, skin, prop) + 1);
-        if (report != MissionType.None) TasksManager.Instance.PlayerDidThis(report, 1, -1);
+        if (report != MissionType.None) TasksManager.Instance.PlayerDidThis(report);
     }
 
     public static AttributeType ConvertPropTypeToAttributeType(PropType prop) => prop switch

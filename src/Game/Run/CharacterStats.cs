@@ -78,5 +78,5 @@ public sealed class CharacterStats : Component
         Report(MissionType.Dizzy);
     }
 
-    static void Report(MissionType mission) => TasksManager.Instance.PlayerDidThis(mission, 1, -1);
+    static void Report(MissionType mission) => TasksManager.Instance.PlayerDidThis(mission);
 }

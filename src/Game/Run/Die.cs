@@ -141,6 +141,6 @@ public sealed class Die : RunMode<Die>
         UIScreenController.Instance?.GameOverTriggered();
     }
 
-    static void Report(MissionType mission, int magnitude) => TasksManager.Instance.PlayerDidThis(mission, magnitude, -1);
+    static void Report(MissionType mission, int magnitude) => TasksManager.Instance.PlayerDidThis(mission, magnitude);
     static void SendEvent(string name) => NexoCloud.Instance.Statistics("", "", name, 0, 0, null);
 }

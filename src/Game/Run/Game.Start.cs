@@ -50,7 +50,7 @@ partial class Game
         StartRoutine(Intro());
         gameOverDoubleCardShow = true;
         XGlobal.IsUseHeadFlyNoWatchVideo = false;
-        if (who is >= 0 and <= 2) TasksManager.Instance.PlayerDidThis(MissionType.QuilloRunTimes + who, 1, -1);
+        if (who is >= 0 and <= 2) TasksManager.Instance.PlayerDidThis(MissionType.QuilloRunTimes + who);
     });
 
     public void InitGameStartData()

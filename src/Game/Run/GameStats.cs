@@ -136,7 +136,7 @@ public sealed partial class GameStats
 
     public static int CoinToScoreConversion(int coins) => coins * PlayerInfo.Instance.rawMultiplier * 2;
 
-    static void Report(MissionType mission, int magnitude = 1) => TasksManager.Instance.PlayerDidThis(mission, magnitude, -1);
+    static void Report(MissionType mission, int magnitude = 1) => TasksManager.Instance.PlayerDidThis(mission, magnitude);
     static void ClearProgress(MissionType mission) => TasksManager.Instance.RemoveProgressForThis(mission);
 
     // ---- clocks of the power-ups

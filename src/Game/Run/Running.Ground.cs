@@ -53,7 +53,7 @@ partial class Running
         }
         if (train.Transform == lastLandTrain) return;
         lastLandTrain = train.Transform;
-        TasksManager.Instance.PlayerDidThis(MissionType.LandOnTrain, 1, -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.LandOnTrain);
     }
 
     void UpdateInAirRunPosition()

@@ -29,7 +29,7 @@ public static class SaveMeManager
         if (PlayerInfo.Instance.amountOfKeys >= price)
         {
             PlayerInfo.Instance.amountOfKeys -= price;
-            TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, price, -1);
+            TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, price);
         }
         IS_PURCHASE_MADE_FROM_INGAME = IS_PURCHASE_RUNNING_INGAME = false;
         Revive.Instance?.SendRevive();

@@ -20,7 +20,7 @@ static partial class Scenes
             above = Layer("SuperPopups", SuperPopupOrder);
         popups.Layer = Layers.PopupUI;
         SceneObject banners = Templates.MakeBanners().With(new Canvas { Order = BannerOrder }),
-            tips = Templates.MakeTipLayer().With(new Canvas { Order = TipOrder });
+            tips = TipLayer.Make().With(new Canvas { Order = TipOrder });
         var canvas = new Canvas { Order = 0 };
         var controller = new UIScreenController
         {

@@ -31,7 +31,7 @@ partial class GameOverScreen
         KeepUnclaimed(coins);
         claimBtnCion.SetNumber(coins, "x");
         doubleClaimBtnCion.SetNumber(DoubledCoins, "x");
-        TasksManager.Instance.PlayerDidThis(MissionType.GetExactlyAmountOfCoins, coins, -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.GetExactlyAmountOfCoins, coins);
         panelRTrans.Object.Active = startShowAnimator.Enabled = true;
         counting?.Stop();
         counting = StartRoutine(CountUpCoins());

@@ -174,7 +174,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
         bool isBest = final > best;
         if (isBest)
         {
-            TasksManager.Instance.PlayerDidThis(MissionType.BeatOwnHighscore, 1, -1);
+            TasksManager.Instance.PlayerDidThis(MissionType.BeatOwnHighscore);
             Submit(XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG, final, answer =>
             {
                 player.WeekhighestScore = final;

@@ -56,7 +56,7 @@ partial class IngameScreen
         sprintButton.Active = false;
         if (game is not { isDead: false, flypack.activateHeadstart: false }
             || !PayWithCoins(LocalDB.GetHeadSprintCount(), LocalDB.UpdateHeadSprintCount)) return;
-        taskman.PlayerDidThis(MissionType.Jetpack, 1, -1);
+        taskman.PlayerDidThis(MissionType.Jetpack);
         game.Megaheadstart();
     }
 

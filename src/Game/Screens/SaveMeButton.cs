@@ -92,7 +92,7 @@ public sealed class SaveMeButton : Component
         SaveMeManager.IncrementNumberOfUsedKeys();
         UIScreenController.Instance?.ClosePopup();
         SaveMeManager.IS_PURCHASE_RUNNING_INGAME = false;
-        TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, SaveMeManager.GetNumberOfKeysToSaveMe(), -1);
-        TasksManager.Instance.PlayerDidThis(MissionType.UseSaveMe, 1, -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, SaveMeManager.GetNumberOfKeysToSaveMe());
+        TasksManager.Instance.PlayerDidThis(MissionType.UseSaveMe);
     }
 }

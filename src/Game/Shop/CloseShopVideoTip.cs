@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Offers coins or gems for a video to somebody who leaves the shop.</summary>
-public sealed class CloseShopVideoTip : Component
+public sealed class CloseShopVideoTip : Tip
 {
     const float SecondsOfCover = 3;
 
@@ -10,7 +10,18 @@ public sealed class CloseShopVideoTip : Component
 
     Routine? _cover;
 
+    public override bool TakesFocus => true;
+
     protected override void Start() => Enabled = false;
+
+    /// <summary>Offers gems, or coins when the subject is false.</summary>
+    public override void Appear(TipContent content)
+    {
+        IsCoin = content.First is false;
+        Object.Find("PanelCoin")?.SetActive(IsCoin);
+        Object.Find("PanelGem")?.SetActive(!IsCoin);
+        base.Appear(content);
+    }
 
     public void OnClick()
     {

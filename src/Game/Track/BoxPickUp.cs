@@ -18,7 +18,7 @@ public sealed class BoxPickUp : IPickup
         if (LocalDB.GetTutorialStep() < StepAfterBox) LocalDB.UpdateTutorialStep(StepAfterBox);
         PlayerInfo.Instance.AddBox(1);
         IngameScreen.instance?.OnPickBox();
-        TasksManager.Instance.PlayerDidThis(MissionType.GetBox, 1, -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.GetBox);
         TipManager.ShowTip(TipMode.BounsCardBagTip, BonusKind.Box, 1);
         particles.PickedupPowerUp(true, true);
         foreach (var mesh in curMeshs) mesh.Enabled = false;

@@ -23,7 +23,7 @@ public static partial class Chest
         switch (entry.itemType)
         {
             case CelebrationRewardType.coins:
-                if (amount >= GrandPrize) TasksManager.Instance.PlayerDidThis(MissionType.ChestGrandPrize, 1, -1);
+                if (amount >= GrandPrize) TasksManager.Instance.PlayerDidThis(MissionType.ChestGrandPrize);
                 return Reward(CelebrationRewardType.coins, amount);
             case CelebrationRewardType.keys:
                 return Reward(CelebrationRewardType.keys, amount);

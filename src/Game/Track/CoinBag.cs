@@ -41,8 +41,8 @@ public sealed class CoinBag : IPickup
     public static void ReportCoins(int count)
     {
         count -= PlayerInfo.Instance.hasDoubleCoins ? 2 : 1;
-        TasksManager.Instance.PlayerDidThis(MissionType.EarnCoin, count, -1);
-        TasksManager.Instance.PlayerDidThis(MissionType.EarnCoinTask, count, -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.EarnCoin, count);
+        TasksManager.Instance.PlayerDidThis(MissionType.EarnCoinTask, count);
     }
 
     IEnumerator PickEffect()

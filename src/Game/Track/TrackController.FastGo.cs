@@ -144,7 +144,7 @@ partial class TrackController
         GameStats.Instance.score += bonus;
         foreach (var mission in (ReadOnlySpan<MissionType>)[MissionType.ScoreTask, MissionType.Score, MissionType.NoCoinsWithoutScore,
             MissionType.NoRollsWithoutScore, MissionType.NoJumpsWithoutScore])
-            TasksManager.Instance.PlayerDidThis(mission, bonus, -1);
+            TasksManager.Instance.PlayerDidThis(mission, bonus);
     }
 
     public void FoceToExitGoFast()

@@ -118,4 +118,34 @@ public static partial class Widgets
             .With(new Image(), new ClipMask { Radius = 22, Softness = 6 }, new ScrollView { Content = (RectTransform)content.Transform })
             .Holding(content);
     }
+
+    /// <summary>A picture of a street in a white frame, put down carelessly.</summary>
+    public static SceneObject Postcard(string name, float x, float y, float width, Image street)
+    {
+        const float shape = 279 / 456f, frame = 26;
+        var card = Card(name, x, y, width + frame, width * shape + frame + 8).Holding(
+            Engine.Ui.Box("Street", 0, 4, width, width * shape).With(street));
+        card.LocalAngles = new(0, 0, 2.5f);
+        return card;
+    }
+
+    /// <summary>A hand that taps the place at which it stands.</summary>
+    public static SceneObject TappingHand(string name, float x, float y)
+    {
+        Sprite open = Icons.Get("Hand")!, pressed = Icons.Get("HandPress")!;
+        return Engine.Ui.Box(name, x, y, 0, 0)
+            .With(new StateAnimator
+            {
+                RealTime = true,
+                States = [new("Tap",
+                    new Clip("Tap", 1, WrapMode.Loop)
+                        .Switch<Image, Sprite>("Hand", static (image, sprite) => image.Sprite = sprite, (0, open), (0.45f, pressed), (0.75f, open)))]
+            })
+            .Holding(
+                new SceneObject("Hand",
+                    new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(130, 130) }) { Layer = Layers.UI }.With(new Image
+                    {
+                        Sprite = open, TakesTaps = false
+                    }));
+    }
 }

@@ -80,7 +80,7 @@ public sealed class UISliderInController : Component
 
     public void OnTaskSetCompleted()
     {
-        TasksManager.Instance.PlayerDidThis(MissionType.ReachTaskSet, 1, -1);
+        TasksManager.Instance.PlayerDidThis(MissionType.ReachTaskSet);
         QueueSlideIn(new(SlideInType.TaskSet));
     }
 

@@ -1,0 +1,56 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+/// <summary>What the player has been given and takes.</summary>
+static class GiftTips
+{
+    /// <summary>The goods in a row on a splendid panel, and one button to take them.</summary>
+    internal static SceneObject Reward()
+    {
+        const float width = 640, height = 520;
+        var tip = new GoodsRewardTip { mode = TipMode.ClaimReward };
+        var cell = Goods("Goods", 0, 0, 190);
+        cell.With(new GoodsRewardItem { cell = cell.Get<GoodsCell>()! });
+        var list = List("Row", 0, 50, 580, 222, cell, 10, Axis.Horizontal);
+        tip.goodsList = list.Get<LoopList>()!;
+        tip.levelRewardMask = Picture("LevelMask", 0, 0, 560, 230, Skins.Glow, "FFE27A");
+        tip.freeDoubleRewardBtn = Button("DoubleReward", 0, 0, 230, 104, Skins.BlueButton, tip.OnClaimFreeDoubleReward, "", Icons.Get("video"))
+            .Holding(Label("x2", 50, 4, 90, 70, Lettering.Big, "x2"));
+        tip.freeDoubleRewardBtn.Find("Icon")!.LocalPosition = new(-50, 3, 0);
+        var counters = Engine.Ui.At(new(0.5f, 1), "LevelTarget", 0, TopBarPlace, 10, 10);
+        tip.levelRewarFlyTrans = counters.Transform;
+        return Engine.Ui.Stretched("ClaimRewardTip").With(tip).Holding(
+            Splendour("Splendour", 0, 60, 900),
+            Panel("Panel", 0, 30, width, height, "Reward_Title").Holding(Stage(0, 50, 584, 250, Tones.Violet, tip.levelRewardMask), list,
+                Engine.Ui.Box("Buttons", 0, -156, width, 120).With(new RowLayout { Spacing = 16 }).Holding(
+                    tip.freeDoubleRewardBtn, HeroButton("ClaimReward", 0, 0, 300, 112, tip.OnClaimReward, "Result_Claim"))),
+            counters);
+    }
+
+    internal static SceneObject Welcome()
+    {
+        const float width = 600, height = 560;
+        var tip = new OlderUpgradeVersionReward { mode = TipMode.OlderNewVersionReward };
+        SceneObject[] gifts = [Goods("Gift", -120, 14, 190, Icons.Get("coins"), 6000, Tones.Yellow),
+            Goods("Gift", 120, 14, 190, Icons.Get("gem"), 50, Tones.Violet)];
+        tip.rewrdIcon = [.. gifts.Select(static gift => gift.Find("Icon")!.Get<Image>()!)];
+        tip.rewardNum = [.. gifts.Select(static gift => gift.Find("Amount")!.Get<Text>()!)];
+        return Engine.Ui.Stretched("WelcomeGift").With(tip).Holding(
+            Splendour("Splendour", 0, 40, 940),
+            Panel("Panel", 0, 0, width, height, "Older_Title").Holding(gifts).Holding(
+                Saying("Text", 0, 164, 510, 84, Lettering.Head, "Older_Text"),
+                HeroButton("WelcomeClaim", 0, -176, 330, 108, tip.ClaimUpVersionReward, "Older_Claim")));
+    }
+
+    internal static SceneObject Login()
+    {
+        const float width = 560, height = 480;
+        var tip = new FBLigionRewardTip { mode = TipMode.ClaimReward_facebookreward };
+        return Engine.Ui.Stretched("LoginGift").With(tip).Holding(
+            Splendour("Splendour", 0, 40, 900),
+            Panel("Panel", 0, 0, width, height, "Reward_Title").Holding(
+                Goods("Gift", 0, 56, 200, Icons.Get("gem"), 10, Tones.Violet),
+                HeroButton("LoginClaim", 0, -140, 320, 108, tip.ClainReward, "Older_Claim")));
+    }
+}

@@ -1,0 +1,117 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+/// <summary>What goes by itself.</summary>
+static class NoticeTips
+{
+    const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns";
+    const float Seconds = 3, Place = 285;
+
+    internal static SceneObject DinnerReady() => Card("DinnerFinishTip", "cereal", "Tip_DinnerReady", Tones.Orange, new()
+    {
+        mode = TipMode.DinnerFoodTip, TakesItsTime = true, Sound = nameof(XGlobal.GameSound.sfx_ui_cook_meal),
+    });
+
+    internal static SceneObject TaskDone() => Card("TaskTip", "tasks", "Tip_TaskDone", Tones.Sky, new()
+    {
+        mode = TipMode.TaskCompleteTip, Sound = nameof(XGlobal.GameSound.sfx_ui_ding),
+        Fill = static (notice, content) =>
+        {
+            var missions = content.First switch
+            {
+                MissionContentType.Task => GlobalData.Instance.dailyTaskDataList,
+                MissionContentType.Achieve => GlobalData.Instance.achievementDataList,
+                _ => [],
+            };
+            SetIcon(notice, missions.ElementAtOrDefault((int)content.Third!)?.missionIcon);
+        },
+    });
+
+    internal static SceneObject AchievementDone() => Card("AchieveTip", "trophy", "Tip_AchievementDone", Tones.Violet, new()
+    {
+        mode = TipMode.AchieveCompleteTip,
+        Fill = static (notice, content) =>
+            SetIcon(notice, GlobalData.Instance.achievementDataList.FindLast(mission => mission.type == (MissionType)content.Second!)?.missionIcon),
+    });
+
+    internal static SceneObject CardUnlocked() => Card("UnlockCharacterTip", "cards", "Tip_CardUnlocked", Tones.Coral, new()
+    {
+        mode = TipMode.UnlockCharacter, Sound = nameof(XGlobal.GameSound.sfx_ui_ding),
+        Fill = static (notice, content) => SetIcon(notice, GlobalData.Instance.GetCharacterSymbolHeadIconSprite((SymbolType)content.First!)),
+    });
+
+    static void SetIcon(SceneObject notice, Sprite? icon)
+    {
+        if (icon != null) notice.Find("Image")!.Get<Image>()!.Sprite = icon;
+    }
+
+    internal static SceneObject Bonus()
+    {
+        string[] icons = ["BounsBox", "BounsCoin", "BounsGem"];
+        return Falling("BounsCardBagTip", 300, BonusState, new()
+        {
+            mode = TipMode.BounsCardBagTip,
+            Fill = (notice, content) =>
+            {
+                notice.Find("Text")!.Get<Text>()!.SetNumber((int)content.Second!, "x");
+                if ((int)content.First! is not (>= 0 and <= 2 and var kind)) return;
+                for (int i = 0; i < icons.Length; i++) notice.Find(icons[i])!.Active = i == kind;
+            },
+        }).Holding(
+            Picture("Field", -84, 4, 102, 98, Skins.Wells[Tones.Sky]),
+            Picture(icons[0], -84, 4, 90, 90, Icons.Get("box")),
+            Picture(icons[1], -84, 4, 84, 84, Icons.Get("coin")),
+            Picture(icons[2], -84, 4, 84, 84, Icons.Get("gem")),
+            Label("Text", 54, 4, 160, 80, Lettering.Title),
+            Sparks(-84));
+    }
+
+    internal static SceneObject NetError() => Hint("NetErrorTip", "NoNetwork", "Tip_NetError", TipMode.NetError, 1);
+    internal static SceneObject WallWalk() => Hint("WallWalkTip", "star", "Tip_WallWalk", TipMode.WallWalkNewTip, 2);
+
+    internal static SceneObject Toast() =>
+        Engine.Ui.Box("NormalTip", 0, -120, 600, 92)
+            .With(new Toast { mode = TipMode.Normal }, new Image { Sprite = Skins.Plate, TakesTaps = false }, new CanvasGroup(),
+                Passing(LarderLane.Toast.State, LarderLane.Toast.Seconds, -120, -70, false))
+            .Holding(Label("Text", 0, 2, 540, 78, Lettering.Count));
+
+    // ---- their looks
+
+    static SceneObject Hint(string name, string icon, string key, TipMode mode, float seconds) =>
+        Engine.Ui.Box(name, 0, 60, 600, 120)
+            .With(new Notice { mode = mode, Seconds = seconds, IsHint = true }, new Image { Sprite = Skins.Plate, TakesTaps = false },
+                new CanvasGroup(), new Appears())
+            .Holding(Picture("Icon", -236, 2, 84, 84, Icons.Get(icon)), Saying("Text", 44, 2, 460, 96, Lettering.Count, key));
+
+    static SceneObject Card(string name, string icon, string key, Tone tone, Notice notice) => Falling(name, 520, NoticeState, notice).Holding(
+        Picture("Field", -194, 4, 102, 98, Skins.Wells[tone]),
+        Picture("Image", -194, 4, 86, 86, Icons.Get(icon)),
+        Saying("Text", 54, 4, 370, 92, Lettering.Head with { Size = 34 }, key),
+        Sparks(-194));
+
+    /// <summary>A card that drops in from above.</summary>
+    static SceneObject Falling(string name, float width, string state, Notice notice)
+    {
+        (notice.State, notice.Seconds) = (state, Seconds);
+        return Engine.Ui.Box(name, 0, Place, width, 124)
+            .With(notice, new Image { Sprite = Skins.Card, TakesTaps = false }, new CanvasGroup(), Passing(state, Seconds, Place, 330));
+    }
+
+    /// <summary>It comes from some units above or below its place, and fades.</summary>
+    static StateAnimator Passing(string state, float seconds, float place, float from, bool realTime = true) => new()
+    {
+        RealTime = realTime,
+        States = [new(state, new Clip(state, seconds)
+            .Move("", Easing.OutBack, (0, new(0, place + from, 0)), (0.35f, new(0, place, 0)), (seconds, new(0, place, 0)))
+            .Animate<CanvasGroup>("", static g => g.Alpha, static (g, alpha) => g.Alpha = alpha, Easing.Linear, (0, 0), (0.12f, 1),
+                (seconds - 0.25f, 1), (seconds, 0)))],
+    };
+
+    static SceneObject Sparks(float x) => Engine.Ui.Box(Notice.Sparks, x, 0, 60, 60).With(new InterfaceParticles
+    {
+        Sprites = [Skins.Spark, Icons.Get("star")!], Colors = ["FFFFFF", "FFE08A", "FFB0D8"], Burst = 26, Emission = 0, Loops = false,
+        Duration = 0.1f, PlaysOnEnable = false,
+        Life = (0.5f, 1.1f), Speed = (120, 420), Size = (16, 40), Drag = 1.8f, Gravity = 260,
+    });
+}

@@ -1,0 +1,23 @@
+namespace LarderLane;
+
+/// <summary>Something that lies above everything else while it is shown. Its template says by which mode everybody asks for it.</summary>
+public abstract class Tip : Component
+{
+    public TipMode mode;
+
+    public bool IsShown => Object.Active;
+
+    /// <summary>It stays until it is closed, and behind it the mask keeps taps from everything else.</summary>
+    public virtual bool IsModal => true;
+
+    /// <summary>The screen below stands still meanwhile.</summary>
+    public virtual bool TakesFocus => false;
+
+    public virtual void Appear(TipContent content) => Object.Active = true;
+
+    /// <summary>The button that closed it, if it was one of its own, and what the caller wants to happen then.</summary>
+    public virtual void Vanish(SceneObject? button, Action? action) => Object.Show(false);
+
+    /// <summary>The player taps beside it.</summary>
+    public virtual void OnBack() => TipManager.CloseTip(mode);
+}
