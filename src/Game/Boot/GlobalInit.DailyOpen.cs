@@ -8,6 +8,9 @@ public sealed partial class GlobalInit
 {
     const string Reported = "c";            // an attribute's name with this behind it marks that its event was sent
 
+    static readonly Stored<int> opensToday = new("OpenTimesOneDay"), daysInARow = new("GetContinueOpenDays", 1);
+    static readonly Stored<string> lastDay = new("IS_TODYA");
+
     static readonly string?[][] skinEvents =
     [
         [null, "Quillo_adventure", "Quillo_cowboy", "Quillo_pirates", "Quillo_chicken", "Quillo_swordsman", "Quillo_spaceman", "Quillo_lion"],
@@ -27,9 +30,9 @@ public sealed partial class GlobalInit
 
         static void OncePerDay(string key, string name)
         {
-            int today = Time.UtcDate.DayOfYear;
-            if (PlayerPrefsSelfSelf.GetInt(key) == today) return;
-            PlayerPrefsSelfSelf.SetInt(key, today);
+            var day = new Stored<int>(key);
+            if (day == Time.UtcDate.DayOfYear) return;
+            day.Value = Time.UtcDate.DayOfYear;
             NexoCloud.Instance.Statistics(name);
         }
     }
@@ -40,12 +43,10 @@ public sealed partial class GlobalInit
         int skins = CharacterThemes.TryGetCustomThemesForChar(character)?.Count ?? 0;
         for (int skin = 0; skin <= skins; skin++)
         {
-            string key = $"TRACKEVENTHASCHAR{character}{skin}";
             var player = PlayerInfo.Instance;
-            if (PlayerPrefsSelfSelf.HasKey(key) || !player.IsCollectionComplete(character, skin)
-                || !player.IsThemeUnlockedForCharacter(character, skin)) continue;
-            if (skin < names.Length && names[skin] is { } name) NexoCloud.Instance.Statistics(name);
-            PlayerPrefsSelfSelf.SetInt(key, 1);
+            if (player.IsCollectionComplete(character, skin) && player.IsThemeUnlockedForCharacter(character, skin)
+                && LocalDB.Once($"TRACKEVENTHASCHAR{character}{skin}") && names.ElementAtOrDefault(skin) is { } name)
+                NexoCloud.Instance.Statistics(name);
         }
     }
 
@@ -74,7 +75,7 @@ public sealed partial class GlobalInit
 
     public void ResetValueOnceToday()
     {
-        PlayerPrefsSelfSelf.SetInt("OpenTimesOneDay", 0);
+        opensToday.Value = 0;
         PlayerPrefsSelfSelf.SetInt("NORMALBOXDAYTIMES", 0);
         Cache.IsCacheAllRank = Cache.IsCacheVipRank = false;
     }
@@ -96,22 +97,22 @@ public sealed partial class GlobalInit
         LocalDB.SetInterADTimes();
     }
 
-    public static int GetOpenTimesOneDay() => PlayerPrefsSelfSelf.GetInt("OpenTimesOneDay");
-    static void SetOpenTimesOneDay() => PlayerPrefsSelfSelf.SetInt("OpenTimesOneDay", GetOpenTimesOneDay() + 1);
+    public static int GetOpenTimesOneDay() => opensToday;
+    static void SetOpenTimesOneDay() => opensToday.Value++;
 
     /// <summary>Whether there was a start today; the first call of a day answers no.</summary>
     public bool Istoday()
     {
         string today = LocalDB.YearThenDay();
-        if (PlayerPrefsSelfSelf.GetString("IS_TODYA") == today) return true;
-        PlayerPrefsSelfSelf.SetString("IS_TODYA", today);
+        if (lastDay == today) return true;
+        lastDay.Value = today;
         return false;
     }
 
     // ---- days in a row
 
-    public int GetContinueOpenDays() => PlayerPrefsSelfSelf.GetInt("GetContinueOpenDays", 1);
-    public void SetContinueOpenDays(int days) => PlayerPrefsSelfSelf.SetInt("GetContinueOpenDays", days);
+    public int GetContinueOpenDays() => daysInARow;
+    public void SetContinueOpenDays(int days) => daysInARow.Value = days;
     public void SetLastOpenDay() => SetDay("LastOpenDay");
 
     public void SetContinueOpenDays()

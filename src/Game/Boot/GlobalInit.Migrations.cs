@@ -6,7 +6,7 @@ public sealed partial class GlobalInit
     /// <summary>The curve of experience became steeper: everybody keeps the level and the share of it that was done.</summary>
     static void ResetCharacterLevel()
     {
-        if (!Once("ResetCharacterLevel_2") || LocalDB.GetTutorialStep() < 12) return;
+        if (!LocalDB.Once("ResetCharacterLevel_2") || LocalDB.GetTutorialStep() < 12) return;
         var hub = XGlobal.instance;
         int level = hub.GetOlderPlayerLevel();
         float olderFrom = hub.CalcOlderExpAllLevel(level), olderTo = hub.CalcOlderExpAllLevel(level + 1);
@@ -17,15 +17,14 @@ public sealed partial class GlobalInit
     /// <summary>Characters used to be upgraded skin by skin: what was paid for that comes back as shards, and all begin anew.</summary>
     static void InitNewCharUpgradeNum()
     {
-        if (PlayerPrefsSelfSelf.HasKey("ResetCharacterUpdateGameVersion_1")) return;
+        if (!LocalDB.Once("ResetCharacterUpdateGameVersion_1")) return;
         if (LocalDB.GetTutorialStep() >= 12) LocalDB.UpdateTutorialStep(13);
-        Once("ResetCharacterUpdateGameVersion_1");
         var player = PlayerInfo.Instance;
         foreach (var character in Characters.characterData.Keys)
         {
             bool isLead = character == CharacterType.Quillo;
             bool wasOwned = player.IsCollectionComplete(character, 0);
-            PlayerPrefsSelfSelf.SetInt($"CharacterUpgradeNum{character}0", isLead ? 1 : 0);
+            PlayerInfo.TraitLevel[character, 0].Value = isLead ? 1 : 0;
             if (!isLead && wasOwned)
             {
                 LocalDB.UpdateCharacterUnlockedState(character, false);
@@ -34,7 +33,7 @@ public sealed partial class GlobalInit
             int skins = CharacterThemes.TryGetCustomThemesForChar(character)?.Count ?? 0;
             for (int skin = 1; skin <= skins; skin++)
             {
-                PlayerPrefsSelfSelf.SetInt($"CharacterUpgradeNum{character}{skin}", 0);
+                PlayerInfo.TraitLevel[character, skin].Value = 0;
                 if (player.IsThemeUnlockedForCharacter(character, skin)) Refund(character, skin);
             }
             player.LockCharacterAllTheme(character);
@@ -51,13 +50,13 @@ public sealed partial class GlobalInit
     /// <summary>Rooms of the cities got levels. Both steps can be due on the same start.</summary>
     static void CheckBuildRoom()
     {
-        bool isFirst = Once("CheckBuildRoom");
+        bool isFirst = LocalDB.Once("CheckBuildRoom");
         if (isFirst && XGlobal.instance.GetPlayerCurLevel() >= 2)
         {
             PlayerPrefsSelfSelf.SetInt("CheckBuildRoom", 2);
             BuildRoomsByLevel();
         }
-        if (Once("CheckBuildRoom_2")) FinishRewardedCities();
+        if (LocalDB.Once("CheckBuildRoom_2")) FinishRewardedCities();
     }
 
     /// <summary>Every level has paid for one step of building, city by city.</summary>
@@ -95,9 +94,7 @@ public sealed partial class GlobalInit
             ("UnlockWestInfo", tables.UnlockWestInfo), ("UnlockVeniceInfo", tables.UnlockVeniceInfo), ("UnlockRelicInfo", tables.UnlockRelicInfo)
         })
         {
-            if (level < city.unlockcharlevel || PlayerPrefsSelfSelf.GetInt(key) != 0) continue;
-            PlayerPrefsSelfSelf.SetInt(key, 1);
-            return;
+            if (level >= city.unlockcharlevel && LocalDB.Once(key)) return;
         }
     }
 }

@@ -39,15 +39,14 @@ public sealed partial class GlobalInit : Component
         InAppManager.Init();
         GameAwakeTrackEvent();
         FirstInstall();
-        if (!PlayerPrefsSelfSelf.HasKey("DailyTaskRewardIngredient"))
-            PlayerPrefsSelfSelf.SetString("DailyTaskRewardIngredient", nameof(IngredientType.Cereal));
+        if (new Stored<string>("DailyTaskRewardIngredient") is { Exists: false } reward) reward.Value = nameof(IngredientType.Cereal);
         ResetCharacterLevel();
         DelayInvoke.delayDo(InitNewCharUpgradeNum, 0.5f, true);
         LocalDB.UpdateLoadingTimesNoClickFreeVideo();
         LocalDB.RequestBattlePassData();
         DelayInvoke.delayDo(LocalDB.RequestCampaignData, 10, true);
         resetcutomattributedata();
-        if (Once("NewDailyBonesContinues")) LocalDB.NewDailyContinuesReset();
+        if (LocalDB.Once("NewDailyBonesContinues")) LocalDB.NewDailyContinuesReset();
         ChooseLanguage();
         CheckBuildRoom();
         CheckUnLockNewScreen();
@@ -74,26 +73,18 @@ public sealed partial class GlobalInit : Component
 
     static void FirstInstall()
     {
-        if (!Once("FistInstallDate")) return;
+        if (!LocalDB.Once("FistInstallDate")) return;
         PlayerInfo.Instance.firstInstallDate = Time.UtcDate;
         TasksManager.Instance.PlayerDidThis(MissionType.HaveCharacters);
         LumoSdk.Instance.TrackEvent("NewPlayerInstall", null);
         NexoCloud.Instance.Statistics("NewPlayerInstall");
     }
 
-    /// <summary>True for the first caller in the life of this installation.</summary>
-    static bool Once(string marker)
-    {
-        if (PlayerPrefsSelfSelf.HasKey(marker)) return false;
-        PlayerPrefsSelfSelf.SetInt(marker, 1);
-        return true;
-    }
-
     // ---- language
 
     static void ChooseLanguage()
     {
-        if (!Once("CheckLocalLanguageByCountry")) LanguageManager.instance!.CurrentLanguage = LocalDB.GetLocalLanguage();
+        if (!LocalDB.Once("CheckLocalLanguageByCountry")) LanguageManager.instance!.CurrentLanguage = LocalDB.GetLocalLanguage();
         else CheckLocalLanguage();
     }
 

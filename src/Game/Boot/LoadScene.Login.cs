@@ -7,7 +7,7 @@ public sealed partial class LoadScene
 
     public void OnFbLogin(bool click)
     {
-        if (PlayerPrefsSelfSelf.GetInt("TutorialStepTrack") == 3) NexoCloud.Instance.Statistics("TuStep_0_5_Start_Login");
+        if (LocalDB.FunnelStep == 3) NexoCloud.Instance.Statistics("TuStep_0_5_Start_Login");
         if (!GlobalInit.Instance.ShowNoNetWorkGetPopup()) return;
         if (click)
         {

@@ -46,7 +46,7 @@ public sealed partial class LoadScene : Component
     public void StartLoading()
     {
         if (titleAnim != null) titleAnim.Enabled = true;
-        if (PlayerPrefsSelfSelf.GetInt("TutorialStepTrack") == 2) LocalDB.TrackTutorialStep(3);
+        if (LocalDB.FunnelStep == 2) LocalDB.TrackTutorialStep(3);
         StartRoutine(LoadSceneAsync());
         StartRoutine(LoadTipShow());
     }
@@ -119,7 +119,7 @@ public sealed partial class LoadScene : Component
 
     public void EnterGame()
     {
-        if (PlayerPrefsSelfSelf.GetInt("TutorialStepTrack") == 3) LocalDB.TrackTutorialStep(4);
+        if (LocalDB.FunnelStep == 3) LocalDB.TrackTutorialStep(4);
         if (Game.Instance is { } game)
         {
             MainScreen.playerStayTime = -1;

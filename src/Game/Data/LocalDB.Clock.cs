@@ -23,6 +23,13 @@ public static partial class LocalDB
 
     static readonly Scoped<Clock> clock = new(() => new Clock());
 
+    static readonly Stored<string> storedCountry = new("CotryCd", "NONE"), lastDay = new("LastDay", "0,0");
+    static readonly Stored<int> nextLoginDay = new(".loginDay", 1), week = new("weektimesbyservertime"), scoredWeek = new("weektimeshighscore"),
+        weekHighScore = new("weekhighscore");
+    static readonly Stored<DateTime> loginDate = new(".loginDate");
+    static readonly Stored<bool> dailyStartTracked = new("DailyStartTk");
+    static readonly Stored<long> firstStart = new("StFirstV1.0", -1), storedServerTime = new("EvtSevTim");
+
     /// <summary>Whether this start is the first on its day; it stays so until the program ends.</summary>
     public static bool isNewDay => clock.Value.IsNewDay;
     public static bool hasLoginReward => clock.Value.HasLoginReward;
@@ -47,48 +54,46 @@ public static partial class LocalDB
     static void BeginDay()
     {
         var now = clock.Value;
-        now.LoginDay = PlayerPrefsSelfSelf.GetInt(".loginDay", 1);
-        if (now.LoginDay > 7) now.LoginDay = 1;
-        var last = Utils.StringToDateTime(PlayerPrefsSelfSelf.GetString(".loginDate"), DateTime.MinValue);
-        if (last == DateTime.MinValue) now.LoginDay = 1;
+        var last = loginDate.Value;
+        now.LoginDay = last == default || nextLoginDay > 7 ? 1 : nextLoginDay;
         now.HasLoginReward = last.Date < Time.Date.Date;
 
         CheckNewDay();
         if (!isNewDay) return;
-        PlayerPrefsSelfSelf.SetInt("MaxPopUpTryTimes", 0);
+        PopUpCheckOut.offers.Value = 0;
         PlayerPrefsSelfSelf.SetInt("DayActivityShow", 0);
         UpdateDailyStartTracked(false);
-        AddClamped("GemCookTm", -999999);
+        gemCookings.Value = 0;
     }
 
     /// <summary>A day is new when it is later than the last one; a clock that was set back doesn't count.</summary>
     public static void CheckNewDay()
     {
         var today = Time.Date;
-        string[] last = PlayerPrefsSelfSelf.GetString("LastDay", "0,0").Split(',');
+        string[] last = lastDay.Value.Split(',');
         int year = 0, day = 0;
         if (last.Length == 2 && int.TryParse(last[0], out int y) && int.TryParse(last[1], out int d)) (year, day) = (y, d);
         clock.Value.IsNewDay = today.Year > year || today.Year == year && today.DayOfYear > day;
-        if (isNewDay) PlayerPrefsSelfSelf.SetString("LastDay", $"{today.Year},{today.DayOfYear}");
+        if (isNewDay) lastDay.Value = $"{today.Year},{today.DayOfYear}";
     }
 
     public static void UpdateLoginReward(bool hasReward)
     {
         clock.Value.HasLoginReward = hasReward;
         if (hasReward) return;
-        PlayerPrefsSelfSelf.SetInt(".loginDay", loginDay + 1);
-        PlayerPrefsSelfSelf.SetString(".loginDate", Utils.DateTimeToString(Time.Date));
+        nextLoginDay.Value = loginDay + 1;
+        loginDate.Value = Time.Date;
     }
 
-    public static bool IsDailyStartTracked() => GetFlag("DailyStartTk");
-    public static void UpdateDailyStartTracked(bool tracked) => SetFlag("DailyStartTk", tracked);
+    public static bool IsDailyStartTracked() => dailyStartTracked;
+    public static void UpdateDailyStartTracked(bool tracked) => dailyStartTracked.Value = tracked;
 
     /// <summary>The machine's clock in seconds since 1970: the base of all cool-downs.</summary>
     public static long GetCurTimeSeconds() => (long)(Time.UtcDate - DateTime.UnixEpoch).TotalSeconds;
     public static DateTime ConvertStringToDateTime(long seconds) => DateTime.UnixEpoch.AddSeconds(seconds).ToLocalTime();
 
-    public static void UpdateNewVersionFirstStartTime() => SetLong("StFirstV1.0", GetCurTimeSeconds());
-    public static long GetNewVersionFirstStartTime() => GetLong("StFirstV1.0", -1);
+    public static void UpdateNewVersionFirstStartTime() => firstStart.Value = GetCurTimeSeconds();
+    public static long GetNewVersionFirstStartTime() => firstStart;
 
     // ---- the server's clock
 
@@ -128,28 +133,23 @@ public static partial class LocalDB
         GlobalInit.Instance.StartGetServiceTime = (long)Time.RealNow;
     }
 
-    public static void UpdateServerTime(long seconds)
-    {
-        serverTime = seconds;
-        SetLong("EvtSevTim", seconds);
-    }
+    public static void UpdateServerTime(long seconds) => serverTime = storedServerTime.Value = seconds;
 
     // ---- the week
 
-    public static int GetWeekTimes() => PlayerPrefsSelfSelf.GetInt("weektimesbyservertime");
-    public static void UpdateWeekTimes(int week) => PlayerPrefsSelfSelf.SetInt("weektimesbyservertime", week);
+    public static int GetWeekTimes() => week;
+    public static void UpdateWeekTimes(int number) => week.Value = number;
 
     /// <summary>True once in every week of the server.</summary>
     public static bool IsNewWeek()
     {
-        int week = GetWeekTimes();
-        if (week == 0 || week == PlayerPrefsSelfSelf.GetInt("weektimeshighscore")) return false;
-        PlayerPrefsSelfSelf.SetInt("weektimeshighscore", week);
+        if (week == 0 || week == scoredWeek) return false;
+        scoredWeek.Value = week;
         return true;
     }
 
-    public static int GetWeekHighScore() => PlayerPrefsSelfSelf.GetInt("weekhighscore");
-    public static void UpdateWeekHighScore(int score) => PlayerPrefsSelfSelf.SetInt("weekhighscore", score);
+    public static int GetWeekHighScore() => weekHighScore;
+    public static void UpdateWeekHighScore(int score) => weekHighScore.Value = score;
 
     // ---- the country
 
@@ -158,11 +158,7 @@ public static partial class LocalDB
         if (Json.Parse(answer) is JsonObject found && found["countryCode"] is JsonValue code) UpdateCountryCode(code.ToString());
     }));
 
-    public static void UpdateCountryCode(string code)
-    {
-        countryCode = code;
-        PlayerPrefsSelfSelf.SetString("CotryCd", code);
-    }
+    public static void UpdateCountryCode(string code) => countryCode = storedCountry.Value = code;
 
     // ---- campaigns and the battle pass
 

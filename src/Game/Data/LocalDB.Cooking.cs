@@ -6,26 +6,30 @@ public static partial class LocalDB
     /// <summary>A mission whose cooking was paid to be over looks as if it had been cooked so long ago.</summary>
     const int SecondsOfSkippedCooking = 90000;
 
+    /// <summary>Behind the keys of the second plate's values.</summary>
     const string Gold = "_Glod";
+
+    static readonly Stored<int> cookedDish = new("CCFoodId", -1), gemCookings = new("GemCookTm"), newDish = new("newfoodtohomepagemenushow", -1),
+        roomLevel = new("Map"), roomReward = new("RoomRewardIndex");
+    static readonly Stored<long> cookingSince = new("FoodCTime");
+    static readonly Stored<bool> plateOpen = new("PlateOp");
+    static readonly Stored<DateTime> nextRoomReward = new("LastRoomRewardGet");
 
     public static void StartCookFood(int dish) => StartCooking("", dish);
     public static void StartCookFood_Glod(int dish) => StartCooking(Gold, dish);
-    public static int GetCurCookFoodIdx() => PlayerPrefsSelfSelf.GetInt("CCFoodId", -1);
-    public static int GetCurCookFoodIdx_Glod() => PlayerPrefsSelfSelf.GetInt("CCFoodId" + Gold, -1);
-    public static long GetCookFoodStartTime() => GetLong("FoodCTime", 0);
-    public static long GetCookFoodStartTime_Glod() => GetLong("FoodCTime" + Gold, 0);
-    public static bool GetPlateOpend() => GetFlag("PlateOp");
-    public static bool GetPlateOpend_Glod() => GetFlag("PlateOp" + Gold);
-    public static void UpdatePlateOpened(bool open) => SetFlag("PlateOp", open);
-    public static void UpdatePlateOpened_Glod(bool open) => SetFlag("PlateOp" + Gold, open);
+    public static int GetCurCookFoodIdx() => cookedDish;
+    public static int GetCurCookFoodIdx_Glod() => cookedDish[Gold];
+    public static long GetCookFoodStartTime() => cookingSince;
+    public static long GetCookFoodStartTime_Glod() => cookingSince[Gold];
+    public static bool GetPlateOpend() => plateOpen;
+    public static bool GetPlateOpend_Glod() => plateOpen[Gold];
+    public static void UpdatePlateOpened(bool open) => plateOpen.Value = open;
+    public static void UpdatePlateOpened_Glod(bool open) => plateOpen[Gold].Value = open;
     public static void SetFood_Cook_StartTimeToOrigin() { }
-    public static void SetFood_Cook_StartTimeToOrigin_Glod() => SetLong("FoodCTime" + Gold, 0);
+    public static void SetFood_Cook_StartTimeToOrigin_Glod() => cookingSince[Gold].Value = 0;
 
-    static void StartCooking(string plate, int dish)
-    {
-        PlayerPrefsSelfSelf.SetInt("CCFoodId" + plate, dish);
-        SetLong("FoodCTime" + plate, GetCurTimeSeconds());
-    }
+    static void StartCooking(string plate, int dish) =>
+        (cookedDish[plate].Value, cookingSince[plate].Value) = (dish, GetCurTimeSeconds());
 
     // ---- eating
 
@@ -39,14 +43,13 @@ public static partial class LocalDB
 
     static void Eat(string plate)
     {
-        int index = PlayerPrefsSelfSelf.GetInt("CCFoodId" + plate, -1);
+        int index = cookedDish[plate];
         if (index >= 0 && index < GlobalData.Instance.foodList.Count)
         {
             UpdateCharacterExp(ExperienceOf(GlobalData.Instance.foodList[index]));
             MsgFacade.sendMsg(MsgType.UpdateNums);
         }
-        SetFlag("PlateOp" + plate, false);
-        PlayerPrefsSelfSelf.SetInt("CCFoodId" + plate, -1);
+        (plateOpen[plate].Value, cookedDish[plate].Value) = (false, -1);
     }
 
     /// <summary>Some characters get more out of a dish.</summary>
@@ -58,32 +61,31 @@ public static partial class LocalDB
 
     // ---- dinner missions
 
-    public static void SetFinishDinnerMissionTime(string mission) => SetLong(mission + "Time", GetCurTimeSeconds());
-    public static void ResetFinishDinnerMissionTime(string mission) => SetLong(mission + "Time", GetCurTimeSeconds() - SecondsOfSkippedCooking);
-    public static long GetFinishDinnerMissionTime(string mission) => GetLong(mission + "Time", 0);
-    public static void UpdateGemCookTimesInDay(int amount) => AddClamped("GemCookTm", amount);
-    public static int GetGemCookTimesInDay() => PlayerPrefsSelfSelf.GetInt("GemCookTm");
+    public static void SetFinishDinnerMissionTime(string mission) => CookedAt(mission).Value = GetCurTimeSeconds();
+    public static void ResetFinishDinnerMissionTime(string mission) => CookedAt(mission).Value = GetCurTimeSeconds() - SecondsOfSkippedCooking;
+    public static long GetFinishDinnerMissionTime(string mission) => CookedAt(mission);
+    static Stored<long> CookedAt(string mission) => new(mission + "Time");
+    public static void UpdateGemCookTimesInDay(int amount) => AddToStock(gemCookings, amount);
+    public static int GetGemCookTimesInDay() => gemCookings;
 
     /// <summary>Whether the menu is to show a dish that has just become available.</summary>
-    public static bool IsHaveNewFoodToHomePageMenuShow() => PlayerPrefsSelfSelf.GetInt("newfoodtohomepagemenushow", -1) == 0;
-    public static void SetNewFoodToHomePageMenuShow(bool IsNew) => PlayerPrefsSelfSelf.SetInt("newfoodtohomepagemenushow", IsNew ? 0 : -1);
+    public static bool IsHaveNewFoodToHomePageMenuShow() => newDish == 0;
+    public static void SetNewFoodToHomePageMenuShow(bool IsNew) => newDish.Value = IsNew ? 0 : -1;
 
     // ---- rooms, counted from 1
 
-    public static int GetCityMapRoomInfo(CityTransitionType city, int room) => PlayerPrefsSelfSelf.GetInt($"Map{city}{room}");
-    public static void SetCityMapRoomInfo(CityTransitionType city, int room) => Add($"Map{city}{room}", 1);
+    public static int GetCityMapRoomInfo(CityTransitionType city, int room) => roomLevel[city, room];
+    public static void SetCityMapRoomInfo(CityTransitionType city, int room) => roomLevel[city, room].Value++;
 
     public static void SetCityRoomRewardTime(CityTransitionType city, int room, float hours) =>
-        PlayerPrefsSelfSelf.SetString($"LastRoomRewardGet{city}{room}", Utils.DateTimeToString(Time.UtcDate.AddHours(hours)));
+        nextRoomReward[city, room].Value = Time.UtcDate.AddHours(hours);
 
     public static DateTime GetCityRoomRewardTime(CityTransitionType city, int room)
     {
-        string key = $"LastRoomRewardGet{city}{room}";
-        if (PlayerPrefsSelfSelf.GetString(key) == "") SetCityRoomRewardTime(city, room, 8);
-        return Utils.StringToDateTime(PlayerPrefsSelfSelf.GetString(key), Time.UtcDate);
+        if (nextRoomReward[city, room] == default) SetCityRoomRewardTime(city, room, 8);
+        return nextRoomReward[city, room];
     }
 
-    public static int GetCityRoomCompleteRewardIndex(CityTransitionType city, int room) => PlayerPrefsSelfSelf.GetInt($"RoomRewardIndex{city}{room}");
-    public static void SetCityRoomCompleteRewardIndex(CityTransitionType city, int room, int index) =>
-        PlayerPrefsSelfSelf.SetInt($"RoomRewardIndex{city}{room}", index);
+    public static int GetCityRoomCompleteRewardIndex(CityTransitionType city, int room) => roomReward[city, room];
+    public static void SetCityRoomCompleteRewardIndex(CityTransitionType city, int room, int index) => roomReward[city, room].Value = index;
 }

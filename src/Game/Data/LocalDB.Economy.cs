@@ -8,13 +8,21 @@ public static partial class LocalDB
     /// <summary>The last level that this process has announced; -1 before the first.</summary>
     public static int playerLastLevel { get => _playerLastLevel.Value; private set => _playerLastLevel.Value = value; }
 
+    static readonly Stored<int> experience = new("PExp"), claimedLevel = new("LvReward", 1), ingredients = new("Ingredt"),
+        pickedInRun = new("OnceRunIngredient"), symbols = new("collectcardnum"), bags = new("CardBagC"), packsOfTen = new("CardBagC_ten"),
+        buildIngredients = new("BuildIngredientNum"), sprints = new("HasSprintNum"), coinToBags = new("HasCoinToBagNum"),
+        multiples = new("HasMultipleNum"), activityItems = new("activitycollectionnum"), puzzlePieces = new("Puzzle");
+
+    /// <summary>What was picked up for the campaigns, by number.</summary>
+    public static readonly Stored<int> CollectionItems = new("CollectionGetNum");
+
     // ---- experience
 
-    public static int GetCharacterExp() => PlayerPrefsSelfSelf.GetInt("PExp");
+    public static int GetCharacterExp() => experience;
 
     public static void UpdateCharacterExp(int addExp)
     {
-        AddClamped("PExp", addExp);
+        AddToStock(experience, addExp);
         var hub = XGlobal.instance;
         XGlobal.playerScoreBooster = hub.GetPlayerScoreBooster();
         int level = hub.GetPlayerCurLevel();
@@ -35,67 +43,64 @@ public static partial class LocalDB
     /// <summary>Sets the experience when an older curve is carried over.</summary>
     public static void UpdateOlderToNewCharExp(int exp)
     {
-        PlayerPrefsSelfSelf.SetInt("PExp", exp);
-        var hub = XGlobal.instance;
-        XGlobal.playerScoreBooster = hub.GetPlayerScoreBooster();
+        experience.Value = exp;
+        XGlobal.playerScoreBooster = XGlobal.instance.GetPlayerScoreBooster();
     }
 
-    public static int GetLastLevelRewardClaimedLevel() => PlayerPrefsSelfSelf.GetInt("LvReward", 1);
-    public static void UpdateLastLevelRewardClaimedLevel(int level) => PlayerPrefsSelfSelf.SetInt("LvReward", level);
+    public static int GetLastLevelRewardClaimedLevel() => claimedLevel;
+    public static void UpdateLastLevelRewardClaimedLevel(int level) => claimedLevel.Value = level;
 
     // ---- stocks
 
-    public static int GetIngredientCount(IngredientType type) => PlayerPrefsSelfSelf.GetInt("Ingredt" + type);
-    public static void UpdateIngredientCount(IngredientType type, int amount) => AddAndSend("Ingredt" + type, amount);
+    public static int GetIngredientCount(IngredientType type) => ingredients[type];
+    public static void UpdateIngredientCount(IngredientType type, int amount) => AddAndSend(ingredients[type], amount);
 
-    public static int GetOnceRunPickIngredient(IngredientType type) => PlayerPrefsSelfSelf.GetInt("OnceRunIngredient" + type);
-    public static void UpdateOnceRunPickIngredient(IngredientType type, int amount) => AddClamped("OnceRunIngredient" + type, amount);
+    public static int GetOnceRunPickIngredient(IngredientType type) => pickedInRun[type];
+    public static void UpdateOnceRunPickIngredient(IngredientType type, int amount) => AddToStock(pickedInRun[type], amount);
 
     public static void ClearOnceRunPickIngredient()
     {
         foreach (var type in Enum.GetValues<IngredientType>())
-            if (PlayerPrefsSelfSelf.HasKey("OnceRunIngredient" + type)) PlayerPrefsSelfSelf.SetInt("OnceRunIngredient" + type, 0);
+            if (pickedInRun[type] is { Exists: true } picked) picked.Value = 0;
     }
 
-    public static int GetSymbolCount(SymbolType type) => PlayerPrefsSelfSelf.GetInt("collectcardnum" + type);
-    public static void UpdateSymbolCount(SymbolType type, int amount) => AddAndSend("collectcardnum" + type, amount);
+    public static int GetSymbolCount(SymbolType type) => symbols[type];
+    public static void UpdateSymbolCount(SymbolType type, int amount) => AddAndSend(symbols[type], amount);
 
     /// <summary>Bags that wait to be opened, counted singly or in packs of ten.</summary>
-    public static int GetCardBagCount(CardBagType type, bool IsOne) => PlayerPrefsSelfSelf.GetInt(BagKey(type, IsOne));
-    public static void UpdateCardBagCount(CardBagType type, int amount, bool IsOne) => AddAndSend(BagKey(type, IsOne), amount);
-    static string BagKey(CardBagType type, bool isOne) => (isOne ? "CardBagC" : "CardBagC_ten") + type;
+    public static int GetCardBagCount(CardBagType type, bool IsOne) => Bags(IsOne)[type];
+    public static void UpdateCardBagCount(CardBagType type, int amount, bool IsOne) => AddAndSend(Bags(IsOne)[type], amount);
+    static Stored<int> Bags(bool isOne) => isOne ? bags : packsOfTen;
 
-    public static int GetBuildIngredientCount() => PlayerPrefsSelfSelf.GetInt("BuildIngredientNum");
-    public static void UpdateBuildIngredientCount(int amount) => Add("BuildIngredientNum", amount);
-    public static int GetHeadSprintCount() => PlayerPrefsSelfSelf.GetInt("HasSprintNum");
-    public static void UpdateHeadSprintCount(int amount) => Add("HasSprintNum", amount);
-    public static int GetCoinToBagCount() => PlayerPrefsSelfSelf.GetInt("HasCoinToBagNum");
-    public static void UpdateCoinToBagCount(int amount) => Add("HasCoinToBagNum", amount);
-    public static int GetHeadMultipleCount() => PlayerPrefsSelfSelf.GetInt("HasMultipleNum");
-    public static void UpdateHeadMultipleCount(int amount) => Add("HasMultipleNum", amount);
+    public static int GetBuildIngredientCount() => buildIngredients;
+    public static void UpdateBuildIngredientCount(int amount) => buildIngredients.Value += amount;
+    public static int GetHeadSprintCount() => sprints;
+    public static void UpdateHeadSprintCount(int amount) => sprints.Value += amount;
+    public static int GetCoinToBagCount() => coinToBags;
+    public static void UpdateCoinToBagCount(int amount) => coinToBags.Value += amount;
+    public static int GetHeadMultipleCount() => multiples;
+    public static void UpdateHeadMultipleCount(int amount) => multiples.Value += amount;
 
-    static void Add(string key, int amount) => PlayerPrefsSelfSelf.SetInt(key, PlayerPrefsSelfSelf.GetInt(key) + amount);
-
-    static void AddAndSend(string key, int amount)
+    static void AddAndSend(Stored<int> stock, int amount)
     {
-        AddClamped(key, amount);
+        AddToStock(stock, amount);
         GameCloudDataManager.Instance.SendLocalGameData(false);
     }
 
     // ---- what campaigns and puzzles collect
 
-    public static int GetActivityCollectionCount(activityCollectionType type) => PlayerPrefsSelfSelf.GetInt("activitycollectionnum" + type);
-    public static void UpdateActivityCollectionCount(activityCollectionType type, int amount) => AddAndSend("activitycollectionnum" + type, amount);
-    public static void AddCollection(int num, activityCollectionType type) => PlayerPrefsSelfSelf.SetInt(type.ToString(), num);
+    public static int GetActivityCollectionCount(activityCollectionType type) => activityItems[type];
+    public static void UpdateActivityCollectionCount(activityCollectionType type, int amount) => AddAndSend(activityItems[type], amount);
+    public static void AddCollection(int num, activityCollectionType type) => new Stored<int>($"{type}").Value = num;
 
     /// <summary>The puzzle pieces of a skin.</summary>
-    public static int GetCharCollectNumnew(CharacterType character, int skin) => PlayerPrefsSelfSelf.GetInt($"Puzzle{character}{skin}");
-    public static void UpdateCharCollectNumnew(CharacterType character, int skin, int amount) => Add($"Puzzle{character}{skin}", amount);
+    public static int GetCharCollectNumnew(CharacterType character, int skin) => puzzlePieces[character, skin];
+    public static void UpdateCharCollectNumnew(CharacterType character, int skin, int amount) => puzzlePieces[character, skin].Value += amount;
 
     // ---- who is owned
 
-    public static bool GetCharacterUnlockedState(CharacterType character) => PlayerPrefsSelfSelf.GetInt(GetFirstCharHaveKey((int)character)) != 0;
-    public static void UpdateCharacterUnlockedState(CharacterType character, bool owned) => SetFlag(GetFirstCharHaveKey((int)character), owned);
+    public static bool GetCharacterUnlockedState(CharacterType character) => new Stored<bool>(GetFirstCharHaveKey((int)character));
+    public static void UpdateCharacterUnlockedState(CharacterType character, bool owned) => new Stored<bool>(GetFirstCharHaveKey((int)character)).Value = owned;
     public static string GetFirstCharHaveKey(int character) =>
         character switch { 0 => "FirstCharacterHaveQuillo", 1 => "FirstCharacterHaveBexel", _ => "FirstCharacterHaveTamsy" };
 }

@@ -13,6 +13,9 @@ public static partial class LocalDB
 
     static readonly Scoped<MissionState> missions = new(() => new MissionState());
 
+    static readonly Stored<string> dayTasks = new("DayTskIdx");
+    static readonly Stored<int> signInDay = new("DailyReward_today", -1), signInDays = new("DailyReward_continuedays");
+
     /// <summary>Notes in which list each kind of mission counts; one that is in both counts for the achievements.</summary>
     public static void SetTaskTypetoString()
     {
@@ -73,48 +76,45 @@ public static partial class LocalDB
         }
     }
 
-    public static bool IsMissionRewardGetted(MissionType type, MissionContentType list, int index) => GetFlag($"{type}{list}{index}");
+    static Stored<bool> Claimed(MissionType type, MissionContentType list, int index) => new($"{type}{list}{index}");
+    public static bool IsMissionRewardGetted(MissionType type, MissionContentType list, int index) => Claimed(type, list, index);
 
     public static void UpdateMissionRewardGetted(MissionType type, MissionContentType list, int index, bool claimed)
     {
-        SetFlag($"{type}{list}{index}", claimed);
+        Claimed(type, list, index).Value = claimed;
         if (!claimed) return;
         if (list == MissionContentType.Task) XGlobal.instance.curRewardNoGettedTaskList.Remove(index);
         else if (list == MissionContentType.Achieve) XGlobal.instance.curRewardNoGettedAchieveList.Remove(index);
     }
 
     /// <summary>The day's tasks by their places in the list, for example "3,7,12".</summary>
-    public static string GetDayTaskIdx() => PlayerPrefsSelfSelf.GetString("DayTskIdx");
-    public static void SetDayTaskIdx(string tasks) => PlayerPrefsSelfSelf.SetString("DayTskIdx", tasks);
+    public static string GetDayTaskIdx() => dayTasks;
+    public static void SetDayTaskIdx(string tasks) => dayTasks.Value = tasks;
 
     // ---- the daily sign-in
 
     static int Today => Time.Date.DayOfYear;
 
-    public static int GetDailyRewardToday() => PlayerPrefsSelfSelf.GetInt("DailyReward_today", -1);
-    public static void UpdateDailyRewardToday(int day) => PlayerPrefsSelfSelf.SetInt("DailyReward_today", day);
+    public static int GetDailyRewardToday() => signInDay;
+    public static void UpdateDailyRewardToday(int day) => signInDay.Value = day;
     public static bool TodayIsRewarded() => GetDailyRewardToday() == Today;
 
     /// <summary>Whether the last reward was taken yesterday.</summary>
     public static bool IsContinuedays() => GetDailyRewardToday() == Time.Date.AddDays(-1).DayOfYear;
 
-    public static int GetDailyRewardContinuedays() => PlayerPrefsSelfSelf.GetInt("DailyReward_continuedays");
+    public static int GetDailyRewardContinuedays() => signInDays;
 
     public static void UpdateDailyRewardContinuedays()
     {
         if (TodayIsRewarded()) return;
-        Add("DailyReward_continuedays", 1);
-        UpdateDailyRewardToday(Today);
+        signInDays.Value++;
+        signInDay.Value = Today;
     }
 
-    public static void NewDailyContinuesReset()
-    {
-        PlayerPrefsSelfSelf.SetInt("DailyReward_continuedays", 0);
-        UpdateDailyRewardToday(-1);
-    }
+    public static void NewDailyContinuesReset() => (signInDays.Value, signInDay.Value) = (0, -1);
 
     public static void ResetDailyContinuesDay()
     {
-        if (!TodayIsRewarded()) PlayerPrefsSelfSelf.SetInt("DailyReward_continuedays", 0);
+        if (!TodayIsRewarded()) signInDays.Value = 0;
     }
 }

@@ -17,6 +17,12 @@ public static partial class LocalDB
 
     static readonly Scoped<OfferState> offers = new(() => new OfferState());
 
+    static readonly Stored<int> limitSaleBought = new("limitofferpopup_Payed"), superSaleDay = new("SuperSaleToday_Payed", -1),
+        advertWithStart = new("Start20ad"), noAdvertAfterRun = new("IsoutAdInGameover"), dailyLoading = new("CanDailyLoading"),
+        runs = new("totalruntimes"), lastRank = new("lastnormalrank");
+    static readonly Stored<float> superSaleEnd = new("SuperSaleEndtime");
+    static readonly DailyCount salesClosed = new("GetTimescloseSaleToday", static () => $"{Today}", ',');
+
     public static long nextADinterTime_gameover { get => offers.Value.NextGameOverAdvert; set => offers.Value.NextGameOverAdvert = value; }
     public static bool CloseBoxPopup { get => offers.Value.CloseBoxPopup; set => offers.Value.CloseBoxPopup = value; }
     public static int OnceADTimes => offers.Value.AdvertsShown;
@@ -29,41 +35,25 @@ public static partial class LocalDB
 
     // ---- what was bought
 
-    public static bool IsNoPayedLimitSale() => !PlayerPrefsSelfSelf.HasKey("limitofferpopup_Payed");
-    public static void SetPayedLimitSale() => PlayerPrefsSelfSelf.SetInt("limitofferpopup_Payed", 0);
-    public static bool IsNoPayedSuperSaleToday() => PlayerPrefsSelfSelf.GetInt("SuperSaleToday_Payed", -1) != Today;
-    public static void SetPayedSuperSaleToday() => PlayerPrefsSelfSelf.SetInt("SuperSaleToday_Payed", Today);
+    public static bool IsNoPayedLimitSale() => !limitSaleBought.Exists;
+    public static void SetPayedLimitSale() => limitSaleBought.Value = 0;
+    public static bool IsNoPayedSuperSaleToday() => superSaleDay != Today;
+    public static void SetPayedSuperSaleToday() => superSaleDay.Value = Today;
     public static bool IspayedCloseShopBillingToady() => !IsNoPayedSuperSaleToday() && !IsNoPayedLimitSale();
 
     // ---- how often the sales were closed
 
     /// <summary>The day of the year and the closings on it.</summary>
-    public static string GetTimescloseSaleToday() => PlayerPrefsSelfSelf.GetString("GetTimescloseSaleToday", "-1,0");
-
-    static (int Day, int Times) Closings()
-    {
-        string[] parts = GetTimescloseSaleToday().Split(',');
-        return parts.Length == 2 && int.TryParse(parts[0], out int day) && int.TryParse(parts[1], out int times) ? (day, times) : (-1, 0);
-    }
-
-    public static void SetTimescloseSaleandlimitSaleToday()
-    {
-        var (day, times) = Closings();
-        PlayerPrefsSelfSelf.SetString("GetTimescloseSaleToday", $"{Today},{(day == Today ? times : 0) + 1}");
-    }
+    public static string GetTimescloseSaleToday() => salesClosed.Text;
+    public static void SetTimescloseSaleandlimitSaleToday() => salesClosed.Happened();
 
     public static bool IsShowCloseShopGemandCoin() =>
-        XGlobal.CloseShop_B2V_Enable_config is > 0 and var needed && Closings().Times >= needed;
+        XGlobal.CloseShop_B2V_Enable_config is > 0 and var needed && salesClosed.LastTimes >= needed;
 
     // ---- the super sale: open for some days, then closed for some
 
-    public static void SetSuperSaleEndtime(float end)
-    {
-        PlayerPrefsSelfSelf.SetFloat("SuperSaleEndtime", end);
-        XGlobal.instance.activityEndTime = end;
-    }
-
-    public static float GetSuperSaleEndtime() => XGlobal.instance.activityEndTime = PlayerPrefsSelfSelf.GetFloat("SuperSaleEndtime");
+    public static void SetSuperSaleEndtime(float end) => XGlobal.instance.activityEndTime = superSaleEnd.Value = end;
+    public static float GetSuperSaleEndtime() => XGlobal.instance.activityEndTime = superSaleEnd;
 
     /// <summary>True while the sale is open. Asking opens the next one when it is due.</summary>
     public static bool IsOverSuperSaleEndtime()
@@ -90,9 +80,9 @@ public static partial class LocalDB
     }
 
     public static bool IsGameOverADCD() => GetCurTimeSeconds() >= nextADinterTime_gameover;
-    public static bool IsStart20() => XGlobal.ADStart_config == 1 && PlayerPrefsSelfSelf.GetInt("Start20ad") == 2;
-    public static bool IsoutAdInGameover() => PlayerPrefsSelfSelf.HasKey("IsoutAdInGameover");
-    public static void SetOUTadinGameover() => PlayerPrefsSelfSelf.SetInt("IsoutAdInGameover", 0);
+    public static bool IsStart20() => XGlobal.ADStart_config == 1 && advertWithStart == 2;
+    public static bool IsoutAdInGameover() => noAdvertAfterRun.Exists;
+    public static void SetOUTadinGameover() => noAdvertAfterRun.Value = 0;
     public static bool IsShowBannerInGame() => true;
 
     public static bool IsShowBannerInMain(string screen)
@@ -115,22 +105,21 @@ public static partial class LocalDB
     /// <summary>Once set, to whatever value, it stays true.</summary>
     public static bool CanDailyLoading
     {
-        get => PlayerPrefsSelfSelf.HasKey("CanDailyLoading");
-        set => PlayerPrefsSelfSelf.SetInt("CanDailyLoading", 0);
+        get => dailyLoading.Exists;
+        set => dailyLoading.Value = 0;
     }
 
-    public static void SetRunTimeTotal() => Add("totalruntimes", 1);
+    public static void SetRunTimeTotal() => runs.Value++;
 
     // ---- the weekly rank
 
-    public static void SetLastNormalRank(int rank) => PlayerPrefsSelfSelf.SetInt("lastnormalrank", rank);
+    public static void SetLastNormalRank(int rank) => lastRank.Value = rank;
 
     /// <summary>1 for a better rank than last time, 0 for a worse one, -1 for the same or none.</summary>
     public static int IsNormalRankUp()
     {
         if (XGlobal.instance.myselfPlayer?.rankIdx is not (>= 1 and <= 100 and var rank)) return -1;
-        int last = PlayerPrefsSelfSelf.GetInt("lastnormalrank");
-        return last == 0 || rank < last ? 1 : rank == last ? -1 : 0;
+        return lastRank == 0 || rank < lastRank ? 1 : rank == lastRank ? -1 : 0;
     }
 
     // ---- prices in real money

@@ -7,7 +7,7 @@ public static partial class LocalDB
     {
         public bool MusicOn = true, SoundOn = true, IsFBUser, LanguageDirty = true;
         public float MusicVolume = 1, SoundVolume = 1;
-        public string LanguageCode = "", Language = "", CloudUid = "", Name = "", GameData = "";
+        public string LanguageCode = "", Language = "", CloudUid = "", Name = "";
     }
 
     static readonly Scoped<Settings> settings = new(() => new Settings());
@@ -21,14 +21,19 @@ public static partial class LocalDB
     public static string playerChangedName { get => settings.Value.Name; set => settings.Value.Name = value; }
     public static bool isFBUser { get => settings.Value.IsFBUser; set => settings.Value.IsFBUser = value; }
 
+    static readonly Stored<float> storedMusicVolume = new("MusicVol", 1), storedSoundVolume = new("SoundVol", 1);
+    static readonly Stored<bool> storedMusicOn = new("MusicOn", true), storedSoundOn = new("SoundOn", true), storedFBUser = new("FbUser"),
+        rated = new("Rated");
+    static readonly Stored<string> storedLanguage = new("locallanguage", "nolanguage"), storedName = new("ChangeN"),
+        storedCloudUid = new("UniqueCUid"), giftDay = new("fbtofriendrewardtoday"), storedGameData = new("LocalGmDt_");
+    static readonly Stored<int> bornYear = new("BornUser", -1), firstLoginReward = new("ISGETFIRSTFBLOGIN");
+
     // ---- sound
 
     static void LoadAudioSet()
     {
-        musicVolume = PlayerPrefsSelfSelf.GetFloat("MusicVol", 1);
-        soundVolume = PlayerPrefsSelfSelf.GetFloat("SoundVol", 1);
-        musicOn = GetFlag("MusicOn", true);
-        soundOn = GetFlag("SoundOn", true);
+        (musicVolume, soundVolume) = (storedMusicVolume, storedSoundVolume);
+        (musicOn, soundOn) = (storedMusicOn, storedSoundOn);
     }
 
     public static void UpdateMusicVol(float volume)
@@ -46,10 +51,8 @@ public static partial class LocalDB
     /// <summary>Stores what the screens have set and tells the sound player.</summary>
     public static void SaveAudioSet()
     {
-        PlayerPrefsSelfSelf.SetFloat("MusicVol", musicVolume);
-        PlayerPrefsSelfSelf.SetFloat("SoundVol", soundVolume);
-        SetFlag("MusicOn", musicOn);
-        SetFlag("SoundOn", soundOn);
+        (storedMusicVolume.Value, storedSoundVolume.Value) = (musicVolume, soundVolume);
+        (storedMusicOn.Value, storedSoundOn.Value) = (musicOn, soundOn);
         XAudioPlayer.Instance.updateMusicState(musicOn);
         XAudioPlayer.Instance.updateSoundState(soundOn);
     }
@@ -59,20 +62,19 @@ public static partial class LocalDB
     public static string GetLocalLanguage()
     {
         var now = settings.Value;
-        if (now.LanguageDirty) now.Language = PlayerPrefsSelfSelf.GetString("locallanguage", "nolanguage");
+        if (now.LanguageDirty) now.Language = storedLanguage;
         now.LanguageDirty = false;
         return now.Language;
     }
 
     public static void UpdateLocalLanguage(string language)
     {
-        if (PlayerPrefsSelfSelf.GetString("locallanguage", "nolanguage") != language)
+        if (storedLanguage != language)
         {
             XGlobal.VornPlayerLanguageCodeIsChange = true;
             XGlobal.instance.SetMySelfLanguageCode();
         }
-        LanguageCode = language;
-        PlayerPrefsSelfSelf.SetString("locallanguage", language);
+        LanguageCode = storedLanguage.Value = language;
         settings.Value.LanguageDirty = true;
     }
 
@@ -84,56 +86,30 @@ public static partial class LocalDB
         return $"Player{a + c}";
     }
 
-    public static void UpdatePlayerChangedName(string name)
-    {
-        playerChangedName = name;
-        PlayerPrefsSelfSelf.SetString("ChangeN", name);
-    }
-
-    public static void UpdateUniqueCloudUid(string id)
-    {
-        uniqueCloudUid = id;
-        PlayerPrefsSelfSelf.SetString("UniqueCUid", id);
-    }
-
+    public static void UpdatePlayerChangedName(string name) => playerChangedName = storedName.Value = name;
+    public static void UpdateUniqueCloudUid(string id) => uniqueCloudUid = storedCloudUid.Value = id;
     public static void UpdateDeviceCloudUid(string id) { }
 
     /// <summary>The year of birth, -1 before it was asked.</summary>
-    public static int GetUserBornYear() => PlayerPrefsSelfSelf.GetInt("BornUser", -1);
-    public static void UpdateUserBornYear(int year) => PlayerPrefsSelfSelf.SetInt("BornUser", year);
+    public static int GetUserBornYear() => bornYear;
+    public static void UpdateUserBornYear(int year) => bornYear.Value = year;
     public static bool IsAdult() => Time.Date.Year - GetUserBornYear() - 1 > 13;
     public static bool IsAdult13() => Time.Date.Year - GetUserBornYear() - 1 > 12;
 
-    public static bool GetPlayerRated() => GetFlag("Rated");
-    public static void UpdatePlayerRated(bool rated) => SetFlag("Rated", rated);
+    public static bool GetPlayerRated() => rated;
+    public static void UpdatePlayerRated(bool hasRated) => rated.Value = hasRated;
     public static bool CanShowRate => false;
 
     // ---- the social login
 
-    public static void UpdateFbUserState(bool loggedIn)
-    {
-        isFBUser = loggedIn;
-        SetFlag("FbUser", loggedIn);
-    }
-
-    public static bool IsGetFirstFBloginReward() => PlayerPrefsSelfSelf.HasKey("ISGETFIRSTFBLOGIN");
-    public static void SetGetFirstFBloginReward() => PlayerPrefsSelfSelf.SetInt("ISGETFIRSTFBLOGIN", 0);
+    public static void UpdateFbUserState(bool loggedIn) => isFBUser = storedFBUser.Value = loggedIn;
+    public static bool IsGetFirstFBloginReward() => firstLoginReward.Exists;
+    public static void SetGetFirstFBloginReward() => firstLoginReward.Value = 0;
 
     /// <summary>True while today's gift to this friend can still be sent.</summary>
-    public static bool IsHaveSendToFriendreward(string id) =>
-        PlayerPrefsSelfSelf.GetString("fbtofriendrewardtoday" + id) != DayThenYear();
-    public static void UpdateHaveSendToFriendreward(string id) =>
-        PlayerPrefsSelfSelf.SetString("fbtofriendrewardtoday" + id, DayThenYear());
+    public static bool IsHaveSendToFriendreward(string id) => giftDay[id] != DayThenYear();
+    public static void UpdateHaveSendToFriendreward(string id) => giftDay[id].Value = DayThenYear();
 
-    public static void UpdateLocalGameData(string data)
-    {
-        settings.Value.GameData = data;
-        PlayerPrefsSelfSelf.SetString("LocalGmDt_", data);
-    }
-
-    public static string GetLocalGameData()
-    {
-        if (settings.Value.GameData.Length == 0) settings.Value.GameData = PlayerPrefsSelfSelf.GetString("LocalGmDt_");
-        return settings.Value.GameData;
-    }
+    public static void UpdateLocalGameData(string data) => storedGameData.Value = data;
+    public static string GetLocalGameData() => storedGameData;
 }

@@ -7,15 +7,15 @@ public static partial class LocalDB
 
     static readonly AttributeType[] skills = [AttributeType.FlyPack, AttributeType.CoinMagnet, AttributeType.DoubleCoins, AttributeType.DoubleMulti];
 
-    static string PropLevelKey(CharacterType character, int skin, PropType prop) => $"CPL{character}{skin}{prop}";
+    static readonly Stored<int> propLevel = new("CPL");
 
     public static void UpdateCharacterPropLevel(CharacterType character, int skin, PropType prop, int level) =>
-        PlayerPrefsSelfSelf.SetInt(PropLevelKey(character, skin, prop), Math.Clamp(level, 0, HighestPropLevel));
+        propLevel[character, skin, prop].Value = Math.Clamp(level, 0, HighestPropLevel);
 
     /// <summary>The stored level; where there is none yet, the lowest that the character has, which is stored then.</summary>
     public static int GetCharacterPropLevel(CharacterType character, int skin, PropType prop)
     {
-        int level = PlayerPrefsSelfSelf.GetInt(PropLevelKey(character, skin, prop));
+        int level = propLevel[character, skin, prop];
         if (level > 0 || FindAttribute(character, skin, prop) is not { } attribute || level >= attribute.min) return level;
         UpdateCharacterPropLevel(character, skin, prop, attribute.min);
         return attribute.min;
@@ -70,9 +70,8 @@ public static partial class LocalDB
         for (int skill = 0; skill < skills.Length; skill++)
         {
             if (PlayerInfo.Instance.GetAllLevelOfThisSkill(character, skin, skills[skill]) is not { } steps) continue;
-            string key = GetSkilllevelKey(character, skin, skill);
-            int level = PlayerPrefsSelfSelf.GetInt(key);
-            if (level < steps.StartLevel) PlayerPrefsSelfSelf.SetInt(key, level = steps.StartLevel);
+            var level = new Stored<int>(GetSkilllevelKey(character, skin, skill));
+            if (level < steps.StartLevel) level.Value = steps.StartLevel;
             if (level >= steps.skillLevels.Count) continue;
             var next = steps.skillLevels[level];
             if (next.way == TheWayOfUpLevel.Gem && PlayerInfo.Instance.amountOfKeys >= next.ThisLevelCost) return true;

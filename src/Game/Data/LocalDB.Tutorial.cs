@@ -6,6 +6,10 @@ public static partial class LocalDB
     /// <summary>The tutorial is over at this step.</summary>
     const int LastTutorialStep = 20;
 
+    public static readonly Stored<int> FunnelStep = new("TutorialStepTrack");
+    static readonly Stored<string> dayOfEnd = new("NewTodayPlayer");
+    static readonly Stored<int> slingGuide = new("Isfirstguideslingrun"), dayOfRarePiece = new("layEpiece", -1);
+
     static readonly string[] funnel =
     [
         "TuStep_0_1_Age_Into", "TuStep_0_2_Age_Ok", "TuStep_0_3_Start_Main", "TuStep_0_4_Start_Play", "TuStep_0_5_Start_Login",
@@ -33,7 +37,7 @@ public static partial class LocalDB
     /// <summary>Stores the funnel's step and reports it.</summary>
     public static void TrackTutorialStep(int step)
     {
-        PlayerPrefsSelfSelf.SetInt("TutorialStepTrack", step);
+        FunnelStep.Value = step;
         if (step >= 1 && step <= funnel.Length) NexoCloud.Instance.Statistics("", "", funnel[step - 1], 0, 0, null);
     }
 
@@ -45,17 +49,16 @@ public static partial class LocalDB
     /// <summary>Remembers the day on which the tutorial was finished; later calls change nothing.</summary>
     public static void SetNewTodayPlayer()
     {
-        if (PlayerPrefsSelfSelf.GetString("NewTodayPlayer") == "") PlayerPrefsSelfSelf.SetString("NewTodayPlayer", YearThenDay());
+        if (dayOfEnd == "") dayOfEnd.Value = YearThenDay();
     }
 
-    public static bool IsNewTodayPlayer() =>
-        GetTutorialStep() <= LastTutorialStep || PlayerPrefsSelfSelf.GetString("NewTodayPlayer") == YearThenDay();
+    public static bool IsNewTodayPlayer() => GetTutorialStep() <= LastTutorialStep || dayOfEnd == YearThenDay();
 
-    public static bool IsfirstGuideSlingRun() => !PlayerPrefsSelfSelf.HasKey("Isfirstguideslingrun");
-    public static void SetfirstGuideSlingRun() => PlayerPrefsSelfSelf.SetInt("Isfirstguideslingrun", 0);
+    public static bool IsfirstGuideSlingRun() => !slingGuide.Exists;
+    public static void SetfirstGuideSlingRun() => slingGuide.Value = 0;
     public static bool IsFirstInBoss() => false;
 
     /// <summary>Whether the track has laid its once-a-day piece today.</summary>
-    public static bool IslayEtoday() => PlayerPrefsSelfSelf.GetInt("layEpiece", -1) == Time.Date.DayOfYear;
-    public static void SetlayEtoday() => PlayerPrefsSelfSelf.SetInt("layEpiece", Time.Date.DayOfYear);
+    public static bool IslayEtoday() => dayOfRarePiece == Today;
+    public static void SetlayEtoday() => dayOfRarePiece.Value = Today;
 }

@@ -41,9 +41,9 @@ public static partial class LocalDB
         {
             TheWayOfUnlockCharacter.Coin => PlayerInfo.Instance.amountOfCoins,
             Diamond => PlayerInfo.Instance.amountOfKeys,
-            Activity_vampire => PlayerPrefsSelfSelf.GetInt("CollectionGetNum2"),
-            Activity_diver => PlayerPrefsSelfSelf.GetInt("CollectionGetNum1"),
-            Activity_deer => PlayerPrefsSelfSelf.GetInt("CollectionGetNum0"),
+            Activity_vampire => CollectionItems[2],
+            Activity_diver => CollectionItems[1],
+            Activity_deer => CollectionItems[0],
             puzzle => GetCharCollectNumnew(character, skin),
             _ => null,
         };
@@ -105,8 +105,7 @@ public static partial class LocalDB
     /// <summary>Gives the one skin that every player gets as a present.</summary>
     public static void CheckPlayerVIPUnlock()
     {
-        if (PlayerPrefsSelfSelf.GetInt("GetVIPCharShow") != 0 || FindSkin(vip, static (_, _, _) => true) is not { } found) return;
-        PlayerPrefsSelfSelf.SetInt("GetVIPCharShow", 1);
+        if (FindSkin(vip, static (_, _, _) => true) is not { } found || !Once("GetVIPCharShow")) return;
         Grant(found.Character, found.Index);
     }
 

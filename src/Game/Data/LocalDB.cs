@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -17,13 +15,14 @@ public static partial class LocalDB
         hasInit.Value = true;
         LoadAudioSet();
         BeginDay();
-        countryCode = PlayerPrefsSelfSelf.GetString("CotryCd", "NONE");
+        countryCode = storedCountry;
         LanguageCode = GetLocalLanguage();
-        uniqueCloudUid = PlayerPrefsSelfSelf.GetString("UniqueCUid");
-        serverTime = GetLong("EvtSevTim", 0);
+        uniqueCloudUid = storedCloudUid;
+        serverTime = storedServerTime;
         RequestTimeServer(1);
-        isFBUser = GetFlag("FbUser");
-        UpdatePlayerChangedName(PlayerPrefsSelfSelf.GetString("ChangeN", InventName()));
+        isFBUser = storedFBUser;
+        string invented = InventName();
+        UpdatePlayerChangedName(storedName.Exists ? storedName : invented);
         Save();
     }
 
@@ -38,20 +37,14 @@ public static partial class LocalDB
     public static bool IntToBool(int value) => value > 0;
     public static int BoolToInt(bool value) => value ? 1 : 0;
 
-    // ---- kinds of values that the store itself doesn't know
+    /// <summary>Adds to a stock, which never falls below zero.</summary>
+    static void AddToStock(Stored<int> stock, int amount) => stock.Value = Math.Max(0, stock + amount);
 
-    static bool GetFlag(string key, bool fallback = false) => IntToBool(PlayerPrefsSelfSelf.GetInt(key, BoolToInt(fallback)));
-    static void SetFlag(string key, bool value) => PlayerPrefsSelfSelf.SetInt(key, BoolToInt(value));
-
-    static long GetLong(string key, long fallback) =>
-        long.TryParse(PlayerPrefsSelfSelf.GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out long value) ? value : fallback;
-    static void SetLong(string key, long value) => PlayerPrefsSelfSelf.SetString(key, value.ToString(CultureInfo.InvariantCulture));
-
-    /// <summary>Adds to a number that never falls below zero.</summary>
-    static int AddClamped(string key, int amount)
+    /// <summary>True once in the life of an installation.</summary>
+    public static bool Once(string marker)
     {
-        int sum = Math.Max(0, PlayerPrefsSelfSelf.GetInt(key) + amount);
-        PlayerPrefsSelfSelf.SetInt(key, sum);
-        return sum;
+        if (PlayerPrefsSelfSelf.HasKey(marker)) return false;
+        PlayerPrefsSelfSelf.SetInt(marker, 1);
+        return true;
     }
 }

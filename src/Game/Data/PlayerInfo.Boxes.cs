@@ -8,31 +8,30 @@ public sealed partial class PlayerInfo
     const int BoxSlots = 4, FirstBoxes = 4;
     const float HoursToUnlock = 6;
 
+    static readonly Stored<int> boxState = new("BOXSTATE"), boxType = new("BOXSTATETYPE"), firstBoxes = new("GetFirstBoxTimes"),
+        resultBox = new("GameoverBoxType");
+
     // ---- a slot's values
 
-    public BoxOpenState GetBoxState(int slot) => (BoxOpenState)Math.Clamp(PlayerPrefsSelfSelf.GetInt("BOXSTATE" + slot), 0, (int)BoxOpenState.Has_Card_Auto);
-    public void SetBoxState(int slot, BoxOpenState state) => PlayerPrefsSelfSelf.SetInt("BOXSTATE" + slot, (int)state);
+    public BoxOpenState GetBoxState(int slot) => (BoxOpenState)Math.Clamp(boxState[slot], 0, (int)BoxOpenState.Has_Card_Auto);
+    public void SetBoxState(int slot, BoxOpenState state) => boxState[slot].Value = (int)state;
 
     /// <summary>0 for the normal box, 1 for the rare one.</summary>
-    public int GetBoxType(int slot) => Math.Clamp(PlayerPrefsSelfSelf.GetInt("BOXSTATETYPE" + slot), 0, 1);
-    public void SetBoxType(int slot, int type) => PlayerPrefsSelfSelf.SetInt("BOXSTATETYPE" + slot, type);
+    public int GetBoxType(int slot) => Math.Clamp(boxType[slot], 0, 1);
+    public void SetBoxType(int slot, int type) => boxType[slot].Value = type;
 
-    public int GetFirstBoxState(int slot) => PlayerPrefsSelfSelf.GetInt("GetFirstBoxTimes" + slot);
-    public int GetFirstBoxTimes() => PlayerPrefsSelfSelf.GetInt("GetFirstBoxTimes");
-    public void SetFirstBoxTimes() => PlayerPrefsSelfSelf.SetInt("GetFirstBoxTimes", Math.Min(GetFirstBoxTimes() + 1, FirstBoxes));
+    public int GetFirstBoxState(int slot) => firstBoxes[slot];
+    public int GetFirstBoxTimes() => firstBoxes;
+    public void SetFirstBoxTimes() => firstBoxes.Value = Math.Min(firstBoxes + 1, FirstBoxes);
 
     /// <summary>Marks whether the box in a slot is among the first that this player ever won.</summary>
     public void SetFirstBoxState(int slot)
     {
-        PlayerPrefsSelfSelf.SetInt("GetFirstBoxTimes" + slot, GetFirstBoxTimes() < FirstBoxes ? 1 : 0);
+        firstBoxes[slot].Value = firstBoxes < FirstBoxes ? 1 : 0;
         SetFirstBoxTimes();
     }
 
-    public int GameoverBoxType
-    {
-        get => PlayerPrefsSelfSelf.GetInt("GameoverBoxType");
-        set => PlayerPrefsSelfSelf.SetInt("GameoverBoxType", value >= BoxSlots ? 0 : value);
-    }
+    public int GameoverBoxType { get => resultBox; set => resultBox.Value = value >= BoxSlots ? 0 : value; }
 
     // ---- all slots together
 

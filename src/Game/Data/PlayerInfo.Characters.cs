@@ -3,6 +3,8 @@ namespace LarderLane;
 /// <summary>Characters, skins and helmets. Skin 0 is a character's own look, skin i its i-th extra one.</summary>
 public sealed partial class PlayerInfo
 {
+    public static readonly Stored<int> TraitLevel = new("CharacterUpgradeNum");
+
     int _currentCharacter;
     Dictionary<CharacterType, int> _lastSelectedThemes = [];
     Dictionary<CharacterType, List<int>> _characterThemesUnlocked = [], _characterThemesSeen = [];
@@ -99,7 +101,7 @@ public sealed partial class PlayerInfo
     {
         var character = (CharacterType)currentCharacter;
         return GetCharacterCurTraitSkillLevelInfo(character, currentThemeIndex,
-            PlayerPrefsSelfSelf.GetInt($"CharacterUpgradeNum{character}{currentThemeIndex}") - 1);
+            TraitLevel[character, currentThemeIndex] - 1);
     }
 
     public CharacterAbilities? GetAbilities(CharacterType character, int skin, CharacterAbility ability) =>

@@ -155,9 +155,6 @@ public sealed partial class XGlobal
 
     static void ReportFirstTime(int achievement)
     {
-        string key = "unlock_achievement_" + achievement;
-        if (PlayerPrefsSelfSelf.GetInt(key) != 0) return;
-        PlayerPrefsSelfSelf.SetInt(key, 1);
-        LumoSdk.Instance.TrackEvent("unlock_achievement", $"achievement_id,{achievement}");
+        if (LocalDB.Once("unlock_achievement_" + achievement)) LumoSdk.Instance.TrackEvent("unlock_achievement", $"achievement_id,{achievement}");
     }
 }

@@ -3,11 +3,11 @@ namespace LarderLane;
 /// <summary>A social login of our own: whoever says so is logged in, under the name that he has in the game.</summary>
 sealed class TestLogin : Component
 {
-    const string Key = "TestLogin";
+    static readonly Stored<bool> loggedIn = new("TestLogin");
 
     Action<bool> _done = null!;
 
-    public static bool IsLoggedIn { get => Storage.GetInt(Key) == 1; set => Storage.SetInt(Key, value ? 1 : 0); }
+    public static bool IsLoggedIn { get => loggedIn; set => loggedIn.Value = value; }
 
     public static string Profile => !IsLoggedIn ? "" : Json.Write(new JsonObject { ["id"] = Device.Id, ["name"] = LocalDB.playerChangedName });
 

@@ -5,6 +5,9 @@ public static class PopUpCheckOut
 {
     const int StartsBetween = 4, MostOffers = 4, LastStepWithout = 18;
 
+    /// <summary>Today's offers.</summary>
+    public static readonly Stored<int> offers = new("MaxPopUpTryTimes");
+
     static readonly Scoped<int> startsSince = new(5);
     static readonly Scoped<bool> offered = new();
 
@@ -13,12 +16,11 @@ public static class PopUpCheckOut
 
     public static bool CheckOutTryPop()
     {
-        if (CollectionManage.Instance.TryRolePack?.CheckTryRole() != true || PlayerPrefsSelfSelf.GetInt("TutorialStepTrack") <= LastStepWithout) return false;
+        if (CollectionManage.Instance.TryRolePack?.CheckTryRole() != true || LocalDB.FunnelStep <= LastStepWithout) return false;
         isCheckOutTryPop = true;
-        int offers = PlayerPrefsSelfSelf.GetInt("MaxPopUpTryTimes");
         if (canPopUpTry > StartsBetween && offers <= MostOffers && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag))
         {
-            PlayerPrefsSelfSelf.SetInt("MaxPopUpTryTimes", offers + 1);
+            offers.Value++;
             canPopUpTry = 0;
             return true;
         }

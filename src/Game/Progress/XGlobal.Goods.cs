@@ -5,6 +5,8 @@ public sealed partial class XGlobal
 {
     const int OpensOfWonBox = 3;
 
+    public static readonly Stored<int> EpicBoxKeys = new("VipBoxKeyNum"), LegendBoxKeys = new("LegendBoxKeyNum");
+
     /// <summary>Hands out every line of a list. Only money, bags and ingredients can be doubled.</summary>
     public void ClaimGoodsReward(List<GoodsData>? goods, GoodsRewardPos source = GoodsRewardPos.None, bool isDouble = false)
     {
@@ -35,8 +37,8 @@ public sealed partial class XGlobal
                 LocalDB.UpdateCharacterExp(amount);
                 break;
             case GoodsType.BoxKey:
-                if (line.goodsId == GoodsId.EpicBoxKey) AddTo("VipBoxKeyNum", amount);
-                else if (line.goodsId == GoodsId.LegendBoxKey) AddTo("LegendBoxKeyNum", amount);
+                if (line.goodsId == GoodsId.EpicBoxKey) EpicBoxKeys.Value += amount;
+                else if (line.goodsId == GoodsId.LegendBoxKey) LegendBoxKeys.Value += amount;
                 break;
             case GoodsType.BuildIngredient:
                 LocalDB.UpdateBuildIngredientCount(amount);
@@ -62,8 +64,6 @@ public sealed partial class XGlobal
                 break;
         }
     }
-
-    static void AddTo(string key, int amount) => PlayerPrefsSelfSelf.SetInt(key, PlayerPrefsSelfSelf.GetInt(key) + amount);
 
     // ---- the same thing in several enumerations: the member's name leads from one to the other
 

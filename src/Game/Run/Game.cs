@@ -328,8 +328,7 @@ public sealed partial class Game : Component
 
     public void PickCollection(int collectionId)
     {
-        string key = "CollectionGetNum" + collectionId;
-        PlayerPrefsSelfSelf.SetInt(key, PlayerPrefsSelfSelf.GetInt(key, 0) + 1);
+        LocalDB.CollectionItems[collectionId].Value++;
         onceRunGetCollection++;
     }
 

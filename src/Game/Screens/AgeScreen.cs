@@ -38,7 +38,7 @@ public sealed class AgeScreen : UIBaseScreen
         base.Show();
         privacyobj?.SetActive(false);
         UpdateInputAgeButtonEnable();
-        if (PlayerPrefsSelfSelf.GetInt("TutorialStepTrack") <= 0) LocalDB.TrackTutorialStep(1);
+        if (LocalDB.FunnelStep <= 0) LocalDB.TrackTutorialStep(1);
     }
 
     /// <summary>The real keyboard does the same as the keys on the screen.</summary>
@@ -84,7 +84,7 @@ public sealed class AgeScreen : UIBaseScreen
 
     public void OnClose()
     {
-        if (PlayerPrefsSelfSelf.GetInt("TutorialStepTrack") == 1) LocalDB.TrackTutorialStep(2);
+        if (LocalDB.FunnelStep == 1) LocalDB.TrackTutorialStep(2);
         LocalDB.UpdateUserBornYear(selectedBornYear);
         if (loadScreen != null)
         {

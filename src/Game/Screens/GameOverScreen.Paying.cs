@@ -3,7 +3,11 @@ namespace LarderLane;
 // The run's coins are paid once.
 partial class GameOverScreen
 {
-    const string UnclaimedKey = "UnclaimedRunCoins";
+    /// <summary>How many results this player has seen since the tutorial.</summary>
+    public static readonly Stored<int> results = new("GameoverCount");
+
+    static readonly Stored<int> unclaimed = new("UnclaimedRunCoins"), doublings = new("DayGetDoubleNum"), lastDoublingDay = new("LastGetDoubleDay");
+    static readonly Stored<DateTime> dayOfDoublings = new("DayOfDoubles");
     const int CoinsWorthDoubling = 500, MostDoublingsADay = 3;
     const float SecondsBetweenDoublings = 180, SecondsOfLoadingMask = 3, SecondsToMenu = 0.5f, SecondsOfLight = 0.5f;
 
@@ -28,8 +32,8 @@ partial class GameOverScreen
         }
         ClaimBtn.Active = startShowAnimator.Enabled = true;
         ForgetDoublingsOfOtherDays();
-        DoubleBtn.Active = PlayerPrefsSelfSelf.GetInt("LastGetDoubleDay") != Time.UtcDate.DayOfYear
-            && PlayerPrefsSelfSelf.GetInt("DayGetDoubleNum") <= MostDoublingsADay
+        DoubleBtn.Active = lastDoublingDay != Time.UtcDate.DayOfYear
+            && doublings <= MostDoublingsADay
             && Time.Now - lastGetDoubleTime > SecondsBetweenDoublings;
         add500Coin.Active = coins < CoinsWorthDoubling;
         x2Coin.Active = coins >= CoinsWorthDoubling;
@@ -37,11 +41,10 @@ partial class GameOverScreen
 
     static void ForgetDoublingsOfOtherDays()
     {
-        string today = Utils.DateTimeToString(Time.UtcDate.Date);
-        if (PlayerPrefsSelfSelf.GetString("DayOfDoubles") == today) return;
-        PlayerPrefsSelfSelf.SetString("DayOfDoubles", today);
-        PlayerPrefsSelfSelf.SetInt("DayGetDoubleNum", 0);
-        PlayerPrefsSelfSelf.DeleteKey("LastGetDoubleDay");
+        if (dayOfDoublings == Time.UtcDate.Date) return;
+        dayOfDoublings.Value = Time.UtcDate.Date;
+        doublings.Value = 0;
+        lastDoublingDay.Delete();
     }
 
     public void ShowLotteryBtn() => NOshowLottertybtn();
@@ -66,14 +69,14 @@ partial class GameOverScreen
     static void KeepUnclaimed(int coins)
     {
         PlayerInfo.Instance.SaveIfDirty();                          // first there, then no longer waiting
-        PlayerPrefsSelfSelf.SetInt(UnclaimedKey, coins);
+        unclaimed.Value = coins;
         PlayerPrefsSelfSelf.Save();
     }
 
     /// <summary>Who closed the window in front of a result finds its coins in the menu.</summary>
     public static void ShowUnclaimed()
     {
-        if (PlayerPrefsSelfSelf.GetInt(UnclaimedKey) is not (> 0 and var coins)) return;
+        if (unclaimed.Value is not (> 0 and var coins)) return;
         TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, coins) }, GoodsRewardPos.GameOver, false);
         KeepUnclaimed(0);
     }
@@ -132,9 +135,7 @@ partial class GameOverScreen
     {
         LocalDB.UpdateaddShowToGetRemoteConfig(RemoteConfigVideoAndBilling.Video_GameOver_Enable);
         lastGetDoubleTime = Time.Now;
-        int today = PlayerPrefsSelfSelf.GetInt("DayGetDoubleNum") + 1;
-        PlayerPrefsSelfSelf.SetInt("DayGetDoubleNum", today);
-        if (today >= MostDoublingsADay) PlayerPrefsSelfSelf.SetInt("LastGetDoubleDay", Time.UtcDate.DayOfYear);
+        if (++doublings.Value >= MostDoublingsADay) lastDoublingDay.Value = Time.UtcDate.DayOfYear;
     }
 
     void GiveDoubled()

@@ -68,12 +68,8 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
     public override void Show()
     {
         int step = LocalDB.GetTutorialStep();
-        if (step > LastTutorialStep) PlayerPrefsSelfSelf.SetInt("GameoverCount", PlayerPrefsSelfSelf.GetInt("GameoverCount") + 1);
-        if (step <= 2 && !PlayerPrefsSelfSelf.HasKey("ToStep_2_1stEnd"))
-        {
-            PlayerPrefsSelfSelf.SetInt("ToStep_2_1stEnd", 1);
-            Track("ToStep_2_1stEnd");
-        }
+        if (step > LastTutorialStep) results.Value++;
+        if (step <= 2 && LocalDB.Once("ToStep_2_1stEnd")) Track("ToStep_2_1stEnd");
         CoinPool.Instance?.OpencloseUpdate(false);
         AdvanceFunnel(7, 7, 8, 9, 16, 17);
         base.Show();
@@ -100,7 +96,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
     /// <summary>Moves on the count of how far new players get.</summary>
     static void AdvanceFunnel(int from, int to, int next, int laterFrom, int laterTo, int laterNext)
     {
-        int track = PlayerPrefsSelfSelf.GetInt("TutorialStepTrack");
+        int track = LocalDB.FunnelStep;
         if (track >= from && track <= to) LocalDB.TrackTutorialStep(next);
         else if (LocalDB.GetTutorialStep() > 13 && track >= laterFrom && track <= laterTo) LocalDB.TrackTutorialStep(laterNext);
     }

@@ -253,6 +253,6 @@ public sealed partial class MainButtomButtonCtrl : Component
         dataList = [.. data.OfType<JsonObject>()];
         dict2 = dataList.FirstOrDefault();
         return dict2?["title"]?.ToString().Contains(LocalDB.Activekey) == true && dict2["cgid"]?.ToString() is { } id
-            && PlayerPrefsSelfSelf.GetInt("CollectionGetNum" + id) > enough;
+            && LocalDB.CollectionItems[id] > enough;
     }
 }

@@ -87,7 +87,7 @@ public sealed partial class MainScreen
     void ShowBuildHand()
     {
         const string shown = "ShowBuildHandTip";
-        bool due = PlayerPrefsSelfSelf.GetInt("GameoverCount") >= 2 && CheckDinnerMission1CanCook() && !PlayerPrefsSelfSelf.HasKey(shown);
+        bool due = GameOverScreen.results >= 2 && CheckDinnerMission1CanCook() && !PlayerPrefsSelfSelf.HasKey(shown);
         buildHandTip?.SetActive(due);
         if (!due) return;
         StartScenesCtl.Instance.OnHandShow(true);

@@ -160,15 +160,13 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
     /// <summary>Goes on in the count of steps when the player stands between two of them.</summary>
     internal static void Advance(int from, int until, int to)
     {
-        int now = PlayerPrefsSelfSelf.GetInt("TutorialStepTrack");
+        int now = LocalDB.FunnelStep;
         if (now >= from && now <= until) LocalDB.TrackTutorialStep(to);
     }
 
     static void CountOnce(string name)
     {
-        if (PlayerPrefsSelfSelf.HasKey(name)) return;
-        PlayerPrefsSelfSelf.SetInt(name, 1);
-        Count(name);
+        if (LocalDB.Once(name)) Count(name);
     }
 
     static void Count(string name) => NexoCloud.Instance.Statistics("", "", name, 0, 0, null);
@@ -192,13 +190,7 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
 
     static void WelcomeOldPlayer()
     {
-        const string told = "OlderPlayerUpdate_2021_4";
-        if (Step < LastStep) PlayerPrefsSelfSelf.SetInt(told, 1);
-        else if (!PlayerPrefsSelfSelf.HasKey(told))
-        {
-            PlayerPrefsSelfSelf.SetInt(told, 1);
-            TipManager.ShowTip(TipMode.OlderNewVersionReward, 0, 0);
-        }
+        if (LocalDB.Once("OlderPlayerUpdate_2021_4") && Step >= LastStep) TipManager.ShowTip(TipMode.OlderNewVersionReward, 0, 0);
     }
 
     void InitBannerUI()

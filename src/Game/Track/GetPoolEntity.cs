@@ -55,11 +55,7 @@ public sealed class GetPoolEntity : BaseO
     static bool IsBasketDue()
     {
         if (!PlayerInfo.Instance.tutorialCompleted) return true;
-        if (LocalDB.GetTutorialStep() == StepOfBasket && PlayerPrefsSelfSelf.GetInt("IsTutorialGetBasket", 0) == 0)
-        {
-            PlayerPrefsSelfSelf.SetInt("IsTutorialGetBasket", 1);
-            return true;
-        }
+        if (LocalDB.GetTutorialStep() == StepOfBasket && LocalDB.Once("IsTutorialGetBasket")) return true;
         var game = Game.Instance;
         if (game.GetDuration() <= GlobalData.Instance.FoodBasketShowTime + game.inCityTime) return false;
         game.inCityTime = game.GetDuration();

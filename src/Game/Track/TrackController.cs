@@ -140,7 +140,7 @@ public sealed partial class TrackController : Component
     static void RememberVisit(int order)
     {
         string? key = order switch { 4 => "FirstIntoRemains", 3 => "FirstIntoVenice", 2 => "FirstIntoWest", _ => null };
-        if (key != null && !PlayerPrefsSelfSelf.HasKey(key)) PlayerPrefsSelfSelf.SetInt(key, 1);
+        if (key != null) LocalDB.Once(key);
     }
 
     // ---- laying

@@ -94,11 +94,10 @@ public sealed partial class TrackPieceController
                 {
                     if (!Game.Instance.cityOnceShowName.Contains(piece.Name)) randomSpace.Add(i);
                 }
-                else if (piece.zMinimumActiveOnce && !PlayerPrefsSelfSelf.HasKey("ZminActiveOnce"))
+                else if (piece.zMinimumActiveOnce && LocalDB.Once("ZminActiveOnce"))
                 {
                     randomSpace.Clear();
                     randomSpace.Add(i);
-                    PlayerPrefsSelfSelf.SetInt("ZminActiveOnce", 1);
                     break;
                 }
                 else randomSpace.Add(i);
