@@ -106,7 +106,7 @@ public class ToolTests
         using var game = GameWorld.InMenu();
         GlobalInit.Instance.SentiWords = ["", "a*", "rude"];
         var field = new TextField();
-        game.World.Add(Engine.Ui.Box("Name", 0, 0, 300, 50).With(field, new SentiWords()));
+        game.World.Add(Ui.Box("Name", 0, 0, 300, 50).With(field, new SentiWords()));
         game.Step(2);
         field.Value = "RUDE a* Rude";
         Assert.Equal("**** ** ****", field.Value);

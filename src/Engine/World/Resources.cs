@@ -73,7 +73,7 @@ public static class Resources
     {
         if (content == null) return;
         const BindingFlags statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
-        foreach (var method in content.GetTypes().Where(static t => t.IsAbstract && t.IsSealed).SelectMany(static t => t.GetMethods(statics)))
+        foreach (var method in content.GetTypes().SelectMany(static t => t.GetMethods(statics)))
         {
             foreach (var template in method.GetCustomAttributes<TemplateAttribute>()) shelf.Value.Templates.Add(template.Path, method);
             if (method.GetCustomAttribute<SceneAttribute>() is { } scene) shelf.Value.Scenes.Add(scene.Name, method);

@@ -14,7 +14,7 @@ sealed class LeaveQuestion : Component
             return;
         }
         var question = new LeaveQuestion();
-        World.Current.Add(Engine.Ui.Box("LeaveQuestion", 0, 0, 0, 0).With(new Canvas { Order = 1001 }, question).Holding(
+        World.Current.Add(Ui.Box("LeaveQuestion", 0, 0, 0, 0).With(new Canvas { Order = 1001 }, question).Holding(
             Widgets.Shade(),
             Widgets.Panel("Panel", 0, 0, 580, 420, "Leave_Title").Holding(
                 Widgets.Saying("Note", 0, 52, 480, 110, Lettering.Head, "Leave_Note"),

@@ -14,7 +14,7 @@ sealed class TestLogin : Component
     public static void Show(Action<bool> done)
     {
         var login = new TestLogin { _done = done };
-        World.Current.Add(Engine.Ui.Box("TestLogin", 0, 0, 0, 0).With(new Canvas { Order = 1000 }, login).Holding(
+        World.Current.Add(Ui.Box("TestLogin", 0, 0, 0, 0).With(new Canvas { Order = 1000 }, login).Holding(
             Widgets.Shade(),
             Widgets.Panel("Panel", 0, 0, 580, 480, "Login_Title").Holding(
                 Widgets.Picture("Face", 0, 82, 130, 130, Icons.Get("character")),

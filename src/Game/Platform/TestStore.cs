@@ -27,7 +27,7 @@ sealed class TestStore : Component
     {
         var store = new TestStore { _done = done };
         string price = prices.TryGetValue(billingId, out double amount) ? "$" + amount.ToString("0.00", CultureInfo.InvariantCulture) : "-";
-        World.Current.Add(Engine.Ui.Box("TestStore", 0, 0, 0, 0).With(new Canvas { Order = 1000 }, store).Holding(
+        World.Current.Add(Ui.Box("TestStore", 0, 0, 0, 0).With(new Canvas { Order = 1000 }, store).Holding(
             Widgets.Shade(),
             Widgets.Panel("Panel", 0, 0, 600, 640, "Store_Title").Holding(
                 Widgets.Picture("Shelf", 0, 110, 500, 190, Skins.Inside, "D6ECFF").Holding(

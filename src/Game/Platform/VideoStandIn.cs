@@ -32,7 +32,7 @@ sealed class VideoStandIn : Component
         video._rays = Widgets.Picture("Rays", 0, 60, 1500, 1500, Skins.Rays, new Color(1, 1, 1, 0.5f));
         video._dish = Widgets.Picture("Dish", 0, 60, 380, 380, dish.sprite);
         video._pot = Widgets.Picture("Pot", 0, -170, 330, 330, Icons.Get("pot"));
-        video._sparks = Engine.Ui.Box("Sparks", 0, 60, 10, 10).Holding(
+        video._sparks = Ui.Box("Sparks", 0, 60, 10, 10).Holding(
             Widgets.Picture("Spark", -230, 150, 74, 74, Skins.Spark), Widgets.Picture("Spark", 240, 190, 54, 54, Skins.Spark),
             Widgets.Picture("Spark", 250, -90, 82, 82, Skins.Spark), Widgets.Picture("Spark", -250, -130, 50, 50, Skins.Spark));
         video._reward = Widgets.Picture("Reward", 0, -430, 470, 92, Skins.Pill).Holding(
@@ -47,10 +47,10 @@ sealed class VideoStandIn : Component
         var rest = Widgets.Label("Rest", 0, 1, 70, 60, Lettering.Count);
         video._rest = rest.Get<Text>()!;
 
-        World.Current.Add(Engine.Ui.Box("VideoStandIn", 0, 0, 0, 0).With(new Canvas { Order = 1000 }, video).Holding(
-            Engine.Ui.Stretched("Back").With(new Image { Sprite = Backdrops.Kitchen, KeepsShape = false }),
+        World.Current.Add(Ui.Box("VideoStandIn", 0, 0, 0, 0).With(new Canvas { Order = 1000 }, video).Holding(
+            Ui.Stretched("Back").With(new Image { Sprite = Backdrops.Kitchen, KeepsShape = false }),
             video._rays, video._pot, video._dish, video._sparks,
-            Engine.Ui.Box("Ingredients", 0, 0, 10, 10).Holding([.. video._ingredients]),
+            Ui.Box("Ingredients", 0, 0, 10, 10).Holding([.. video._ingredients]),
             Widgets.Ribbon("Title", 0, 470, 640, 104, "Video_Title"),
             video._reward,
             Widgets.Picture("Clock", -300, 580, 84, 84, Skins.RingBack).Holding(ring, rest, video._done),

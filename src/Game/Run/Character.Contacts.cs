@@ -3,7 +3,6 @@ namespace LarderLane;
 /// <summary>Sorts what the runner touches: zones, pickups, obstacles. The first rule that fits wins.</summary>
 partial class Character
 {
-    const float LaneWidth = 20;
 
     /// <summary>The camera stays this far below the roof of an underground zone.</summary>
     const float BelowSubwayRoof = 3;
@@ -67,7 +66,7 @@ partial class Character
             case "OneWay" when !game.IsInFlypackMode:
                 onewayColliders.Add(other);
                 isInOneway = true;
-                onewayId = (int)MathF.Floor(other.Bounds.Center.X / LaneWidth) + 1;
+                onewayId = (int)MathF.Floor(other.Bounds.Center.X / Track.LaneWidth) + 1;
                 game.curNoSwipeDir = SwipeDir.None;
                 if (other.Name == "mineOneway") game.mineOneWay = true;
                 return true;

@@ -1,31 +1,31 @@
 namespace LarderLane;
 
-static partial class Scenes
+static class Boot
 {
     static readonly string[] loadingTips = ["Loading_Tip_1", "Loading_Tip_2", "Loading_Tip_3", "Loading_Tip_4", "Loading_Tip_5", "Loading_Tip_6",
         "Loading_Tip_7", "Loading_Tip_8"];
 
     /// <summary>The first scene. The texts come before the start-up, which chooses their language.</summary>
     [Scene("Boot")]
-    static IEnumerable<SceneObject> MakeBoot()
+    static IEnumerable<SceneObject> Make()
     {
         yield return new("LanguageManager") { Components = [new LanguageManager()] };
         yield return new("GlobalInit") { Components = [new GlobalInit
         {
             citiesScenename = ["MainCity"], SentiWords = ["damn", "hell", "crap", "idiot", "stupid", "shit", "fuck", "bitch"]
         }] };
-        yield return MakeInterfaceSounds();
+        yield return Sounds.MakeForScreens();
         yield return MakeLoadScene();
     }
 
     static SceneObject MakeLoadScene()
     {
-        var fill = Engine.Ui.Stretched("Juice").With(new Image { Sprite = Skins.Juice, Color = "FFB02E", TakesTaps = false });
+        var fill = Ui.Stretched("Juice").With(new Image { Sprite = Skins.Juice, Color = "FFB02E", TakesTaps = false });
         var slider = new Slider { Fill = (RectTransform)fill.Transform };
-        var bar = Widgets.Picture("Bar", 0, -500, 560, 38, Skins.Track).With(slider).Holding(Engine.Ui.Stretched("Inner", 5, 7, 5, 6).Holding(fill));
+        var bar = Widgets.Picture("Bar", 0, -500, 560, 38, Skins.Track).With(slider).Holding(Ui.Stretched("Inner", 5, 7, 5, 6).Holding(fill));
         var tip = Widgets.Saying("LevelTip", 0, -566, 660, 76, Lettering.Label, loadingTips[0]);
         var load = new LoadScene { slider = slider, levelTip = tip, tipLanguageKeys = [.. loadingTips] };
-        var ageScreen = Templates.MakeAgeScreen();
+        var ageScreen = AgeScreen.Make();
         ageScreen.Active = false;
         load.ageScreen = ageScreen.Get<AgeScreen>()!;
         load.ageScreen.loadScreen = load;
@@ -35,7 +35,7 @@ static partial class Scenes
             Children =
             [
                 LoadingLayer("Back", 898)
-                    .Holding(Engine.Ui.Stretched("Morning")
+                    .Holding(Ui.Stretched("Morning")
                         .With(new Image { Sprite = new Sprite(Resources.Load<Texture>("Pictures/morning")!.Prepare(), "Morning"), KeepsShape = false }),
                         MakeTitleRays()),
                 MakeLoadingRunner(),
@@ -46,7 +46,7 @@ static partial class Scenes
 
     static SceneObject LoadingLayer(string name, int order)
     {
-        var layer = Engine.Ui.Box(name, 0, 0, 0, 0).With(new Canvas { Order = order });
+        var layer = Ui.Box(name, 0, 0, 0, 0).With(new Canvas { Order = order });
         layer.LocalScale = new(Canvas.RootScale);
         return layer;
     }
@@ -86,7 +86,7 @@ static partial class Scenes
     static SceneObject MakeTitle()
     {
         var name = Lettering.Huge with { Size = 118, FootColor = "FFD978", Outline = 0.085f, Drop = 0.08f };
-        return Engine.Ui.Box("Title", 0, 360, 680, 420).Holding(
+        return Ui.Box("Title", 0, 360, 680, 420).Holding(
             Widgets.Picture("Bread", -262, 30, 136, 136, Icons.Get("Bread")), Widgets.Picture("Fish", 258, 150, 130, 130, Icons.Get("seafood")),
             Widgets.Picture("Egg", -246, 178, 104, 104, Icons.Get("egg")), Widgets.Picture("Carrot", 238, 0, 130, 130, Icons.Get("vegetable")),
             Tilted(Widgets.Label("Larder", -8, 136, 480, 140, name, "Larder"), 4),

@@ -1,10 +1,10 @@
 namespace LarderLane;
 
-static partial class Scenes
+static class Map
 {
     /// <summary>The map of the cities.</summary>
     [Scene("Map")]
-    static IEnumerable<SceneObject> MakeMap()
+    static IEnumerable<SceneObject> Make()
     {
         yield return new("Map");            // [Later] the cities and their rooms
     }

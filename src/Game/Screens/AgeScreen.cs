@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Asks a new player for the age, once, before anything else.</summary>
-public sealed class AgeScreen : UIBaseScreen
+public sealed partial class AgeScreen : UIBaseScreen
 {
     const int LongestAge = 2, GrownUpFrom = 14;
 

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Explains, before the first video after a run, what it brings.</summary>
-public sealed class ReminderVideoPopup : UIBaseScreen
+public sealed partial class ReminderVideoPopup : UIBaseScreen
 {
     /// <summary>What the video pays, whatever the days without one would promise.</summary>
     const string Multiple = "2";

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>The offer to go on after a crash. Its clock gives the player five seconds.</summary>
-public sealed class SaveMePopup : UIBaseScreen
+public sealed partial class SaveMePopup : UIBaseScreen
 {
     public const float ANIMATION_DURATION = 5;
 

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Tells that a new city is open. The menu goes on when it has been closed.</summary>
-public sealed class UnlockNewScreenPopup : UIBaseScreen
+public sealed partial class UnlockNewScreenPopup : UIBaseScreen
 {
     public LanguageLocal? cityName;
     public Image? picture;

@@ -3,14 +3,13 @@ namespace LarderLane;
 /// <summary>Lays rows of coins across the lanes, high above a spring.</summary>
 public sealed partial class JumpCoinsManager
 {
-    const float LaneWidth = 20;
 
     static readonly Scoped<JumpCoinsManager> instance = new(() => new JumpCoinsManager());
     public static JumpCoinsManager Instance => instance.Value;
 
     public void placeRow(float z, float height)
     {
-        for (int lane = 0; lane < 3; lane++) MoveCoin(TrackController.Instance.GetPosition(lane * LaneWidth, z) + new Vector3(0, height, 0));
+        for (int lane = 0; lane < 3; lane++) MoveCoin(TrackController.Instance.GetPosition(lane * Track.LaneWidth, z) + new Vector3(0, height, 0));
     }
 
     public void MoveCoin(Vector3 position)

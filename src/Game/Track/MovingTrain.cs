@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>A train that comes towards the runner, or brakes and waits for him.</summary>
 public sealed partial class MovingTrain : MovingO
 {
-    const float BrakeWay = 500, LightReach = 100, LaneWidth = 20, LightOn = 0.5f;
+    const float BrakeWay = 500, LightReach = 100, LightOn = 0.5f;
 
     public Type type = Type.Along;
     public int halfLengthOfEachSection = 30;
@@ -120,7 +120,7 @@ public sealed partial class MovingTrain : MovingO
             return;
         }
         float ahead = curTrans.Position.Z - RunnerZ;
-        if (MathF.Abs(Character.Instance.x - LaneWidth - curTrans.LocalPosition.X) > 5 || ahead is < 0 or > LightReach)
+        if (MathF.Abs(Character.Instance.x - Track.LaneWidth - curTrans.LocalPosition.X) > 5 || ahead is < 0 or > LightReach)
         {
             ShowLight(LightOn);
             return;

@@ -7,7 +7,7 @@ namespace LarderLane;
 public sealed class SeeThrough : Component
 {
     const float SecondsToFade = 0.1f;
-    const float FirstPassed = 1, LastPassed = 60, LaneWidth = 20;
+    const float FirstPassed = 1, LastPassed = 60;
 
     /// <summary>Where it ends, seen from its own place; the runner has passed it there.</summary>
     public float length;
@@ -32,7 +32,7 @@ public sealed class SeeThrough : Component
         var runner = Character.Instance;
         var at = Transform.Position;
         bool between = runner.z - at.Z - length is > FirstPassed and < LastPassed && Game.Instance.IsInGame
-            && (!ownLaneOnly || MathF.Abs(runner.x - LaneWidth - at.X) < LaneWidth / 2);
+            && (!ownLaneOnly || MathF.Abs(runner.x - Track.LaneWidth - at.X) < Track.LaneWidth / 2);
         if (!between && _alpha == 1) return;
         _alpha = between ? Maths.MoveTowards(_alpha, 0, Time.Delta / SecondsToFade) : 1;
         _renderer.Material = _alpha < 1 ? glass : _solid;

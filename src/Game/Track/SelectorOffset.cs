@@ -3,7 +3,6 @@ namespace LarderLane;
 /// <summary>Puts its object in one of some lanes each time the piece is laid.</summary>
 public sealed class SelectorOffset : Component
 {
-    const float LaneWidth = 20;
 
     [CopiedWithOwner]
     public sealed class RandomOffsets
@@ -17,9 +16,9 @@ public sealed class SelectorOffset : Component
     {
         Span<float> allowed = stackalloc float[3];
         int count = 0;
-        if (randomOffsets.left) allowed[count++] = -LaneWidth;
+        if (randomOffsets.left) allowed[count++] = -Track.LaneWidth;
         if (randomOffsets.mid) allowed[count++] = 0;
-        if (randomOffsets.right) allowed[count++] = LaneWidth;
+        if (randomOffsets.right) allowed[count++] = Track.LaneWidth;
         if (count > 0) Object.LocalPosition = Object.LocalPosition with { X = allowed[Rng.Range(0, count)] };
     }
 }

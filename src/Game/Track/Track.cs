@@ -3,6 +3,7 @@ namespace LarderLane;
 /// <summary>A city: the root of all its pieces of track. Its lanes lie at x -20, 0 and 20.</summary>
 public sealed partial class Track : Component
 {
+    public const float LaneWidth = 20;
     const float deltaX = 500, FadeDown = 0.5f, Silence = 0.5f, FadeUp = 0.5f;
 
     static readonly Scoped<Track?> instance = new();

@@ -19,7 +19,7 @@ public sealed class UnfinishedScreen : UIBaseScreen
             Saying("Soon", 0, -122, width - 110, 56, Lettering.Big, isNews ? "Tip_CardUnlocked" : "COMING_SOON"),
             Saying("Text", 0, -206, width - 110, 84, Lettering.Body with { Size = 26 }, isNews ? "Unlock_vip" : "Soon_Text"),
             CloseButton(width, height, screen.OnBack));
-        return isPopup ? Engine.Ui.Stretched(name).With(screen).Holding(Shade(), panel) : Widgets.Screen(screen, Shade(alpha: 0.4f), panel);
+        return isPopup ? Ui.Stretched(name).With(screen).Holding(Shade(), panel) : Widgets.Screen(screen, Shade(alpha: 0.4f), panel);
     }
 
     static (string Title, string Icon, Tone Tone) Announced(string name) => Enum.TryParse<UITypeName>(name, out var type) ? type switch

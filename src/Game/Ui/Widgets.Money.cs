@@ -8,9 +8,9 @@ public static partial class Widgets
     {
         const float height = 48;
         float right = plus == null ? 18 : 42;
-        var amount = Engine.Ui.Box("Amount", (42 - right) / 2, 2, width - 42 - right, height - 10)
+        var amount = Ui.Box("Amount", (42 - right) / 2, 2, width - 42 - right, height - 10)
             .With(new Text { Style = Lettering.Count, Wraps = false }, new CountingLabel());
-        var counter = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Counter, TakesTaps = false })
+        var counter = Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Counter, TakesTaps = false })
             .Holding(amount, Picture("Icon", -width / 2 + 20, 2, 56, 56, Icons.Get(icon)));
         return plus == null ? counter : counter.Holding(RoundButton("Plus", width / 2 - 18, 1, 40, Tones.Leaf, Icons.Get("plus"), plus));
     }
@@ -34,9 +34,9 @@ public static partial class Widgets
             Icon = new Image { TakesTaps = false },
             Amount = new Text { Style = style, Wraps = false },
         };
-        var price = Engine.Ui.Box(name, x, y, width, height).With(new RowLayout { Spacing = 4 }, tag)
-            .Holding(Engine.Ui.Box("Icon", 0, 0, size, size).With(tag.Icon),
-                Engine.Ui.Box("Amount", 0, 0, 80, height).With(tag.Amount, new ContentFitter { Horizontal = true, Vertical = false }));
+        var price = Ui.Box(name, x, y, width, height).With(new RowLayout { Spacing = 4 }, tag)
+            .Holding(Ui.Box("Icon", 0, 0, size, size).With(tag.Icon),
+                Ui.Box("Amount", 0, 0, 80, height).With(tag.Amount, new ContentFitter { Horizontal = true, Vertical = false }));
         tag.Show(money, amount);
         return price;
     }
@@ -49,7 +49,7 @@ public static partial class Widgets
         var tag = price.Get<PriceTag>()!;
         tag.Button = skin;
         tag.Show(money, amount);
-        return Engine.Ui.Box(name, x, y, width, height).With(skin, new Button { Clicked = clicked }).Holding(price);
+        return Ui.Box(name, x, y, width, height).With(skin, new Button { Clicked = clicked }).Holding(price);
     }
 
     /// <summary>A card with a picture on a coloured field and a number in its corner; its <see cref="GoodsCell"/> shows goods.</summary>
@@ -60,11 +60,11 @@ public static partial class Widgets
             Icon = new Image { TakesTaps = false }, Field = new Image { TakesTaps = false },
             Amount = new Text { Style = Lettering.Count with { Size = size * 0.17f }, AlignX = Align.End, Wraps = false }
         };
-        var card = Engine.Ui.Box(name, x, y, size, size * 1.06f).With(new Image { Sprite = Skins.Card }, cell).Holding(
-            Engine.Ui.Stretched("Field", 9, 15, 9, 9).With(cell.Field),
+        var card = Ui.Box(name, x, y, size, size * 1.06f).With(new Image { Sprite = Skins.Card }, cell).Holding(
+            Ui.Stretched("Field", 9, 15, 9, 9).With(cell.Field),
             Picture("Glow", 0, size * 0.05f, size * 0.86f, size * 0.86f, Skins.Glow, new Color(1, 1, 1, 0.45f)),
-            Engine.Ui.Box("Icon", 0, size * 0.07f, size * 0.64f, size * 0.64f).With(cell.Icon),
-            Engine.Ui.Box("Amount", 0, -size * 0.35f, size * 0.8f, size * 0.24f).With(cell.Amount));
+            Ui.Box("Icon", 0, size * 0.07f, size * 0.64f, size * 0.64f).With(cell.Icon),
+            Ui.Box("Amount", 0, -size * 0.35f, size * 0.8f, size * 0.24f).With(cell.Amount));
         cell.Show(icon, amount, tone ?? Tones.Sky);
         return card;
     }
@@ -72,14 +72,14 @@ public static partial class Widgets
     /// <summary>A bar of which a part is filled. Its <see cref="Gauge"/> glides and writes on it.</summary>
     public static SceneObject ProgressBar(string name, float x, float y, float width, float height, Color juice, float share = 0)
     {
-        var fill = Engine.Ui.Stretched("Juice").With(new Image { Sprite = Skins.Juice, Color = juice, TakesTaps = false });
+        var fill = Ui.Stretched("Juice").With(new Image { Sprite = Skins.Juice, Color = juice, TakesTaps = false });
         var gauge = new Gauge
         {
             Bar = new Slider { Fill = (RectTransform)fill.Transform, Value = share },
             Label = new Text { Style = Lettering.Small with { Size = height * 0.62f }, Wraps = false }
         };
         return Picture(name, x, y, width, height, Skins.Track).With(gauge.Bar, gauge)
-            .Holding(Engine.Ui.Stretched("Inner", 4, 5, 4, 5).Holding(fill), Engine.Ui.Stretched("Text", 12, 0, 12, 0).With(gauge.Label));
+            .Holding(Ui.Stretched("Inner", 4, 5, 4, 5).Holding(fill), Ui.Stretched("Text", 12, 0, 12, 0).With(gauge.Label));
     }
 
     /// <summary>Time that is left, behind a small clock.</summary>

@@ -30,12 +30,12 @@ public static partial class Widgets
     /// <summary>A light that runs over a field with round corners and a rim.</summary>
     public static SceneObject Gleam(float width, float height)
     {
-        var light = Engine.Ui.Box("Light", 0, 0, 70, height * 2).With(new Sheen { Reach = width * 0.75f }).Holding(
+        var light = Ui.Box("Light", 0, 0, 70, height * 2).With(new Sheen { Reach = width * 0.75f }).Holding(
             Picture("Wide", -22, 0, 34, height * 2, Backdrops.Plain, new Color(1, 1, 1, 0.24f)),
             Picture("Narrow", 18, 0, 12, height * 2, Backdrops.Plain, new Color(1, 1, 1, 0.24f)));
         foreach (var band in light.Children) band.Get<Image>()!.KeepsShape = false;
         light.LocalAngles = new(0, 0, -20);
-        return Engine.Ui.Stretched("Sheen", 13, 20, 13, 13).With(new ClipMask { Radius = 30 }).Holding(light);
+        return Ui.Stretched("Sheen", 13, 20, 13, 13).With(new ClipMask { Radius = 30 }).Holding(light);
     }
 
     /// <summary>A round button of the menu with its name below and a dot for news.</summary>
@@ -50,12 +50,12 @@ public static partial class Widgets
     public static SceneObject Switch(string name, float x, float y, bool isOn, Action<bool> changed)
     {
         SceneObject on = Side("On", Skins.GreenButton, 24, "check"), off = Side("Off", Skins.GreyButton, -24, "close");
-        return Engine.Ui.Box(name, x, y, 112, 56)
+        return Ui.Box(name, x, y, 112, 56)
             .With(new Image { Sprite = Skins.Groove },
                 new Toggle { IsOn = isOn, OnMark = on, OffMark = off, Changed = toggle => changed(toggle.IsOn) }).Holding(off, on);
 
         static SceneObject Side(string name, Sprite skin, float x, string icon) =>
-            Engine.Ui.Stretched(name)
+            Ui.Stretched(name)
                 .Holding(Picture("Knob", x, 1, 58, 50, skin).With(new Appears { From = 1, Shift = new(-x * 1.6f, 0), Seconds = 0.2f })
                     .Holding(Picture("Icon", 0, 3, 28, 28, Icons.Get(icon))));
     }
@@ -64,17 +64,17 @@ public static partial class Widgets
     public static SceneObject Field(string name, float x, float y, float width, float height, string hintKey = "", int maxLength = 0)
     {
         var text = new Text { Style = Lettering.Head, AlignX = Align.Start, Wraps = false };
-        var hint = Engine.Ui.Stretched("Hint", 22, 8, 22, 4)
+        var hint = Ui.Stretched("Hint", 22, 8, 22, 4)
             .With(new Text { Style = Lettering.Body, AlignX = Align.Start }, new LanguageLocal { languageKey = hintKey });
-        return Engine.Ui.Box(name, x, y, width, height)
+        return Ui.Box(name, x, y, width, height)
             .With(new Image { Sprite = Skins.Card }, new TextField { Label = text, Hint = hint, MaxLength = maxLength })
-            .Holding(hint, Engine.Ui.Stretched("Text", 22, 8, 22, 4).With(text));
+            .Holding(hint, Ui.Stretched("Text", 22, 8, 22, 4).With(text));
     }
 
     /// <summary>A picture on a coloured field with turning rays, the eye-catcher of a small popup.</summary>
     public static SceneObject Stage(float x, float y, float width, float height, Tone tone, SceneObject thing) =>
         Picture("Stage", x, y, width, height, Skins.Wells[tone]).Holding(
-        Engine.Ui.Stretched("Light").With(new ClipMask { Radius = 16 }).Holding(
+        Ui.Stretched("Light").With(new ClipMask { Radius = 16 }).Holding(
             Picture("Rays", 0, 0, width, width, Skins.Rays, new Color(1, 1, 1, 0.55f))
                 .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 12, ignoreTimeScale = true }),
             Picture("Glow", 0, 0, height * 1.7f, height * 1.7f, Skins.Glow, new Color(1, 1, 1, 0.6f))),
@@ -82,7 +82,7 @@ public static partial class Widgets
 
     /// <summary>A cream card to put things on.</summary>
     public static SceneObject Card(string name, float x, float y, float width, float height) =>
-        Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Card, TakesTaps = false });
+        Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Card, TakesTaps = false });
 
     /// <summary>A row of a list: a picture on a coloured field, a heading and a line below it. There is room for a button on the right.</summary>
     public static SceneObject Row(string name, float width, float height, Sprite? icon, Tone tone, float roomRight = 150)
@@ -95,13 +95,13 @@ public static partial class Widgets
             Written("Text", x, -height * 0.17f, text, height * 0.38f, Lettering.Body));
 
         static SceneObject Written(string name, float x, float y, float width, float height, TextStyle style) =>
-            Engine.Ui.Box(name, x, y, width, height).With(new Text { Style = style, AlignX = Align.Start });
+            Ui.Box(name, x, y, width, height).With(new Text { Style = style, AlignX = Align.Start });
     }
 
     /// <summary>A scrolled list. Its cells fill themselves in <see cref="ScrollCellCallBack.ScrollCellIndex"/>.</summary>
     public static SceneObject List(string name, float x, float y, float width, float height, SceneObject cell, float spacing = 10,
         Axis axis = Axis.Vertical) =>
-        Engine.Ui.Box(name, x, y, width, height)
+        Ui.Box(name, x, y, width, height)
             .With(new Image(), new ClipMask { Radius = 22, Softness = 6 },
                 new LoopList
                 {
@@ -113,8 +113,8 @@ public static partial class Widgets
     public static SceneObject ScrollArea(string name, float x, float y, float width, float height, float contentHeight,
         params ReadOnlySpan<SceneObject> parts)
     {
-        var content = Engine.Ui.At(new(0.5f, 1), "Content", 0, -contentHeight / 2, width, contentHeight).Holding(parts);
-        return Engine.Ui.Box(name, x, y, width, height)
+        var content = Ui.At(new(0.5f, 1), "Content", 0, -contentHeight / 2, width, contentHeight).Holding(parts);
+        return Ui.Box(name, x, y, width, height)
             .With(new Image(), new ClipMask { Radius = 22, Softness = 6 }, new ScrollView { Content = (RectTransform)content.Transform })
             .Holding(content);
     }
@@ -124,7 +124,7 @@ public static partial class Widgets
     {
         const float shape = 279 / 456f, frame = 26;
         var card = Card(name, x, y, width + frame, width * shape + frame + 8).Holding(
-            Engine.Ui.Box("Street", 0, 4, width, width * shape).With(street));
+            Ui.Box("Street", 0, 4, width, width * shape).With(street));
         card.LocalAngles = new(0, 0, 2.5f);
         return card;
     }
@@ -133,7 +133,7 @@ public static partial class Widgets
     public static SceneObject TappingHand(string name, float x, float y)
     {
         Sprite open = Icons.Get("Hand")!, pressed = Icons.Get("HandPress")!;
-        return Engine.Ui.Box(name, x, y, 0, 0)
+        return Ui.Box(name, x, y, 0, 0)
             .With(new StateAnimator
             {
                 RealTime = true,
@@ -148,4 +148,9 @@ public static partial class Widgets
                         Sprite = open, TakesTaps = false
                     }));
     }
+
+    /// <summary>Covers a video button while there is no video.</summary>
+    public static SceneObject LoadingCover() => Hidden(Ui.Stretched("Loading").With(new Image { Sprite = Skins.GreyButton }).Holding(
+        Picture("Icon", 0, 4, 60, 60, Icons.Get("Loading"))
+            .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true })));
 }

@@ -8,30 +8,30 @@ public static partial class Widgets
 
     /// <summary>A popup: a shaded background and a panel with its title and a cross. Everything else stands on the panel.</summary>
     public static SceneObject Popup(UIBaseScreen screen, float width, float height, string titleKey, params ReadOnlySpan<SceneObject> inside) =>
-        Engine.Ui.Stretched(screen.GetType().Name).With(screen)
+        Ui.Stretched(screen.GetType().Name).With(screen)
             .Holding(Shade(), Panel("Panel", 0, 0, width, height, titleKey).Holding(inside).Holding(CloseButton(width, height, screen.OnBack)));
 
     /// <summary>A full screen with the bar of level and money at its top.</summary>
     public static SceneObject Screen(UIBaseScreen screen, params ReadOnlySpan<SceneObject> parts)
     {
-        var top = Engine.Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
+        var top = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
         screen.topParent = top.Transform;
         screen.TopPrefab = Resources.Load<SceneObject>("UIPrefab/TopBar");
-        return Engine.Ui.Stretched(screen.GetType().Name).With(screen).Holding(parts).Holding(top);
+        return Ui.Stretched(screen.GetType().Name).With(screen).Holding(parts).Holding(top);
     }
 
     /// <summary>A picture behind a full screen, also beyond its edges.</summary>
-    public static SceneObject Backdrop(Sprite picture) => Engine.Ui.Stretched("Backdrop").With(new Image { Sprite = picture, KeepsShape = false });
+    public static SceneObject Backdrop(Sprite picture) => Ui.Stretched("Backdrop").With(new Image { Sprite = picture, KeepsShape = false });
 
     /// <summary>Rays that turn behind a prize, with sparks around it.</summary>
     public static SceneObject Splendour(string name, float x, float y, float size) =>
-        Engine.Ui.Box(name, x, y, size, size).With(new CanvasGroup(), new Appears { From = 0.3f, Seconds = 0.6f }).Holding(
-        Engine.Ui.Stretched("Rays")
+        Ui.Box(name, x, y, size, size).With(new CanvasGroup(), new Appears { From = 0.3f, Seconds = 0.6f }).Holding(
+        Ui.Stretched("Rays")
             .With(new Image { Sprite = Skins.Rays, Color = "FFC98A", Glows = true, TakesTaps = false, Alpha = 0.6f },
                 new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 9, ignoreTimeScale = true }),
-        Engine.Ui.Stretched("Glow", size * 0.14f, size * 0.14f, size * 0.14f, size * 0.14f)
+        Ui.Stretched("Glow", size * 0.14f, size * 0.14f, size * 0.14f, size * 0.14f)
             .With(new Image { Sprite = Skins.Glow, Color = "FF9A3C", Glows = true, TakesTaps = false, Alpha = 0.6f }),
-        Engine.Ui.Box("Sparks", 0, 0, size * 0.5f, size * 0.42f)
+        Ui.Box("Sparks", 0, 0, size * 0.5f, size * 0.42f)
             .With(new InterfaceParticles
             {
                 Sprites = [Skins.Spark], Colors = ["FFF0B0"], Emission = 7, Speed = (4, 24), Size = (18, 54), Life = (0.7f, 1.6f), Spin = (-20, 20),
@@ -43,11 +43,11 @@ public static partial class Widgets
     {
         float step = (width - 12) / keys.Length;
         var strip = new TabStrip { Changed = changed, Marker = Picture("Marker", 0, 0, step - 4, height - 12, Skins.BlueButton) };
-        var row = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Groove }, strip).Holding(strip.Marker);
+        var row = Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Groove }, strip).Holding(strip.Marker);
         for (int i = 0; i < keys.Length; i++)
         {
             int tab = i;
-            var button = Engine.Ui.Box(keys[i], (i - (keys.Length - 1) / 2f) * step, 1, step, height)
+            var button = Ui.Box(keys[i], (i - (keys.Length - 1) / 2f) * step, 1, step, height)
                 .With(new Image(), new Button { Clicked = () => strip.Choose(tab), Sound = "sfx_ui_tab" })
                 .Holding(Saying("Text", 0, 4, step - 26, height - 20, Lettering.Label, keys[i]));
             strip.Tabs.Add(button);

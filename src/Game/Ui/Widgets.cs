@@ -20,12 +20,19 @@ public static partial class Widgets
         return thing;
     }
 
+    /// <summary>Not there until somebody shows it.</summary>
+    public static SceneObject Hidden(SceneObject thing)
+    {
+        thing.Active = false;
+        return thing;
+    }
+
     public static SceneObject Picture(string name, float x, float y, float width, float height, Sprite? sprite, Color? tint = null) =>
-        Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = sprite, Color = tint ?? Color.White, TakesTaps = false });
+        Ui.Box(name, x, y, width, height).With(new Image { Sprite = sprite, Color = tint ?? Color.White, TakesTaps = false });
 
     /// <summary>A text that is the same in all languages or is set by code.</summary>
     public static SceneObject Label(string name, float x, float y, float width, float height, TextStyle style, string text = "") =>
-        Engine.Ui.Box(name, x, y, width, height).With(new Text { Style = style, Value = text });
+        Ui.Box(name, x, y, width, height).With(new Text { Style = style, Value = text });
 
     /// <summary>A text in the player's language.</summary>
     public static SceneObject Saying(string name, float x, float y, float width, float height, TextStyle style, string key) =>
@@ -35,7 +42,7 @@ public static partial class Widgets
     public static SceneObject Button(string name, float x, float y, float width, float height, Sprite skin, Action clicked, string key = "",
         Sprite? icon = null, TextStyle? style = null)
     {
-        var button = Engine.Ui.Box(name, x, y, width, height).With(new Image { Sprite = skin }, new Button { Clicked = clicked });
+        var button = Ui.Box(name, x, y, width, height).With(new Image { Sprite = skin }, new Button { Clicked = clicked });
         var (margin, rim) = skin == Skins.HeroButton ? (30f, 46f) : (16f, 20f);
         float iconWidth = icon == null ? 0 : height * 0.62f, textWidth = width - margin * 2 - iconWidth;
         if (icon != null) button.Holding(Picture("Icon", key == "" ? 0 : -width / 2 + margin + iconWidth / 2, 3, iconWidth, iconWidth, icon));
@@ -46,16 +53,16 @@ public static partial class Widgets
 
     /// <summary>A round button with only an icon.</summary>
     public static SceneObject RoundButton(string name, float x, float y, float size, Tone tone, Sprite? icon, Action clicked) =>
-        Engine.Ui.Box(name, x, y, size, size).With(new Image { Sprite = Skins.Rounds[tone] }, new Button { Clicked = clicked })
+        Ui.Box(name, x, y, size, size).With(new Image { Sprite = Skins.Rounds[tone] }, new Button { Clicked = clicked })
             .Holding(Picture("Icon", 0, 2, size * 0.56f, size * 0.56f, icon));
 
     /// <summary>A cream panel with a ribbon across its top. It pops up whenever it is shown.</summary>
     public static SceneObject Panel(string name, float x, float y, float width, float height, string titleKey = "")
     {
-        var panel = Engine.Ui.Box(name, x, y, width, height)
+        var panel = Ui.Box(name, x, y, width, height)
             .With(new Image { Sprite = Skins.Panel }, new CanvasGroup(), new Appears(),
                 new UIActiveSound { activeSoundNames = ["sfx_ui_popup_open"] })
-            .Holding(Engine.Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }));
+            .Holding(Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }));
         return titleKey == "" ? panel : panel.Holding(Ribbon("Title", 0, height / 2 - 8, width - 20, 92, titleKey));
     }
 
@@ -72,6 +79,6 @@ public static partial class Widgets
 
     /// <summary>Darkens everything behind it and keeps taps from it.</summary>
     public static SceneObject Shade(string name = "Shade", float alpha = 0.62f) =>
-        Engine.Ui.Stretched(name, -400, -400, -400, -400)
+        Ui.Stretched(name, -400, -400, -400, -400)
             .With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, 0), KeepsShape = false }, new Dims { Depth = alpha });
 }

@@ -3,6 +3,9 @@ namespace LarderLane;
 /// <summary>Which models a city puts in the runner's way. The sizes of obstacles are the same everywhere.</summary>
 sealed record StreetKit(string Folder)
 {
+    public static readonly StreetKit Harbour = new("World"), West = new("West"), Canal = new("Canal"), Relic = new("Relic"), Forest = new("Forest"),
+        Props = new("Props");
+
     public string JumpBarrier { get; init; } = "barrier_jump";
     public string RollBar { get; init; } = "barrier_roll";
     public string Block { get; init; } = "block_low";

@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 sealed partial class Stretch(StreetKit kit, string name, float length)
 {
-    const float LaneWidth = 20, GroundWidth = 240;
+    const float LaneWidth = Track.LaneWidth, GroundWidth = 240;
 
     readonly SceneObject _root = new(name) { LocalPosition = new(0, TrackPiece.Hidden, 0) };
     readonly TrackPiece _piece = new() { zSize = length };
@@ -24,6 +24,9 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
         settings(_piece);
         return this;
     }
+
+    /// <summary>When it comes; usual pieces need no word for it.</summary>
+    public Stretch As(TrackPieceType type) => With(piece => piece.trackPieceType = type);
 
     /// <summary>Between which places on the track it may come.</summary>
     public Stretch From(float z, float until = 0) => With(piece => (piece.zMinimum, piece.zMaximum, piece.zMaximumActive) = (z, until, until > 0));

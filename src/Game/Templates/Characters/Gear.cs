@@ -1,9 +1,9 @@
 namespace LarderLane;
 
 /// <summary>What the runner wears and rides, hidden until it is needed, and the places on the body that others ask for.</summary>
-static partial class Templates
+static class Gear
 {
-    static void Equip(ChangeCharModel switcher, SceneObject set, string path)
+    public static void Equip(ChangeCharModel switcher, SceneObject set, string path)
     {
         var sockets = Json.Parse(Resources.Load<string>(path))!["sockets"]!;
         var (hand, back, crown, face) = (Socket("hand"), Socket("back"), Socket("head"), Socket("face"));
@@ -115,7 +115,7 @@ static partial class Templates
     }
 
     /// <summary>A place in the figure's own axes that moves with a bone; the file's x is mirrored.</summary>
-    static SceneObject SocketOf(SceneObject set, JsonNode sockets, string name)
+    public static SceneObject SocketOf(SceneObject set, JsonNode sockets, string name)
     {
         var (note, place) = (sockets[name]!, new SceneObject("at " + name));
         place.LocalPosition = new(-(float)note["at"]![0]!, (float)note["at"]![1]!, (float)note["at"]![2]!);

@@ -1,25 +1,20 @@
+using static LarderLane.ClipLists;
+using static LarderLane.Wardrobe;
+
 namespace LarderLane;
 
 /// <summary>The runner's figure: three characters with all they wear, of whom one is seen.</summary>
-static partial class Templates
+static class Runner
 {
-    /// <summary>The skins of each character, in the order of their numbers; the first is the usual look.</summary>
-    static readonly (CharacterType Who, char Voice, string[] Skins)[] cast =
-    [
-        (CharacterType.Quillo, 'Q', ["", "explorer", "pirate", "cowboy", "rooster", "duelist", "astronaut", "lion", "winter", "vampire", "diver"]),
-        (CharacterType.Bexel, 'B', ["", "gamer", "office", "robot", "clown", "fire", "pilot", "elk"]),
-        (CharacterType.Tamsy, 'T', ["", "explorer", "noble", "gown", "cowgirl", "navy", "winter"]),
-    ];
-
     [Template("Characters/Runner")]
-    static SceneObject MakeRunnerModel()
+    static SceneObject Make()
     {
         var model = new CharacterModel();
         var customization = new CharacterCustomization();
         var raft = new SceneObject("raftRoot");
         var figure = new SceneObject("Model") { Components = [model, customization], Children = [raft] };
         model.raftRoot = raft.Transform;
-        foreach (var (who, voice, skins) in cast)
+        foreach (var (who, voice, skins) in Cast)
         {
             var control = MakeCharacter(model, who, voice, skins);
             control.Object.SetParent(figure, false);
@@ -62,52 +57,10 @@ static partial class Templates
             new RunnerAnimation { steps = ClipsWithSteps(body) }] };
         body.BonesBelow(set);
         Dress(control, model, player, who, voice, skins);
-        Equip(switcher, set, path);
+        Gear.Equip(switcher, set, path);
         new SceneObject("Dust") { Components = [dust] }.SetParent(set, false);
         return control;
     }
-
-    /// <summary>Two of them are called by their names when it comes to ears.</summary>
-    static string SkinName(string skin) =>
-        skin switch { "" => "Body", "rooster" => "Body_chicken", "winter" => "Body_charistmas", _ => "Body_" + skin };
-
-    // ---- clips and voices
-
-    /// <summary>Clips that are asked for by name and stand in no list.</summary>
-    static bool IsUnlisted(string clip) => clip is "hold_magnet" or "shoes_run" || clip.StartsWith("run_side_", StringComparison.Ordinal);
-
-    static List<Clip> ClipsOf(Model model, params ReadOnlySpan<string> names)
-    {
-        var clips = new List<Clip>(names.Length);
-        foreach (string name in names)
-            if (model.Clip(name) is { } clip) clips.Add(clip);
-            else Log.Error($"{model.Name} has no clip \"{name}\".");
-        return clips;
-    }
-
-    /// <summary>Every round of a run is two steps.</summary>
-    static List<Clip> ClipsWithSteps(Model model)
-    {
-        var clips = ClipsOf(model, "Run1", "run", "speed_up", "shoes_run", "run_side_L", "run_side_R");
-        foreach (var clip in clips)
-            if (clip.Events.Count == 0) clip.AddEvent(0, nameof(Footsteps.Step)).AddEvent(clip.Length / 2, nameof(Footsteps.Step));
-        if (model.Clip("landing") is { Events.Count: 0 } landing) landing.AddEvent(0, nameof(Footsteps.Land));
-        return clips;
-    }
-
-    static AnimationClipLists DefaultClips(Model model) => new()
-    {
-        run = ClipsOf(model, "Run1"), backRun = ClipsOf(model, "run_Rotation"), superRun = ClipsOf(model, "run"),
-        jump = ClipsOf(model, "jump", "jump2", "jump_salto"), hangtime = ClipsOf(model, "hangtime"), landing = ClipsOf(model, "landing"),
-        roll = ClipsOf(model, "roll"), dodgeLeft = ClipsOf(model, "dodgeLeft"), dodgeRight = ClipsOf(model, "dodgeRight"),
-        hitMid = ClipsOf(model, "hitMid"), hitUpper = ClipsOf(model, "hitUpper"), hitLower = ClipsOf(model, "hitLower"),
-        hitMoving = ClipsOf(model, "hitMoving"), fallWater = ClipsOf(model, "intoWater"), deathFire = ClipsOf(model, "death_fire"),
-        stumble = ClipsOf(model, "stumble_run"), stumbleMix = ClipsOf(model, "stumble_mix"), stumbleDeath = ClipsOf(model, "stumble_death"),
-        stumbleLeftSide = ClipsOf(model, "stumbleLeftSide"), stumbleRightSide = ClipsOf(model, "stumbleRightSide"),
-        stumbleLeftCorner = ClipsOf(model, "stumbleLeftCorner"), stumbleRightCorner = ClipsOf(model, "stumbleRightCorner"),
-        Intro = ClipsOf(model, "Show_idle1"), GetCardBag = ClipsOf(model, "get_bag"), GetFoodBasket = ClipsOf(model, "get_basket"),
-        speedUpEndless = ClipsOf(model, "speed_up"), speedDownEndless = ClipsOf(model, "speed_down"),
-    };
 
     static AudioSourceInfos Voices(char who)
     {

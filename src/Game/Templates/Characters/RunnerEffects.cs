@@ -1,10 +1,10 @@
 namespace LarderLane;
 
 /// <summary>The effects that go with the runner, and those of what he picks up.</summary>
-static partial class Templates
+static class RunnerEffects
 {
     [Template("Characters/RunnerEffects")]
-    static SceneObject MakeRunnerEffects()
+    static SceneObject Make()
     {
         var fire = Particles.Flame();
         (fire.FromSize, fire.MaxParticles, fire.Emission, fire.Size, fire.Lifetime) = (new(2), 96, 90, (2.6f, 4.6f), (0.3f, 0.6f));

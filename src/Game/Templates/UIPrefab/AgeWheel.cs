@@ -1,10 +1,12 @@
+using static LarderLane.Widgets;
+
 namespace LarderLane;
 
-static partial class Templates
+static class AgeWheel
 {
     /// <summary>The years pass a window, largest in its middle, with an arrow above and below. An age gate that wants one holds it.</summary>
     [Template("UIPrefab/AgeWheel")]
-    static SceneObject MakeAgeWheel()
+    static SceneObject Make()
     {
         const float width = 240, height = 260;
         var year = new AgeItem
@@ -20,13 +22,13 @@ static partial class Templates
         };
         var wheel = new AgeScrollView { scrollPosController = new SnapList
         {
-            Interval = 0.25f, Cell = Engine.Ui.Box("Year", 0, 0, width, 60).With(year.itemAnim, year.yearTxt, year)
+            Interval = 0.25f, Cell = Ui.Box("Year", 0, 0, width, 60).With(year.itemAnim, year.yearTxt, year)
         } };
-        SceneObject up = Widgets.RoundButton("YearUp", 0, height / 2 + 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnUpAgeBtn),
-            down = Widgets.RoundButton("YearDown", 0, -height / 2 - 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnDownAgeBtn);
+        SceneObject up = RoundButton("YearUp", 0, height / 2 + 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnUpAgeBtn),
+            down = RoundButton("YearDown", 0, -height / 2 - 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnDownAgeBtn);
         down.Find("Icon")!.LocalAngles = new(0, 0, 180);
-        return Engine.Ui.Box("AgeWheel", 0, 0, width, height + 150).With(wheel).Holding(
-            Engine.Ui.Box("Years", 0, 0, width, height)
+        return Ui.Box("AgeWheel", 0, 0, width, height + 150).With(wheel).Holding(
+            Ui.Box("Years", 0, 0, width, height)
                 .With(new Image { Sprite = Skins.Counter }, new ClipMask { Softness = 14 }, wheel.scrollPosController), up, down);
     }
 }

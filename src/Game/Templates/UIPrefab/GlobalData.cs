@@ -1,7 +1,7 @@
 namespace LarderLane;
 
-static partial class Templates
+partial class GlobalData
 {
     [Template("UIPrefab/GlobalData")]
-    static SceneObject MakeGlobalData() => new("GlobalData") { Components = [new GlobalData()] };
+    static SceneObject Make() => new("GlobalData") { Components = [new GlobalData()] };
 }

@@ -6,20 +6,20 @@ namespace LarderLane;
 /// The bar is six places wide: the chosen tab takes two, those on its right stand one place further. Clips move tabs and lines between
 /// these places; the highlight slides below them.
 /// </summary>
-static partial class Templates
+static class TabBar
 {
     const float Place = 120, BarHeight = 140, ClipSeconds = 0.3f;
     const int Tabs = 5, Unchosen = -1;
 
     [Template("UIPrefab/TabBar")]
-    internal static SceneObject MakeTabBar()
+    internal static SceneObject Make()
     {
         (string Key, string Icon)[] tabs = [("Tab_Shop", "shop"), ("Tab_Characters", "character"), ("Tab_Main", "home"), ("Tab_Map", "map"),
             ("Tab_Rank", "trophy")];
         const int first = 2;
         var bar = new MainButtomButtonCtrl { selectBtnTextKey = [.. tabs.Select(static tab => tab.Key)], scrollBarCurve = Curve.Ease(0, 1) };
         bar.scrollBarVales = [.. tabs.Select(static (_, i) => MainButtomButtonCtrl.LastValue * i / (Tabs - 1))];
-        SceneObject under = Engine.Ui.Stretched("Under"), row = Engine.Ui.Stretched("Tabs"), lines = Engine.Ui.Stretched("Lines");
+        SceneObject under = Ui.Stretched("Under"), row = Ui.Stretched("Tabs"), lines = Ui.Stretched("Lines");
 
         for (int i = 0; i < Tabs; i++)
         {
@@ -35,8 +35,8 @@ static partial class Templates
             var player = new ClipPlayer { Clips = [clips.btn_leftIn, clips.btn_leftIn_2, clips.btn_RightIn, clips.btn_RightIn_2, clips.btn_leftOut,
                 clips.btn_RightOut], RealTime = true };
             if (i == first) player.AddClip(TabClip(i, "UIMenuBtn_Start", i, i));
-            var tab = Engine.Ui.Box(key, PlaceOf(i, first), 0, Place, BarHeight).With(player).Holding(
-                Engine.Ui.Stretched("Area").With(new Image(), new Button { Clicked = () => bar.OnClickButtonByIndex(index), Sound = "sfx_ui_tab" }),
+            var tab = Ui.Box(key, PlaceOf(i, first), 0, Place, BarHeight).With(player).Holding(
+                Ui.Stretched("Area").With(new Image(), new Button { Clicked = () => bar.OnClickButtonByIndex(index), Sound = "sfx_ui_tab" }),
                 Picture("Icon", 0, IconHeight(i == first), 74, 74, Icons.Get(icon)));
             tab.Find("Icon")!.LocalScale = new(IconSize(i == first));
             row.Holding(tab);
@@ -48,7 +48,7 @@ static partial class Templates
             var clips = new BtnClips { btn_leftOut = LineClip("line_left", i, i, i + 1), btn_RightOut = LineClip("line_right", i, i + 1, i) };
             var player = new ClipPlayer { Clips = [clips.btn_leftOut, clips.btn_RightOut], RealTime = true };
             lines.Holding(
-                Engine.Ui.Box("Line", LinePlace(i, first), -10, 3, 74)
+                Ui.Box("Line", LinePlace(i, first), -10, 3, 74)
                     .With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.05f, 0.2f, 0.5f, 0.35f), KeepsShape = false, TakesTaps = false },
                         player));
             bar.lineAnis.Add(player);
@@ -62,13 +62,13 @@ static partial class Templates
         (bar.CardOpenRedPoint, bar.CharacterRedPoint, bar.DinnerRedPoint) = (Dot(0), Dot(1), Dot(3));
         (bar.CharacterYellow, bar.DinnerYellow) = (Calling("CharacterYellow", -180), Calling("DinnerYellow", 180));
 
-        bar.toturailMask = Engine.Ui.Box("Mask", 0, -8, Canvas.Width + 8, BarHeight + 8)
+        bar.toturailMask = Ui.Box("Mask", 0, -8, Canvas.Width + 8, BarHeight + 8)
             .With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false }).Get<Image>();
-        var masks = Engine.Ui.Stretched("Masks").With(new Image { TakesTaps = false });
+        var masks = Ui.Stretched("Masks").With(new Image { TakesTaps = false });
         bar.toturailDinnerMask = masks.Get<Image>();
         for (int i = 0; i < Tabs + 1; i++)
         {
-            var mask = Engine.Ui.Box("Mask" + i, (i - Tabs / 2f) * Place, -8, Place, BarHeight + 8)
+            var mask = Ui.Box("Mask" + i, (i - Tabs / 2f) * Place, -8, Place, BarHeight + 8)
                 .With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false });
             mask.Active = false;
             bar.toturailDinnerMasks.Add(mask.Get<Image>()!);
@@ -78,8 +78,8 @@ static partial class Templates
         bar.toturailMask.Object.Active = masks.Active = false;
 
         under.Holding(bar.CharacterYellow, bar.DinnerYellow, lines, MakeHighlight(bar));
-        return Engine.Ui.At(new(0.5f, 0), "Lower Edge", 0, 0, 0, 0).Holding(
-            Engine.Ui.Box("TabBar", 0, BarHeight / 2, Canvas.Width, BarHeight).With(bar).Holding(
+        return Ui.At(new(0.5f, 0), "Lower Edge", 0, 0, 0, 0).Holding(
+            Ui.Box("TabBar", 0, BarHeight / 2, Canvas.Width, BarHeight).With(bar).Holding(
                 Picture("Bar", 0, -14, Canvas.Width + 8, BarHeight - 20, Skins.Bar),
                 under,
                 row));
@@ -88,9 +88,9 @@ static partial class Templates
         {
             Image closed = new() { Sprite = Icons.Get("lock"), TakesTaps = false },
                 open = new() { Sprite = Skins.Glow, Alpha = 0.28f, TakesTaps = false };
-            var look = Engine.Ui.Box("Open", 0, -8, 120, 120).With(open).Holding(
+            var look = Ui.Box("Open", 0, -8, 120, 120).With(open).Holding(
                 Picture("Shine", 0, 0, 70, 70, Skins.Glow, new Color(1, 1, 1, 0.2f)));
-            var holder = bar.btnAnis[tab].Object.Holding(look, Engine.Ui.Box("Lock", 26, -30, 46, 46).With(closed));
+            var holder = bar.btnAnis[tab].Object.Holding(look, Ui.Box("Lock", 26, -30, 46, 46).With(closed));
             holder.Find("Icon")!.SetLast();
             holder.Find("Lock")!.SetLast();
             return (closed, open);
@@ -152,8 +152,8 @@ static partial class Templates
                 bar.lightMove,
                 left,
                 right,
-                Engine.Ui.Box("Name", 0, -40, width - 40, 36).With(bar.selectBtnText, new LanguageLocal()));
+                Ui.Box("Name", 0, -40, width - 40, 36).With(bar.selectBtnText, new LanguageLocal()));
         bar.scrollbar = new Slider { Handle = (RectTransform)handle.Transform };
-        return Engine.Ui.Box("Highlight", -Canvas.Width / 2 + width / 2 + way / 2, 2, way, BarHeight).With(bar.scrollbar).Holding(handle);
+        return Ui.Box("Highlight", -Canvas.Width / 2 + width / 2 + way / 2, 2, way, BarHeight).With(bar.scrollbar).Holding(handle);
     }
 }

@@ -9,7 +9,7 @@ static class TipLayer
     internal static SceneObject Make()
     {
         var layer = new TipManager();
-        var root = Engine.Ui.Stretched("Tips").With(layer).Holding(
+        var root = Ui.Stretched("Tips").With(layer).Holding(
             Shade("MaskBg").With(new Button { Clicked = layer.OnCloseTopTip, Give = 0, Sound = "" }),
             GiftTips.Login(),
             GiftTips.Welcome(),

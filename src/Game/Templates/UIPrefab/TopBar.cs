@@ -1,26 +1,28 @@
+using static LarderLane.Widgets;
+
 namespace LarderLane;
 
-static partial class Templates
+static class TopBar
 {
     /// <summary>Level, coins and gems. There is room for a button on the right.</summary>
     [Template("UIPrefab/TopBar")]
-    static SceneObject MakeTopBar()
+    static SceneObject Make()
     {
-        SceneObject coins = Widgets.Counter("Coins", -26, 0, 194, "coin", static () => OpenShop(InShopType.SelfinCoin)),
-            gems = Widgets.Counter("Gems", 170, 0, 154, "gem", static () => OpenShop(InShopType.SelfinGem)),
-            face = Widgets.Picture("Face", 0, 3, 62, 62, Icons.Get("Head_quillo")), badge = Widgets.Picture("Badge", 32, -24, 50, 50, Skins.Badge),
-            level = Widgets.Label("Level", 32, -23, 44, 30, Lettering.Small with { Size = 21 }),
-            progress = Widgets.ProgressBar("Progress", 76, 0, 112, 32, "FFB02E");
+        SceneObject coins = Counter("Coins", -26, 0, 194, "coin", static () => OpenShop(InShopType.SelfinCoin)),
+            gems = Counter("Gems", 170, 0, 154, "gem", static () => OpenShop(InShopType.SelfinGem)),
+            face = Picture("Face", 0, 3, 62, 62, Icons.Get("Head_quillo")), badge = Picture("Badge", 32, -24, 50, 50, Skins.Badge),
+            level = Label("Level", 32, -23, 44, 30, Lettering.Small with { Size = 21 }),
+            progress = ProgressBar("Progress", 76, 0, 112, 32, "FFB02E");
         var helper = new CharacterLevelHelper
         {
             levelTxt = level.Get<Text>(), characterImg = face.Get<Image>(), levelGauge = progress.Get<Gauge>(),
             coinAmount = coins.Find("Amount")!.Get<Text>(), GemAmout = gems.Find("Amount")!.Get<Text>(),
             shopCoinBtn = coins.Find("Plus"), shopGemBtn = gems.Find("Plus"),
         };
-        return Engine.Ui.Box("TopBar", 0, 0, Canvas.Width, 80).Holding(
-            Engine.Ui.Stretched("Bg").With(new CanvasGroup(), new Appears { From = 1, Shift = new(0, 110) }).Holding(
-                Engine.Ui.Box("Avatar", -306, 0, 84, 84).With(helper)
-                    .Holding(progress, Widgets.Picture("Round", 0, 0, 80, 80, Skins.Rounds[Tones.Sky]), face, badge, level), coins, gems));
+        return Ui.Box("TopBar", 0, 0, Canvas.Width, 80).Holding(
+            Ui.Stretched("Bg").With(new CanvasGroup(), new Appears { From = 1, Shift = new(0, 110) }).Holding(
+                Ui.Box("Avatar", -306, 0, 84, 84).With(helper)
+                    .Holding(progress, Picture("Round", 0, 0, 80, 80, Skins.Rounds[Tones.Sky]), face, badge, level), coins, gems));
     }
 
     static void OpenShop(InShopType where)

@@ -1,8 +1,8 @@
 namespace LarderLane;
 
-static partial class Templates
+static class BgMask
 {
     /// <summary>The sheet that fades over everything.</summary>
     [Template("UIPrefab/Popups/BgMask")]
-    static SceneObject MakeBgMask() => Engine.Ui.Stretched("BgMask").With(new Image { Sprite = Backdrops.Plain, KeepsShape = false });
+    static SceneObject Make() => Ui.Stretched("BgMask").With(new Image { Sprite = Backdrops.Plain, KeepsShape = false });
 }

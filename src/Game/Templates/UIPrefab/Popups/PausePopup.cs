@@ -2,10 +2,10 @@ using static LarderLane.Widgets;
 
 namespace LarderLane;
 
-static partial class Templates
+static class PausePopup
 {
     [Template("UIPrefab/Popups/PausePopup")]
-    static SceneObject MakePausePopup()
+    static SceneObject Make()
     {
         const float width = 580, height = 640;
         var pause = new PauseScreen();
@@ -13,17 +13,17 @@ static partial class Templates
         pause.SoundBtn = MakeSoundSwitch("SoundBtn", 90, "sound", pause.OnClickSound);
         pause.exitBtn = Button("ExitBtn", 0, 0, 360, 92, Skins.CoralButton, pause.OnMenuClick, "Pause_Leave", Icons.Get("home"));
         SceneObject score = Sum("Score", -122, 200, 228, "star", out var points), coins = Sum("Coins", 134, 200, 228, "coin", out var money);
-        return Engine.Ui.Stretched("PausePopup").With(pause).Holding(Shade(), Panel("Panel", 0, 30, width, height, "Pause_Title").Holding(
-            Engine.Ui.Box("Sums", 0, 0, 0, 0).With(new RunSums { score = points, coins = money }).Holding(score, coins), pause.MusicBtn,
+        return Ui.Stretched("PausePopup").With(pause).Holding(Shade(), Panel("Panel", 0, 30, width, height, "Pause_Title").Holding(
+            Ui.Box("Sums", 0, 0, 0, 0).With(new RunSums { score = points, coins = money }).Holding(score, coins), pause.MusicBtn,
             pause.SoundBtn,
-            Engine.Ui.Box("Ways", 0, -134, width, 240).With(new ColumnLayout { Spacing = 14 }).Holding(
+            Ui.Box("Ways", 0, -134, width, 240).With(new ColumnLayout { Spacing = 14 }).Holding(
                 HeroButton("ContinueBtn", 0, 0, 400, 118, pause.OnContinue, "Pause_Continue", Icons.Get("play")),
                 pause.exitBtn)));
     }
 
     /// <summary>A round switch; off, it has lost its colours and is crossed out.</summary>
     static SceneObject MakeSoundSwitch(string name, float x, string icon, Action clicked) =>
-        Engine.Ui.Box(name, x, 80, 118, 118).With(new Image(), new Button { Clicked = clicked }).Holding(
+        Ui.Box(name, x, 80, 118, 118).With(new Image(), new Button { Clicked = clicked }).Holding(
             Picture("On", 0, 0, 118, 118, Skins.Rounds[Tones.Sky]).Holding(Picture("Icon", 0, 3, 66, 66, Icons.Get(icon))),
             Grey(Picture("Off", 0, 0, 118, 118, Skins.Rounds[Tones.Sky])).Holding(
                 Grey(Picture("Icon", 0, 3, 66, 66, Icons.Get(icon))),

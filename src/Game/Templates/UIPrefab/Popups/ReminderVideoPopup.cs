@@ -2,10 +2,10 @@ using static LarderLane.Widgets;
 
 namespace LarderLane;
 
-static partial class Templates
+partial class ReminderVideoPopup
 {
     [Template("UIPrefab/Popups/ReminderVideoPopup")]
-    static SceneObject MakeReminderVideoPopup()
+    static SceneObject Make()
     {
         var popup = new ReminderVideoPopup();
         SceneObject many = Saying("Tips", 0, -6, 500, 96, Lettering.Head with { Size = 32 }, "ReminderVideo_Content"),
@@ -22,7 +22,7 @@ static partial class Templates
             many,
             few,
                 Button("WatchBtn", 0, -122, 340, 104, Skins.HeroButton, popup.OnWatchVideo, "Tip_Watch", Icons.Get("video"), Lettering.Title),
-                Engine.Ui.Box("ShowTip", 0, -224, 440, 60).With(new Image(), popup.showTip, new RowLayout { Spacing = 12 }).Holding(
+                Ui.Box("ShowTip", 0, -224, 440, 60).With(new Image(), popup.showTip, new RowLayout { Spacing = 12 }).Holding(
                     Picture("Box", 0, 0, 50, 50, Skins.Wells[Tones.Grey]).Holding(tick), once));
     }
 }

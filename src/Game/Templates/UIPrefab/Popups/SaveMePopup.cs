@@ -2,10 +2,10 @@ using static LarderLane.Widgets;
 
 namespace LarderLane;
 
-static partial class Templates
+partial class SaveMePopup
 {
     [Template("UIPrefab/Popups/SaveMePopup")]
-    static SceneObject MakeSaveMePopup()
+    static SceneObject Make()
     {
         const float width = 600, height = 540;
         var popup = new SaveMePopup();
@@ -23,7 +23,7 @@ static partial class Templates
         popup.saveMeNum = left.Get<Text>()!;
         popup.WatchVideoBtn = Button("WatchVideoBtn", 0, 0, 440, 116, Skins.HeroButton, video.WatchVideoOnClick, "SaveMe_Free", Icons.Get("video"),
             Lettering.Title).With(video, new Breathes { Depth = 0.02f })
-            .Holding(Picture("LeftField", 204, 44, 56, 56, Skins.Rounds[Tones.Coral]).Holding(left), video.videoLoadingMaskObj = MakeLoadingMask());
+            .Holding(Picture("LeftField", 204, 44, 56, 56, Skins.Rounds[Tones.Coral]).Holding(left), video.videoLoadingMaskObj = LoadingCover());
         var price = Price("Price", 0, 4, 280, 80, Lettering.Big, PriceType.gems, 0);
         keys.saveMePrice = price.Get<PriceTag>()!.Amount;
         popup.UseKeysBtn = Button("UseKeysBtn", 0, 0, 340, 98, Skins.VioletButton, keys.OnClick).With(keys).Holding(price);
@@ -37,30 +37,19 @@ static partial class Templates
             States = [new("SaveMe_Open", Arrival(0.5f)), new("SaveMe_Open_Banner", Arrival(0.6f))],
         };
         SceneObject score = Sum("Score", 118, 134, 264, "star", out var points), coins = Sum("Coins", 118, 50, 264, "coin", out var money);
-        return Engine.Ui.Stretched("SaveMePopup").With(popup, popup.ui_Ani).Holding(
+        return Ui.Stretched("SaveMePopup").With(popup, popup.ui_Ani).Holding(
             Shade(alpha: 0.45f),
             Panel("Panel", 0, 20, width, height, "SaveMe_Title").Holding(
-                Engine.Ui.Box("Sums", 0, 0, 0, 0).With(new RunSums { score = points, coins = money }).Holding(score, coins),
-                Engine.Ui.Box("Clock", -152, 92, 230, 230).With(popup.saveMeAnimateClock).Holding(
+                Ui.Box("Sums", 0, 0, 0, 0).With(new RunSums { score = points, coins = money }).Holding(score, coins),
+                Ui.Box("Clock", -152, 92, 230, 230).With(popup.saveMeAnimateClock).Holding(
                     Picture("Back", 0, 0, 206, 206, Skins.RingBack),
                     ring,
                     seconds),
-                Engine.Ui.Box("Ways", 0, -128, 480, 220).With(new ColumnLayout { Spacing = 6 })
+                Ui.Box("Ways", 0, -128, 480, 220).With(new ColumnLayout { Spacing = 6 })
                     .Holding(popup.WatchVideoBtn, popup.SkillFreeBtn, popup.UseKeysBtn),
                 RoundButton("Cancel", width / 2 - 26, height / 2 - 26, 76, Tones.Coral, Icons.Get("close"), popup.OnBack)
                     .With(popup.cancelSaveMeBtn)));
 
         static Clip Arrival(float seconds) => new Clip("", seconds, WrapMode.Hold).Scale("Clock", Easing.OutElastic, (0, 0.4f), (seconds, 1f));
-    }
-
-    /// <summary>Covers a video button while there is no video.</summary>
-    static SceneObject MakeLoadingMask()
-    {
-        var mask = Engine.Ui.Stretched("Loading").With(new Image { Sprite = Skins.GreyButton })
-            .Holding(
-                Picture("Icon", 0, 4, 60, 60, Icons.Get("Loading"))
-                    .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true }));
-        mask.Active = false;
-        return mask;
     }
 }

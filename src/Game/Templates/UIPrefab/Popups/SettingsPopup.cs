@@ -1,6 +1,8 @@
+using static LarderLane.Widgets;
+
 namespace LarderLane;
 
-static partial class Templates
+partial class SettingsPopup
 {
     /// <summary>Each language calls itself by its own name; the order is that of <see cref="SettingsPopup.LanguageOrder"/>.</summary>
     static readonly (string Tag, string Name)[] languageNames =
@@ -10,20 +12,20 @@ static partial class Templates
     ];
 
     [Template("UIPrefab/Popups/SettingsPopup")]
-    internal static SceneObject MakeSettingsPopup()
+    internal static SceneObject Make()
     {
         const float width = 640, height = 840, row = 548;
         var settings = new SettingsPopup();
 
-        SceneObject flag = Widgets.Picture("Flag", -218, 0, 84, 84, null), name = Widgets.Field("PlayerName", 4, 0, 330, 78, "Set_Name", 16),
-            rename = Widgets.RoundButton("Rename", 224, 0, 74, Tones.Yellow, Icons.Get("pencil"), settings.ReName),
-            code = Widgets.Field("GiftCode", 52, 0, 440, 78, "Set_Code", 32);
+        SceneObject flag = Picture("Flag", -218, 0, 84, 84, null), name = Field("PlayerName", 4, 0, 330, 78, "Set_Name", 16),
+            rename = RoundButton("Rename", 224, 0, 74, Tones.Yellow, Icons.Get("pencil"), settings.ReName),
+            code = Field("GiftCode", 52, 0, 440, 78, "Set_Code", 32);
         (settings.countryImg, settings.renameBtnObj) = (flag.Get<Image>(), rename);
         settings.nameInputField = name.Get<TextField>();
         settings.nameInputField!.EditEnded = settings.OnNameEndEdit;
         settings.redeemInputField = code.Get<TextField>();
         settings.redeemInputField!.EditEnded = settings.OnRedeemEndEdit;
-        settings.cdkeyPanel = Engine.Ui.Box("Code", 0, 0, row, 84).Holding(Widgets.Picture("Icon", -222, 0, 76, 76, Icons.Get("gift")), code);
+        settings.cdkeyPanel = Ui.Box("Code", 0, 0, row, 84).Holding(Picture("Icon", -222, 0, 76, 76, Icons.Get("gift")), code);
 
         SceneObject music = SoundSwitch("Music", -140, "music", "Set_Music", settings.OnClickMusic),
             sound = SoundSwitch("Sound", 140, "sound", "Set_Sound", settings.OnClickSound);
@@ -31,76 +33,76 @@ static partial class Templates
 
         settings.languageText = new Text { Style = Lettering.Button, AlignX = Align.End };
         // both lie on the whole row: from right to left they change sides
-        var language = Engine.Ui.Box("Language", 0, 0, row, 88)
+        var language = Ui.Box("Language", 0, 0, row, 88)
             .With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = settings.OnLanguage }).Holding(
-                Engine.Ui.Box("Text", -20, 4, 450, 60)
+                Ui.Box("Text", -20, 4, 450, 60)
                     .With(new Text { Style = Lettering.Label with { Size = 27 }, AlignX = Align.Start },
                         new LanguageLocal { languageKey = "Set_Language" }),
-                Engine.Ui.Box("Chosen", -20, 4, 450, 64).With(settings.languageText), Widgets.Picture("More", 234, 4, 38, 38, Icons.Get("arrow")));
+                Ui.Box("Chosen", -20, 4, 450, 64).With(settings.languageText), Picture("More", 234, 4, 38, 38, Icons.Get("arrow")));
         language.Find("More")!.LocalAngles = new(0, 0, -90);
 
-        SceneObject login = Engine.Ui.Box("SocialLogin", 0, 0, row, 88)
+        SceneObject login = Ui.Box("SocialLogin", 0, 0, row, 88)
             .With(new Image { Sprite = Skins.GreenButton }, new Button { Clicked = settings.OnFBBtn }).Holding(
-                    Widgets.Saying("Login", 0, 4, row - 60, 66, Lettering.Button, "Set_Login"),
-                    Widgets.Saying("Logout", 0, 4, row - 60, 66, Lettering.Button, "Set_Logout")),
-            firstLogin = Widgets.Button("FirstLogin", 0, 0, row, 88, Skins.GreenButton, settings.OnFBBtn).Holding(
-                Widgets.Saying("Text", -70, 4, row - 200, 66, Lettering.Button, "Set_Login"),
-                Widgets.Picture("Gem", 158, 4, 62, 62, Icons.Get("gem")),
-                Widgets.Label("Amount", 220, 4, 76, 60, Lettering.Button, "+10"));
+                    Saying("Login", 0, 4, row - 60, 66, Lettering.Button, "Set_Login"),
+                    Saying("Logout", 0, 4, row - 60, 66, Lettering.Button, "Set_Logout")),
+            firstLogin = Button("FirstLogin", 0, 0, row, 88, Skins.GreenButton, settings.OnFBBtn).Holding(
+                Saying("Text", -70, 4, row - 200, 66, Lettering.Button, "Set_Login"),
+                Picture("Gem", 158, 4, 62, 62, Icons.Get("gem")),
+                Label("Amount", 220, 4, 76, 60, Lettering.Button, "+10"));
         (settings.fbBtn, settings.fbBtn_Reward) = (login.Get<Button>(), firstLogin.Get<Button>());
 
-        var links = Engine.Ui.Box("Links", 0, 0, row, 70).With(new RowLayout { Spacing = 16 }).Holding(
-            Widgets.Button("Privacy", 0, 0, 260, 68, Skins.BlueButton, settings.OnPrivacy, "Set_Privacy", style: Lettering.Label));
+        var links = Ui.Box("Links", 0, 0, row, 70).With(new RowLayout { Spacing = 16 }).Holding(
+            Button("Privacy", 0, 0, 260, 68, Skins.BlueButton, settings.OnPrivacy, "Set_Privacy", style: Lettering.Label));
         if (GameSettings.Current.followPage != "") links.Holding(
-            Widgets.Button("Follow", 0, 0, 260, 68, Skins.BlueButton, settings.OnClickFBFollow, "Set_Follow", style: Lettering.Label));
+            Button("Follow", 0, 0, 260, 68, Skins.BlueButton, settings.OnClickFBFollow, "Set_Follow", style: Lettering.Label));
 
         settings.LanguagePop = MakeLanguageList(settings);
-        return Widgets.Popup(settings, width, height, "Set_Title",
-            Engine.Ui.Box("Rows", 0, -24, row, height - 130).With(new ColumnLayout { Spacing = 22 }).Holding(
-                Engine.Ui.Box("Player", 0, 0, row, 84).Holding(flag, name, rename), Engine.Ui.Box("Sounds", 0, 0, row, 124).Holding(music, sound),
+        return Popup(settings, width, height, "Set_Title",
+            Ui.Box("Rows", 0, -24, row, height - 130).With(new ColumnLayout { Spacing = 22 }).Holding(
+                Ui.Box("Player", 0, 0, row, 84).Holding(flag, name, rename), Ui.Box("Sounds", 0, 0, row, 124).Holding(music, sound),
                 language, settings.cdkeyPanel, login, firstLogin, links)).Holding(settings.LanguagePop);
     }
 
     /// <summary>A card with a knob that stands on one of two sides.</summary>
     static SceneObject SoundSwitch(string name, float x, string icon, string key, Action clicked)
     {
-        return Engine.Ui.Box(name, x, 0, 268, 124).With(new Image { Sprite = Skins.Card }, new Button { Clicked = clicked, GreysOut = false })
+        return Ui.Box(name, x, 0, 268, 124).With(new Image { Sprite = Skins.Card }, new Button { Clicked = clicked, GreysOut = false })
             .Holding(
                 Side("On", Skins.GreenButton, 24, false),
                 Side("Off", Skins.GreyButton, -24, true),
-                Widgets.Saying("Text", 46, 30, 152, 46, Lettering.Head, key));
+                Saying("Text", 46, 30, 152, 46, Lettering.Head, key));
 
-        SceneObject Side(string side, Sprite skin, float knob, bool grey) => Engine.Ui.Stretched(side).Holding(
-            Engine.Ui.Box("Icon", -78, 4, 84, 84).With(new Image { Sprite = Icons.Get(icon), Grey = grey, TakesTaps = false }),
-            Widgets.Picture("Groove", 46, -22, 116, 52, Skins.Groove).Holding(
-                Widgets.Picture("Knob", knob, 1, 60, 48, skin).With(new Appears { From = 1, Shift = new(-knob * 1.6f, 0), Seconds = 0.2f })));
+        SceneObject Side(string side, Sprite skin, float knob, bool grey) => Ui.Stretched(side).Holding(
+            Ui.Box("Icon", -78, 4, 84, 84).With(new Image { Sprite = Icons.Get(icon), Grey = grey, TakesTaps = false }),
+            Picture("Groove", 46, -22, 116, 52, Skins.Groove).Holding(
+                Picture("Knob", knob, 1, 60, 48, skin).With(new Appears { From = 1, Shift = new(-knob * 1.6f, 0), Seconds = 0.2f })));
     }
 
     static SceneObject MakeLanguageList(SettingsPopup settings)
     {
         const float width = 660, height = 1060;
-        var grid = Engine.Ui.Box("Languages", 0, -30, width - 60, height - 130)
+        var grid = Ui.Box("Languages", 0, -30, width - 60, height - 130)
             .With(new GridLayout { Columns = 3, CellSize = new(188, 172), Spacing = new(10, 10) }, new ToggleGroup());
         for (int i = 0; i < languageNames.Length; i++)
         {
             var (tag, own) = languageNames[i];
             string language = SettingsPopup.LanguageOrder[i];
             var caption = new Text { Style = Lettering.Head, Value = own, Language = tag };
-            var chosen = Engine.Ui.Stretched("Chosen", 9, 15, 9, 9).With(new Image { Sprite = Skins.Wells[Tones.Leaf], TakesTaps = false }).Holding(
-                Engine.Ui.At(new(1, 1), "Mark", -14, -14, 50, 50)
+            var chosen = Ui.Stretched("Chosen", 9, 15, 9, 9).With(new Image { Sprite = Skins.Wells[Tones.Leaf], TakesTaps = false }).Holding(
+                Ui.At(new(1, 1), "Mark", -14, -14, 50, 50)
                     .With(new Image { Sprite = Skins.Rounds[Tones.Leaf], TakesTaps = false }, new Appears { From = 0 }).Holding(
-                        Widgets.Picture("Check", 0, 2, 28, 28, Icons.Get("check"))));
+                        Picture("Check", 0, 2, 28, 28, Icons.Get("check"))));
             var toggle = new Toggle { OnMark = chosen, Changed = one => { if (one.IsOn) settings.OnLanguageToggleChange(language); } };
             settings.strinTexts.Add(caption);
             settings.LanguageItem.Add(new() { languageKey = language, languageToggle = toggle });
-            grid.Holding(Engine.Ui.Box("Language-" + tag, 0, 0, 188, 172).With(new Image { Sprite = Skins.Card }, toggle)
+            grid.Holding(Ui.Box("Language-" + tag, 0, 0, 188, 172).With(new Image { Sprite = Skins.Card }, toggle)
                 .Holding(
                     chosen,
-                    Widgets.Picture("Badge", 0, 26, 92, 92, Icons.Get("Language-" + tag)),
-                    Engine.Ui.Box("Text", 0, -50, 164, 44).With(caption)));
+                    Picture("Badge", 0, 26, 92, 92, Icons.Get("Language-" + tag)),
+                    Ui.Box("Text", 0, -50, 164, 44).With(caption)));
         }
-        var list = Engine.Ui.Box("LanguagePop", 0, 0, 0, 0).Holding(Widgets.Shade(alpha: 0.5f),
-            Widgets.Panel("List", 0, 0, width, height, "Set_Language").Holding(grid, Widgets.CloseButton(width, height, settings.OnClose)));
+        var list = Ui.Box("LanguagePop", 0, 0, 0, 0).Holding(Shade(alpha: 0.5f),
+            Panel("List", 0, 0, width, height, "Set_Language").Holding(grid, CloseButton(width, height, settings.OnClose)));
         list.Active = false;
         return list;
     }

@@ -2,10 +2,10 @@ using static LarderLane.Widgets;
 
 namespace LarderLane;
 
-static partial class Templates
+partial class UnlockNewScreenPopup
 {
     [Template("UIPrefab/Popups/UnlockNewScreenPopup")]
-    static SceneObject MakeUnlockNewScreenPopup()
+    static SceneObject Make()
     {
         var popup = new UnlockNewScreenPopup { cityName = new LanguageLocal(), picture = new Image { TakesTaps = false } };
         return Popup(popup, 600, 620, "Level_City",

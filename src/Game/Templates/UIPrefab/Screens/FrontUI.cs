@@ -3,12 +3,12 @@ using static LarderLane.Widgets;
 namespace LarderLane;
 
 /// <summary>The street and the character fill the middle, so everything else keeps to the edges.</summary>
-static partial class Templates
+static class FrontUI
 {
     const float Side = 296, FirstRow = 486;
 
     [Template("UIPrefab/Screens/FrontUI")]
-    static SceneObject MakeMainScreen()
+    static SceneObject Make()
     {
         var screen = new MainScreen();
         SceneObject go = HeroButton("GoBtn", 0, -400, 400, 132, screen.TapStartOnClick, "Menu_Go", Icons.Get("shoes")),
@@ -38,7 +38,7 @@ static partial class Templates
         {
             States = [new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero)))],
         };
-        var top = Engine.Ui.Stretched("Top").Holding(Engine.Ui.Stretched("Mid").Holding(box, offers, shade, features, more));
+        var top = Ui.Stretched("Top").Holding(Ui.Stretched("Mid").Holding(box, offers, shade, features, more));
         var root = Screen(screen, last, next, name, locks, banner, goal, go, privacy, top, MakeBubble(screen), screen.buildHandTip)
             .With(screen.frontui_Ani);
         screen.topParent!.Object.Name = "Counters";
@@ -86,7 +86,7 @@ static partial class Templates
             States = [new("Closed", Slide("Closed", closed, closed)), new("FrontUI_MainList_On", Slide("FrontUI_MainList_On", closed, open)),
                 new("FrontUI_MainList_Off", Slide("FrontUI_MainList_Off", open, closed))],
         };
-        return Engine.Ui.Box("GroundL", closed, y, width, height).With(new Image { Sprite = Skins.Plate }, screen.MainBtnaGroup_Animator)
+        return Ui.Box("GroundL", closed, y, width, height).With(new Image { Sprite = Skins.Plate }, screen.MainBtnaGroup_Animator)
             .Holding(buttons);
 
         Clip Slide(string name, float from, float to) =>
@@ -103,7 +103,7 @@ static partial class Templates
         (screen.noOpenSprite, screen.hasOpenSprite) = (Icons.Get("BoxWood"), Icons.Get("BoxWoodOpen"));
         (screen.CardBoxBtn, screen.BoxRedPoint) = (box, box.Find("Dot"));
         screen.boxBtnMask = new Image { Sprite = Skins.Glow, Color = "FFE27A", TakesTaps = false };
-        var mask = Engine.Ui.Box("boxBtnMask", 0, 0, 190, 190).With(screen.boxBtnMask);
+        var mask = Ui.Box("boxBtnMask", 0, 0, 190, 190).With(screen.boxBtnMask);
         mask.Active = false;
         box.Holding(mask);
         mask.SetFirst();
@@ -113,7 +113,7 @@ static partial class Templates
         var activity = Feature("activebtn", 0, 0, Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity)
             .With(screen.activebtn = new ActiveBtnInMain());
         activity.Active = screen.trybtn.Active = false;
-        var offers = Engine.Ui.Box("GroundR", Side, FirstRow - 132 + 44 - 300, 120, 600)
+        var offers = Ui.Box("GroundR", Side, FirstRow - 132 + 44 - 300, 120, 600)
             .With(new ColumnLayout { AlignY = Align.Start, Spacing = 44 })
             .Holding(screen.SuperSaleBtn, activity, screen.trybtn);
         return (box, offers);
@@ -126,17 +126,17 @@ static partial class Templates
         var bar = ProgressBar("Progress", 16, -18, 236, 34, "5AC84A");
         goal.Progress = bar.Get<Gauge>()!;
         screen.goal = goal;
-        return Engine.Ui.Box("Goal", 0, FirstRow, 400, 88).Holding(
-            Engine.Ui.Stretched("DinnerBtn").With(new Image { Sprite = Skins.Card }, new Button { Clicked = screen.OnDinner }, goal).Holding(
+        return Ui.Box("Goal", 0, FirstRow, 400, 88).Holding(
+            Ui.Stretched("DinnerBtn").With(new Image { Sprite = Skins.Card }, new Button { Clicked = screen.OnDinner }, goal).Holding(
                 Picture("Hammer", -148, 4, 68, 68, Icons.Get("hammer")),
                 Saying("Text", 16, 20, 236, 36, Lettering.Head with { Size = 24 }, "Menu_Build"),
                 bar,
-                Engine.Ui.Box("Price", 166, 2, 44, 44).With(goal.Icon)));
+                Ui.Box("Price", 166, 2, 44, 44).With(goal.Icon)));
     }
 
     static SceneObject MakeBubble(MainScreen screen)
     {
-        var bubble = Engine.Ui.Box("RewardsBubble", 0, 0, 124, 124)
+        var bubble = Ui.Box("RewardsBubble", 0, 0, 124, 124)
             .With(new Image { Sprite = Skins.Bubble }, new Button { Clicked = screen.GetFriendGrift, Give = 0.15f },
                 new BoxCollider { Size = new(124, 124, 10), IsTrigger = true })
             .Holding(Picture("RewardsIcon", 0, 0, 72, 72, Icons.Get("gift")));
@@ -165,9 +165,9 @@ static partial class Templates
             PlaysOnEnable = false, Life = (0.6f, 1.4f), Speed = (200, 620), Size = (24, 70), Drag = 2, Glows = true,
         };
         foreach (var part in (SceneObject[])[.. locks, screen.BgUI, text]) part.Active = false;
-        var burst = Engine.Ui.Box("Burst", 0, 0, 200, 200).With(screen.unlockScreenParticle);
-        return (Engine.Ui.Box("Locks", 0, 244, 10, 10).Holding(locks),
-            Engine.Ui.Box("LockBanner", 0, 0, 10, 10).Holding(screen.BgUI, text, burst));
+        var burst = Ui.Box("Burst", 0, 0, 200, 200).With(screen.unlockScreenParticle);
+        return (Ui.Box("Locks", 0, 244, 10, 10).Holding(locks),
+            Ui.Box("LockBanner", 0, 0, 10, 10).Holding(screen.BgUI, text, burst));
 
         static SceneObject Lock(string name, int level) => Picture(name, 0, 0, 156, 156, Icons.Get("lock")).With(new Breathes { Depth = 0.05f })
             .Holding(

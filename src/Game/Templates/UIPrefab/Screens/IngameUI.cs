@@ -3,17 +3,17 @@ using static LarderLane.Widgets;
 namespace LarderLane;
 
 /// <summary>The run's display. It keeps to the upper edge and the corners: the lanes belong to the runner.</summary>
-static partial class Templates
+static class IngameUI
 {
     const float TopPlace = -58;
 
     [Template("UIPrefab/Screens/IngameUI")]
-    static SceneObject MakeIngameScreen()
+    static SceneObject Make()
     {
         var screen = new IngameScreen();
-        var top = Engine.Ui.Box("Topui", 0, 0, Canvas.Width, 100);
-        SceneObject banner = Engine.Ui.At(new(0.5f, 1), "Below Banner", 0, TopPlace - 90, Canvas.Width, 100),
-            normal = Engine.Ui.At(new(0.5f, 1), "At Edge", 0, TopPlace, Canvas.Width, 100);
+        var top = Ui.Box("Topui", 0, 0, Canvas.Width, 100);
+        SceneObject banner = Ui.At(new(0.5f, 1), "Below Banner", 0, TopPlace - 90, Canvas.Width, 100),
+            normal = Ui.At(new(0.5f, 1), "At Edge", 0, TopPlace, Canvas.Width, 100);
 
         SceneObject score = Label("Score", 0, 0, 250, 66, Lettering.Score), multiplier = Label("Multiplier", 0, 0, 84, 54, Lettering.Big),
             coins = Label("Coins", 12, 1, 96, 44, Lettering.Count);
@@ -49,10 +49,10 @@ static partial class Templates
 
         var lesson = MakeGestureLesson();
         screen.lesson = lesson.Get<GestureLesson>()!;
-        screen.panel = Engine.Ui.Stretched("Panel").Holding(banner, normal.Holding(top),
-            Engine.Ui.At(new(0.5f, 0), "HeadStarts", 0, 92, 0, 0).Holding(screen.sprintButton, screen.multipleButton, screen.coinToBagButton),
+        screen.panel = Ui.Stretched("Panel").Holding(banner, normal.Holding(top),
+            Ui.At(new(0.5f, 0), "HeadStarts", 0, 92, 0, 0).Holding(screen.sprintButton, screen.multipleButton, screen.coinToBagButton),
             MakeBoxFlight(screen), lesson);
-        return Engine.Ui.Stretched("IngameUI").With(screen).Holding(screen.panel);
+        return Ui.Stretched("IngameUI").With(screen).Holding(screen.panel);
     }
 
     /// <summary>A round button with its stock or its price, and a hand the first time.</summary>
@@ -63,11 +63,11 @@ static partial class Templates
         buy = Picture("Price", 0, -50, 104, 40, Skins.Pill).Holding(
             Picture("Icon", -32, 2, 38, 38, Icons.Get(money)),
             Label("Amount", 16, 1, 60, 34, Lettering.Label, $"{price}"));
-        hint = Engine.Ui.Box("Hint", 26, 76, 92, 92)
+        hint = Ui.Box("Hint", 26, 76, 92, 92)
             .With(new Image { Sprite = Icons.Get("HandPress"), TakesTaps = false }, new Breathes { Depth = 0.12f, Speed = 8 });
         hint.LocalAngles = new(0, 0, 180);
         var button = RoundButton(name, x, 0, 112, Tones.Yellow, Icons.Get(icon), clicked).With(new Appears { From = 0.3f })
-            .Holding(Engine.Ui.Box("Stock", 0, -50, 90, 40).With(stock), buy, hint);
+            .Holding(Ui.Box("Stock", 0, -50, 90, 40).With(stock), buy, hint);
         button.Active = false;
         return button;
     }
@@ -94,7 +94,7 @@ static partial class Templates
                 new("InGame_HighScore_Overtake", leap), new("InGame_HighScore_Overtake_Show", leap),
             ],
         };
-        Engine.Ui.Box("Chaser", away.X, away.Y, 206, 68).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, chaser.anim, chaser)
+        Ui.Box("Chaser", away.X, away.Y, 206, 68).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, chaser.anim, chaser)
             .Holding(avatar, chaser.lastBestObj, chaser.newBestObj, chaser.nextRankObj, score);
         return chaser;
     }
@@ -105,7 +105,7 @@ static partial class Templates
         const int most = 5;
         const float step = 84;
         var clocks = new PowerupClocks();
-        var column = Engine.Ui.Box("Powerups", -310, -180, 0, 0).With(clocks);
+        var column = Ui.Box("Powerups", -310, -180, 0, 0).With(clocks);
         for (int i = 0; i < most; i++)
         {
             SceneObject ring = Picture("Ring", 0, 0, 72, 72, Skins.Ring, "6CCB4B"), icon = Picture("Icon", 0, 1, 48, 48, null);
@@ -140,9 +140,9 @@ static partial class Templates
                         .Move("Box", (0, new(0, -220, 0)), (0.25f, new(0, -60, 0)), (0.9f, new(0, 560, 0)))),
             ],
         };
-        return Engine.Ui.Box("GetBOX", 0, 0, 0, 0).With(screen.GetBOX).Holding(
+        return Ui.Box("GetBOX", 0, 0, 0, 0).With(screen.GetBOX).Holding(
             Picture("Box", 0, 0, 120, 120, Icons.Get("box")),
-            Engine.Ui.Box("Sparks", 0, -160, 30, 30).With(screen.GetBOXpS));
+            Ui.Box("Sparks", 0, -160, 30, 30).With(screen.GetBOXpS));
     }
 
     static SceneObject MakeGestureLesson()
@@ -157,7 +157,7 @@ static partial class Templates
             {
                 Pivot = new(0.36f, 0.92f), SizeDelta = new(126, 126)
             }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("Hand"), TakesTaps = false });
-        var lesson = Engine.Ui.Stretched("Lesson")
+        var lesson = Ui.Stretched("Lesson")
             .With(new GestureLesson { rail = rail, hand = hand, keyArrow = keyArrow, words = banner.Find("Text")!.Get<LanguageLocal>()! })
             .Holding(banner, rail,
                 Picture("Key", 166, y, 124, 124, Skins.Card).With(new Breathes { Depth = 0.05f, Speed = 6 }).Holding(keyArrow), hand);

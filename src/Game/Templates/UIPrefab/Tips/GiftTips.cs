@@ -18,12 +18,12 @@ static class GiftTips
         tip.freeDoubleRewardBtn = Button("DoubleReward", 0, 0, 230, 104, Skins.BlueButton, tip.OnClaimFreeDoubleReward, "", Icons.Get("video"))
             .Holding(Label("x2", 50, 4, 90, 70, Lettering.Big, "x2"));
         tip.freeDoubleRewardBtn.Find("Icon")!.LocalPosition = new(-50, 3, 0);
-        var counters = Engine.Ui.At(new(0.5f, 1), "LevelTarget", 0, TopBarPlace, 10, 10);
+        var counters = Ui.At(new(0.5f, 1), "LevelTarget", 0, TopBarPlace, 10, 10);
         tip.levelRewarFlyTrans = counters.Transform;
-        return Engine.Ui.Stretched("ClaimRewardTip").With(tip).Holding(
+        return Ui.Stretched("ClaimRewardTip").With(tip).Holding(
             Splendour("Splendour", 0, 60, 900),
             Panel("Panel", 0, 30, width, height, "Reward_Title").Holding(Stage(0, 50, 584, 250, Tones.Violet, tip.levelRewardMask), list,
-                Engine.Ui.Box("Buttons", 0, -156, width, 120).With(new RowLayout { Spacing = 16 }).Holding(
+                Ui.Box("Buttons", 0, -156, width, 120).With(new RowLayout { Spacing = 16 }).Holding(
                     tip.freeDoubleRewardBtn, HeroButton("ClaimReward", 0, 0, 300, 112, tip.OnClaimReward, "Result_Claim"))),
             counters);
     }
@@ -36,7 +36,7 @@ static class GiftTips
             Goods("Gift", 120, 14, 190, Icons.Get("gem"), 50, Tones.Violet)];
         tip.rewrdIcon = [.. gifts.Select(static gift => gift.Find("Icon")!.Get<Image>()!)];
         tip.rewardNum = [.. gifts.Select(static gift => gift.Find("Amount")!.Get<Text>()!)];
-        return Engine.Ui.Stretched("WelcomeGift").With(tip).Holding(
+        return Ui.Stretched("WelcomeGift").With(tip).Holding(
             Splendour("Splendour", 0, 40, 940),
             Panel("Panel", 0, 0, width, height, "Older_Title").Holding(gifts).Holding(
                 Saying("Text", 0, 164, 510, 84, Lettering.Head, "Older_Text"),
@@ -47,7 +47,7 @@ static class GiftTips
     {
         const float width = 560, height = 480;
         var tip = new FBLigionRewardTip { mode = TipMode.ClaimReward_facebookreward };
-        return Engine.Ui.Stretched("LoginGift").With(tip).Holding(
+        return Ui.Stretched("LoginGift").With(tip).Holding(
             Splendour("Splendour", 0, 40, 900),
             Panel("Panel", 0, 0, width, height, "Reward_Title").Holding(
                 Goods("Gift", 0, 56, 200, Icons.Get("gem"), 10, Tones.Violet),

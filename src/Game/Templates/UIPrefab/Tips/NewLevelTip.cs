@@ -14,7 +14,7 @@ static class NewLevelTip
         (tip.levelTxt, tip.scoreTxt, tip.scoreNextTxt) = (number.Get<Text>(), before.Get<Text>(), after.Get<Text>());
         arrow.LocalAngles = new(0, 0, -90);
 
-        var dishes = Engine.Ui.Box("Dishes", 0, -86, 520, 112).With(new RowLayout { Spacing = 12 });
+        var dishes = Ui.Box("Dishes", 0, -86, 520, 112).With(new RowLayout { Spacing = 12 });
         for (int i = 0; i < 4; i++)
         {
             var picture = Picture("Icon", 0, 4, 84, 84, null);
@@ -25,7 +25,7 @@ static class NewLevelTip
         tip.level_ok = Button("LevelOk", 0, -216, 300, 96, Skins.GreenButton, tip.OnClickOk, "Tip_Ok");
         tip.level = Panel("LevelPage", 0, -40, width, height, "Level_Title").Holding(
             Picture("Badge", 0, 150, 200, 200, Skins.Badge).Holding(number),
-            Engine.Ui.Box("Step", 0, 14, 400, 64).Holding(before, arrow, after),
+            Ui.Box("Step", 0, 14, 400, 64).Holding(before, arrow, after),
             dishes,
             tip.level_next,
             tip.level_ok,
@@ -35,7 +35,7 @@ static class NewLevelTip
         var cityPage = Panel("CityPage", 0, -40, width, height, "Level_Title").Holding(
             Postcard("City", 0, 94, 400, tip.city), Saying("Text", 0, -92, 520, 60, Lettering.Head with { Size = 36 }, "Level_City"),
             HeroButton("LevelRun", 0, -206, 330, 112, tip.trackToRun, "Menu_Go"), CloseButton(width, height, tip.OnClose));
-        tip.LevelupPanel = Engine.Ui.Stretched("LevelupPanel").Holding(Splendour("Splendour", 0, 60, 1000), cityPage, tip.level);
-        return Engine.Ui.Stretched("UnlockTip").With(tip).Holding(tip.LevelupPanel);
+        tip.LevelupPanel = Ui.Stretched("LevelupPanel").Holding(Splendour("Splendour", 0, 60, 1000), cityPage, tip.level);
+        return Ui.Stretched("UnlockTip").With(tip).Holding(tip.LevelupPanel);
     }
 }

@@ -71,7 +71,7 @@ static class NoticeTips
     internal static SceneObject WallWalk() => Hint("WallWalkTip", "star", "Tip_WallWalk", TipMode.WallWalkNewTip, 2);
 
     internal static SceneObject Toast() =>
-        Engine.Ui.Box("NormalTip", 0, -120, 600, 92)
+        Ui.Box("NormalTip", 0, -120, 600, 92)
             .With(new Toast { mode = TipMode.Normal }, new Image { Sprite = Skins.Plate, TakesTaps = false }, new CanvasGroup(),
                 Passing(LarderLane.Toast.State, LarderLane.Toast.Seconds, -120, -70, false))
             .Holding(Label("Text", 0, 2, 540, 78, Lettering.Count));
@@ -79,7 +79,7 @@ static class NoticeTips
     // ---- their looks
 
     static SceneObject Hint(string name, string icon, string key, TipMode mode, float seconds) =>
-        Engine.Ui.Box(name, 0, 60, 600, 120)
+        Ui.Box(name, 0, 60, 600, 120)
             .With(new Notice { mode = mode, Seconds = seconds, IsHint = true }, new Image { Sprite = Skins.Plate, TakesTaps = false },
                 new CanvasGroup(), new Appears())
             .Holding(Picture("Icon", -236, 2, 84, 84, Icons.Get(icon)), Saying("Text", 44, 2, 460, 96, Lettering.Count, key));
@@ -94,7 +94,7 @@ static class NoticeTips
     static SceneObject Falling(string name, float width, string state, Notice notice)
     {
         (notice.State, notice.Seconds) = (state, Seconds);
-        return Engine.Ui.Box(name, 0, Place, width, 124)
+        return Ui.Box(name, 0, Place, width, 124)
             .With(notice, new Image { Sprite = Skins.Card, TakesTaps = false }, new CanvasGroup(), Passing(state, Seconds, Place, 330));
     }
 
@@ -108,7 +108,7 @@ static class NoticeTips
                 (seconds - 0.25f, 1), (seconds, 0)))],
     };
 
-    static SceneObject Sparks(float x) => Engine.Ui.Box(Notice.Sparks, x, 0, 60, 60).With(new InterfaceParticles
+    static SceneObject Sparks(float x) => Ui.Box(Notice.Sparks, x, 0, 60, 60).With(new InterfaceParticles
     {
         Sprites = [Skins.Spark, Icons.Get("star")!], Colors = ["FFFFFF", "FFE08A", "FFB0D8"], Burst = 26, Emission = 0, Loops = false,
         Duration = 0.1f, PlaysOnEnable = false,

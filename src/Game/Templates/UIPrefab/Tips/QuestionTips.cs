@@ -37,7 +37,7 @@ static class QuestionTips
         return Asking("BubbleVideoTip", new BubbleVideoTip { mode = TipMode.BubbleVideo_Tip, amount = amount.Get<Text>() },
             "Tip_BubbleTitle", "Tip_Bubble",
             Eyecatcher(Tones.Teal, "Icon", "gem"),
-            Engine.Ui.Box("VideoBtn", 0, -150, 320, 96).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = video.OnClick }, video)
+            Ui.Box("VideoBtn", 0, -150, 320, 96).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = video.OnClick }, video)
                 .Holding(Picture("Video", -104, 4, 74, 74, Icons.Get("video")), amount, Picture("Prize", 92, 4, 66, 66, Icons.Get("gem"))));
     }
 
@@ -49,11 +49,8 @@ static class QuestionTips
 
         SceneObject Offer(string name, string icon, string amount, out SceneObject? cover)
         {
-            cover = Engine.Ui.Stretched("Loading").With(new Image { Sprite = Skins.GreyButton }).Holding(
-                Picture("Icon", 0, 4, 60, 60, Icons.Get("Loading"))
-                    .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true }));
-            cover.Active = false;
-            return Engine.Ui.Stretched(name).Holding(
+            cover = LoadingCover();
+            return Ui.Stretched(name).Holding(
                 Eyecatcher(icon == "gem" ? Tones.Teal : Tones.Sky, "Icon", icon),
                 Label("Amount", 170, 60, 170, 70, Lettering.Title, amount),
                 Button("Watch", 0, -150, 300, 92, Skins.BlueButton, tip.OnClick, "Tip_Watch", Icons.Get("video")).Holding(cover));

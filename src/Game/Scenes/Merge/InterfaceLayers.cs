@@ -1,26 +1,23 @@
 namespace LarderLane;
 
 /// <summary>The layers of the interface from back to front, with the cameras that show models between them.</summary>
-static partial class Scenes
+static class InterfaceLayers
 {
-    const int BackgroundOrder = 50, ScreenOrder = 100, TabsOrder = 150, ScreenModelsOrder = 200, PopupOrder = 300, PopupModelsOrder = 400,
-        SuperPopupOrder = 500, BannerOrder = 550, TipOrder = 600, FlyingOrder = 650;
-
-    static IEnumerable<SceneObject> MergeInterface()
+    public static IEnumerable<SceneObject> Make()
     {
-        yield return MakeRunSounds();
+        yield return Sounds.MakeForRuns();
         yield return MakeInterface();
-        yield return MakeInterfaceEffects();
+        yield return InterfaceEffects.Make();
     }
 
     static SceneObject MakeInterface()
     {
         var cameras = new SceneObject("Cameras");
-        SceneObject background = Layer("Background", BackgroundOrder), screens = Layer("Screens", ScreenOrder), popups = Layer("Popups", PopupOrder),
-            above = Layer("SuperPopups", SuperPopupOrder);
+        SceneObject background = Layer("Background", CanvasOrder.Background), screens = Layer("Screens", CanvasOrder.Screens), popups = Layer("Popups", CanvasOrder.Popups),
+            above = Layer("SuperPopups", CanvasOrder.SuperPopups);
         popups.Layer = Layers.PopupUI;
-        SceneObject banners = Templates.MakeBanners().With(new Canvas { Order = BannerOrder }),
-            tips = TipLayer.Make().With(new Canvas { Order = TipOrder });
+        SceneObject banners = Banners.Make().With(new Canvas { Order = CanvasOrder.Banners }),
+            tips = TipLayer.Make().With(new Canvas { Order = CanvasOrder.Tips });
         var canvas = new Canvas { Order = 0 };
         var controller = new UIScreenController
         {
@@ -29,10 +26,10 @@ static partial class Scenes
             MenuElements3D = new("MenuElements3D"), messageHelper = banners.GetInChildren<UIMessageHelper>(),
         };
         cameras.Holding(controller.MenuElements3D);
-        return Engine.Ui.Box("Interface", 0, 0, Canvas.Width, Canvas.Height).With(canvas, controller, new MessageCenter())
-            .Holding(cameras, background, screens, Layer("Tabs", TabsOrder).Holding(Templates.MakeTabBar()), popups, above, banners, tips);
+        return Ui.Box("Interface", 0, 0, Canvas.Width, Canvas.Height).With(canvas, controller, new MessageCenter())
+            .Holding(cameras, background, screens, Layer("Tabs", CanvasOrder.Tabs).Holding(TabBar.Make()), popups, above, banners, tips);
 
-        static SceneObject Layer(string name, int order) => Engine.Ui.Stretched(name).With(new Canvas { Order = order });
+        static SceneObject Layer(string name, int order) => Ui.Stretched(name).With(new Canvas { Order = order });
 
         // The canvases draw themselves; these cameras only translate between their world and the window.
         Camera FlatCamera(string name)

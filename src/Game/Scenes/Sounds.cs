@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>How loud each sound is. The files are equally loud, so one volume for each group of them does.</summary>
-static partial class Scenes
+static class Sounds
 {
     const float MusicVolume = 0.6f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, VoiceVolume = 0.9f, ShoutVolume = 0.65f, EffectVolume = 0.7f;
 
@@ -22,7 +22,7 @@ static partial class Scenes
         _ => EffectVolume,
     };
 
-    static SceneObject MakeRunSounds() => new("AudioPlayer")
+    public static SceneObject MakeForRuns() => new("AudioPlayer")
     {
         Components =
         [
@@ -54,7 +54,7 @@ static partial class Scenes
     }
 
     /// <summary>The sounds of buttons and counters, and the voices of the menu. They are there from the first screen on.</summary>
-    static SceneObject MakeInterfaceSounds() => new("XAudioPlayer")
+    public static SceneObject MakeForScreens() => new("XAudioPlayer")
     {
         Components =
         [

@@ -3,142 +3,147 @@ using static LarderLane.Lane;
 namespace LarderLane;
 
 /// <summary>The pieces of the market street, from easy ones to dense ones.</summary>
-partial class Scenes
+sealed class Market : Street<Sight>
 {
-    /// <summary>The easy pieces have room enough between things; after the others one can take a breath before the next begins.</summary>
-    const float EasyLength = 480, UsualLength = 540, LongLength = 780;
+    public override IEnumerable<Stretch> Pieces =>
+    [
+        .. Special("portal", Sight.Flags, MainCity.FromAbove),
+        FirstLesson(),
 
-    /// <summary>Where the easiest pieces stop coming: a thousand metres.</summary>
-    const float BeyondBeginners = 8000;
-
-    static Stretch Market(string name, float length, Sight sight = Sight.None)
-    {
-        var stretch = new Stretch(harbour, name, length);
-        new Town(stretch, sight).Street();
-        return stretch;
-    }
-
-    static Stretch Market(string name, Sight sight = Sight.None) => Market(name, UsualLength, sight).Finds().LastCoins();
-    static Stretch EasyMarket(string name, Sight sight = Sight.None) => Market(name, EasyLength, sight).Finds().From(0, BeyondBeginners);
-
-    static IEnumerable<SceneObject> MakeMarketStreet() => new[]
-    {
         // ---- one thing at a time, and room to think
 
-        EasyMarket("Morning Bread")
+        Easy("Morning Bread")
             .Coins(Middle, 20, 6).JumpBarrier(Middle, 170).CoinArc(Middle, 170).Train(Left, 130, 2).RollBar(Right, 170)
             .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 6).JumpBarrier(Left, 340).RollBar(Right, 360),
 
-        EasyMarket("Lemon Stand", Sight.Stalls)
+        Easy("Lemon Stand", Sight.Stalls)
             .Train(Middle, 110, 1).RollBar(Left, 130).Coins(Left, 40, 6).JumpBarrier(Right, 130)
             .Block(Left, 260).Car(Middle, 270).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Left, 380).RollBar(Middle, 390),
 
-        EasyMarket("Two Baskets", Sight.Flags)
+        Easy("Two Baskets", Sight.Flags)
             .JumpBarrier(Left, 100).CoinArc(Left, 100).Car(Middle, 110).Train(Right, 100, 1)
             .Ramp(Left, 230, 2).RampCoins(Left, 230).RoofCoins(Left, 280, 7).RollBar(Middle, 240).Coins(Middle, 270, 4).JumpBarrier(Right, 260)
             .Train(Middle, 370, 1).RollBar(Right, 400),
 
-        EasyMarket("Early Tram", Sight.Station)
+        Easy("Early Tram", Sight.Station)
             .MovingTrain(Middle, 170, 2, 0.5f).Coins(Left, 40, 8).JumpBarrier(Left, 190).RollBar(Right, 160)
             .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Train(Left, 310, 2),
 
-        EasyMarket("Sleepy Corner", Sight.Fountain)
+        Easy("Sleepy Corner", Sight.Fountain)
             .Bush(Left, 90).JumpBarrier(Middle, 110).CoinArc(Middle, 110).RollBar(Right, 120)
             .Train(Left, 200, 2).Coins(Middle, 220, 5).Train(Right, 230, 2).RollBar(Middle, 330).Ramp(Left, 350, 1).RampCoins(Left, 350)
             .JumpBarrier(Right, 410),
 
-        EasyMarket("Flower Cart", Sight.Stalls)
+        Easy("Flower Cart", Sight.Stalls)
             .Coins(Right, 30, 6).RollBar(Right, 140).Train(Left, 90, 2).JumpBarrier(Middle, 140)
             .CoinsAcross(Right, Middle, 180).Ramp(Middle, 240, 3).RampCoins(Middle, 240).RoofCoins(Middle, 290, 9).Car(Left, 300).Boxes(Right, 300)
             .RollBar(Left, 410).JumpBarrier(Right, 420),
 
         // ---- from the start on, but worth the attention
 
-        Market("Baker's Dozen", Sight.WalkBridge)
+        Usual("Baker's Dozen", Sight.WalkBridge)
             .JumpBarrier(Left, 80).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Train(Right, 60, 2)
             .RollBar(Left, 200).Coins(Left, 170, 5).Train(Middle, 190, 2).JumpBarrier(Right, 240)
             .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).RollBar(Right, 350).Car(Middle, 380),
 
-        Market("Market Bell")
+        Usual("Market Bell")
             .Train(Left, 60, 1).Ramp(Middle, 80, 3).RampCoins(Middle, 80).RoofCoins(Middle, 130, 8).RollBar(Right, 110).Block(Left, 190).JumpBarrier(Right, 230)
             .Coins(Left, 230, 8).RollBar(Left, 385).JumpBarrier(Middle, 400).StoppingTrain(Right, 330, 2),
 
-        Market("Hot Buns", Sight.Lanterns)
+        Usual("Hot Buns", Sight.Lanterns)
             .Car(Left, 80).RollBar(Middle, 90).Coins(Middle, 60, 5).Car(Right, 80)
             .MovingTrain(Left, 210, 2).JumpBarrier(Middle, 220).CoinArc(Middle, 220).Ramp(Right, 200, 2).RollBar(Middle, 350).JumpBarrier(Right, 410),
 
-        Market("Cheese Corner", Sight.Fountain)
+        Usual("Cheese Corner", Sight.Fountain)
             .Boxes(Middle, 90).JumpBarrier(Left, 100).CoinArc(Left, 100).RollBar(Right, 90)
             .Ramp(Left, 230, 1).RampCoins(Left, 230).Train(Middle, 250, 2).RoofCoins(Middle, 260, 7).RollBar(Right, 260).Coins(Right, 290, 4)
             .JumpBarrier(Left, 390).JumpBarrier(Right, 400),
 
-        Market("Striped Awnings", Sight.Flags)
+        Usual("Striped Awnings", Sight.Flags)
             .RollBar(Left, 80).RollBar(Middle, 80).Train(Right, 60, 1).Coins(Left, 50, 5)
             .JumpBarrier(Left, 200).CoinArc(Left, 200).Train(Middle, 170, 2).Bush(Right, 210).Ramp(Right, 280, 2).RampCoins(Right, 280)
             .RoofCoins(Right, 330, 6).Car(Left, 350).JumpBarrier(Middle, 420),
 
-        Market("Clock Strikes Ten")
+        Usual("Clock Strikes Ten")
             .StoppingTrain(Middle, 200, 2).JumpBarrier(Left, 90).CoinArc(Left, 90).RollBar(Right, 90)
             .RollBar(Left, 240).Coins(Right, 180, 7).RollBar(Right, 310).Ramp(Left, 340, 1).RampCoins(Left, 340).JumpBarrier(Middle, 400),
 
-        Market("Peppercorn Row", Sight.Bandstand)
+        Usual("Peppercorn Row", Sight.Bandstand)
             .Train(Middle, 60, 2).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 50, 5)
             .Ramp(Right, 190, 3).RampCoins(Right, 190).RoofCoins(Right, 240, 9).Boxes(Left, 200).Car(Middle, 240).RollBar(Left, 320)
             .JumpBarrier(Middle, 370).CoinArc(Middle, 370),
 
-        Market("Runaway Tram", Sight.Station)
+        Usual("Runaway Tram", Sight.Station)
             .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).MovingTrain(Right, 180, 3).RollBar(Middle, 110)
             .JumpBarrier(Middle, 230).CoinArc(Middle, 230).RollBar(Left, 290).Train(Middle, 330, 2).JumpBarrier(Left, 400),
 
         // ---- for those who have got into their stride
 
-        Market("Noon Rush", Sight.Stalls).From(3000)
+        Usual("Noon Rush", Sight.Stalls).From(3000)
             .JumpBarrier(Left, 70).RollBar(Middle, 70).Train(Right, 60, 2).Coins(Middle, 40, 5)
             .Train(Left, 160, 2).JumpBarrier(Middle, 190).CoinArc(Middle, 190).Ramp(Right, 240, 2).RollBar(Middle, 300).Coins(Middle, 270, 5)
             .Car(Left, 340).Boxes(Middle, 410),
 
-        Market("Full Shelves", Sight.WalkBridge).From(3000)
+        Usual("Full Shelves", Sight.WalkBridge).From(3000)
             .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5).RollBar(Middle, 210)
             .JumpBarrier(Right, 270).Coins(Middle, 240, 6).JumpBarrier(Middle, 380).RollBar(Left, 340).Train(Right, 350, 1),
 
-        Market("Delivery Hour").From(3000)
+        Usual("Delivery Hour").From(3000)
             .MovingTrain(Left, 130, 2).MovingTrain(Right, 230, 2).JumpBarrier(Middle, 90).CoinArc(Middle, 90)
             .RollBar(Middle, 230).Coins(Middle, 200, 6).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Left, 420),
 
-        Market("Downhill Dash", LongLength, Sight.Flags).Finds().From(3000).Often()
+        Long("Downhill Dash", Sight.Flags).From(3000).Often()
             .JumpBarrier(Left, 90).RollBar(Middle, 90).Train(Right, 70, 1).Coins(Middle, 60, 5)
             .Sprint(190, 270).Coins(Middle, 200, 4).CoinsAcross(Middle, Left, 265).Coins(Left, 320, 3).CoinsAcross(Left, Middle, 365)
             .CoinsAcross(Middle, Right, 410)
             .Coins(Right, 460, 4).Ramp(Right, 600, 2).RampCoins(Right, 600).RoofCoins(Right, 650, 6).JumpBarrier(Middle, 640).RollBar(Left, 640),
 
-        Market("Three Cooks", Sight.Lanterns).From(5000)
+        Usual("Three Cooks", Sight.Lanterns).From(5000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 70).CoinArc(Middle, 70)
             .Car(Left, 200).Train(Middle, 180, 2).JumpBarrier(Right, 200).CoinArc(Right, 200).Ramp(Left, 300, 2).RampCoins(Left, 300)
             .RoofCoins(Left, 350, 6).RollBar(Right, 330).JumpBarrier(Middle, 370).Train(Right, 410, 1),
 
-        Market("Roof Walk", Sight.Station).From(5000)
+        Usual("Roof Walk", Sight.Station).From(5000)
             .Ramp(Right, 40, 2).RampCoins(Right, 40).Train(Middle, 160, 3).RoofCoins(Right, 90, 6).Ramp(Left, 150, 4).RampCoins(Left, 150)
             .RoofCoins(Middle, 230, 6).JumpBarrier(Left, 80).RollBar(Middle, 60)
             .Coins(Right, 260, 4).JumpBarrier(Right, 380).CoinArc(Right, 380).RollBar(Middle, 400),
 
-        Market("Crossed Wires", Sight.Bandstand).From(5000)
+        Usual("Crossed Wires", Sight.Bandstand).From(5000)
             .StoppingTrain(Left, 180, 2).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 80)
             .JumpBarrier(Middle, 180).CoinArc(Middle, 180).Train(Right, 160, 2).RollBar(Middle, 290).Ramp(Right, 330, 1).RampCoins(Right, 330)
             .JumpBarrier(Middle, 380).Car(Left, 380),
 
-        Market("Pepper Storm", Sight.Fountain).From(BeyondBeginners)
+        Usual("Pepper Storm", Sight.Fountain).From(BeyondBeginners)
             .JumpBarrier(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Train(Left, 160, 1).RollBar(Middle, 175).JumpBarrier(Right, 175).CoinArc(Right, 175)
             .RollBar(Left, 280).Ramp(Middle, 255, 2).RampCoins(Middle, 255).RoofCoins(Middle, 305, 5).Train(Right, 265, 1).JumpBarrier(Left, 370)
             .RollBar(Right, 385).Car(Left, 440),
 
-        Market("Last Orders", Sight.Lanterns).From(BeyondBeginners)
+        Usual("Last Orders", Sight.Lanterns).From(BeyondBeginners)
             .MovingTrain(Middle, 120, 3).RollBar(Left, 70).JumpBarrier(Right, 70).JumpBarrier(Left, 160).CoinArc(Left, 160).RollBar(Right, 160)
             .Train(Left, 250, 2).Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).RollBar(Middle, 390).JumpBarrier(Left, 420),
 
-        Market("Rolling Pins", Sight.WalkBridge).From(BeyondBeginners)
+        Usual("Rolling Pins", Sight.WalkBridge).From(BeyondBeginners)
             .RollBar(Left, 60).RollBar(Middle, 60).RollBar(Right, 60).Coins(Middle, 30, 5).Train(Left, 150, 2).JumpBarrier(Middle, 160)
             .CoinArc(Middle, 160).Car(Right, 160)
             .Train(Middle, 310, 1).RollBar(Right, 300).Coins(Right, 270, 5).Ramp(Left, 360, 1).RampCoins(Left, 360).JumpBarrier(Middle, 440)
             .Train(Right, 400, 1),
-    }.Select(static stretch => stretch.Build());
+    ];
+
+    protected override Stretch Piece(string name, float length, Sight sight = Sight.None)
+    {
+        var stretch = new Stretch(StreetKit.Harbour, name, length);
+        new Town(stretch, sight).Street();
+        return stretch;
+    }
+
+    /// <summary>The first run of all: each movement once, with time to try it. Who crashes is put back before the obstacle.</summary>
+    Stretch FirstLesson() => Piece("First Steps", 1920).As(TrackPieceType.Tutorial)
+        .Checkpoint(0).Coins(Middle, 60, 8)
+        .Lesson(260, SwipeDir.Left, Middle).Train(Middle, 300, 2).Coins(Left, 310, 7)
+        .Checkpoint(440).Lesson(520, SwipeDir.Right, Left).Train(Left, 560, 2).Coins(Middle, 580, 6)
+        .Checkpoint(700).Lesson(780, SwipeDir.Up).JumpBarrier(Left, 820).JumpBarrier(Middle, 820).JumpBarrier(Right, 820).CoinArc(Middle, 820)
+        .Checkpoint(960).Lesson(1040, SwipeDir.Down).RollBar(Left, 1080).RollBar(Middle, 1080).RollBar(Right, 1080).Coins(Middle, 1060, 5)
+        .Checkpoint(1200).Train(Left, 1300, 2).RollBar(Middle, 1320).JumpBarrier(Right, 1320).Coins(Middle, 1290, 5)
+        .Checkpoint(1460).Ramp(Middle, 1540, 2).RampCoins(Middle, 1540).RoofCoins(Middle, 1590, 6).JumpBarrier(Left, 1560).RollBar(Right, 1560)
+        .Checkpoint(1720).Zone(1760, new Tutorial { endTutorial = true, allowHelmet = true }).Coins(Middle, 1780, 7);
 }

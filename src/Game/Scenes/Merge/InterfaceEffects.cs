@@ -3,13 +3,13 @@ using Fly = LarderLane.fly_type;
 namespace LarderLane;
 
 /// <summary>What flies and sparkles in the interface, and the puffs at the runner's feet.</summary>
-static partial class Scenes
+static class InterfaceEffects
 {
     const float FlyingIconSize = 68;
 
-    static SceneObject MakeInterfaceEffects()
+    public static SceneObject Make()
     {
-        var layer = Engine.Ui.Box("Flying", 0, 0, 0, 0).With(new Canvas { Order = FlyingOrder });
+        var layer = Ui.Box("Flying", 0, 0, 0, 0).With(new Canvas { Order = CanvasOrder.Flying });
         layer.LocalScale = new(Canvas.RootScale);
         var flights = new CoinsAnimation
         {
@@ -43,7 +43,7 @@ static partial class Scenes
             Sprites = [Skins.Spark, Skins.Glow], Colors = [light, dark, Color.White], Burst = count, Emission = 0, Loops = false, Duration = 0.1f,
             PlaysOnEnable = false, Life = (0.35f, 0.8f), Speed = (90, 330), Size = (18, 44), Drag = 2.4f, Glows = true,
         };
-        Engine.Ui.Box(name, 0, 0, 24, 24).With(sparks);
+        Ui.Box(name, 0, 0, 24, 24).With(sparks);
         return sparks;
     }
 

@@ -1,20 +1,20 @@
 namespace LarderLane;
 
 /// <summary>The run: its controllers, the runner, and the camera behind him.</summary>
-static partial class Scenes
+static class RunSet
 {
-    static IEnumerable<SceneObject> MergeRun()
+    public static IEnumerable<SceneObject> Make()
     {
         yield return new SceneObject("Track Controller")
         {
             Components = [new TrackController(), MakeSkies(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager(), new ReleaseManager()],
         };
         var runner = MakeRunner();
-        var horizon = MakeHorizon();
+        var horizon = Horizon.Make();
         yield return MakeRunController(runner, horizon);
         yield return horizon;
         yield return runner;
-        yield return MakeRunCamera();
+        yield return RunCamera.Make();
     }
 
     static InitAssets MakeSkies() => new()
@@ -48,7 +48,7 @@ static partial class Scenes
                     ],
                 },
                 new("Follow Z") { Components = [scenery] },
-                MakeMenuWalkers(menu, runner),
+                MenuWalkers.Make(menu, runner),
             ],
         };
     }
@@ -88,7 +88,7 @@ static partial class Scenes
             [
                 new("ColliderPlayerCharacter") { Tag = "Player", Components = [body, new OnTriggerObject()] },
                 new("jetpakFallCollider") { Components = [landing, new OnTriggerObject()] },
-                Templates.MakePickupParticles(),
+                RunnerEffects.MakePickupParticles(),
                 plane,
                 bag,
             ],

@@ -1,11 +1,11 @@
 namespace LarderLane;
 
 /// <summary>The run camera: every framing, how it shakes, and the way from the menu's view to the runner's back.</summary>
-static partial class Scenes
+static class RunCamera
 {
     const float PanSeconds = 1.2f;
 
-    static readonly Vector3 menuPlace = new(-12, 8, -251), menuLook = new(-22, 7.2f, -276);
+    public static readonly Vector3 MenuPlace = new(-12, 8, -251), menuLook = new(-22, 7.2f, -276);
 
     static CameraFollowPlayerConfig MakeFramings() => new()
     {
@@ -38,7 +38,7 @@ static partial class Scenes
         CameraClamp = new(-clamp, clamp),
     };
 
-    static SceneObject MakeRunCamera()
+    public static SceneObject Make()
     {
         var shake = new CameraShakeController
         {
@@ -57,8 +57,8 @@ static partial class Scenes
         };
         return new("Run Camera Place")
         {
-            LocalPosition = menuPlace,
-            LocalAngles = Maths.Angles(Maths.LookRotation(menuLook - menuPlace, Vector3.UnitY)),
+            LocalPosition = MenuPlace,
+            LocalAngles = Maths.Angles(Maths.LookRotation(menuLook - MenuPlace, Vector3.UnitY)),
             Components = [new ClipPlayer { Clips = [MakePan("startPan_0_Quillo", 0, 0), MakePan("startPan_1_Bexel", 8, -6),
                 MakePan("startPan_2_Tamsy", 14, 4), MakeReturn("leftToMain", -1), MakeReturn("rightToMain", 1)] }],
             Children =
@@ -117,9 +117,9 @@ static partial class Scenes
         const int keys = 72;
         const float seconds = PanSeconds / Game.PanSpeed, turned = MathF.PI;
         const float lag = 0.55f;
-        const float setsOut = GestureSeconds + 2 / 60f;             // he needs two frames between his steps
+        const float setsOut = MenuWalkers.GestureSeconds + 2 / 60f;             // he needs two frames between his steps
         var run = MakeFramings().NormalConfig;
-        Vector3 start = StartScenesCtl.CharacterPlace, end = start * (1 - (seconds - setsOut) / WaySeconds), first = menuPlace - start;
+        Vector3 start = StartScenesCtl.CharacterPlace, end = start * (1 - (seconds - setsOut) / MenuWalkers.WaySeconds), first = MenuPlace - start;
         float firstAngle = MathF.Atan2(first.X, first.Z), firstDistance = new Vector2(first.X, first.Z).Length();
         var places = new (float, Vector3)[keys + 1];
         var turns = new (float, Vector4)[keys + 1];
@@ -146,7 +146,7 @@ static partial class Scenes
     /// <summary>Back from the tab beside it, the menu's view comes gliding in from that side.</summary>
     static Clip MakeReturn(string name, int side)
     {
-        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, menuLook - menuPlace));
-        return new Clip(name, 0.45f).Move("", Easing.OutCubic, (0, menuPlace + right * side * 7), (0.45f, menuPlace));
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, menuLook - MenuPlace));
+        return new Clip(name, 0.45f).Move("", Easing.OutCubic, (0, MenuPlace + right * side * 7), (0.45f, MenuPlace));
     }
 }

@@ -1,12 +1,12 @@
 namespace LarderLane;
 
 /// <summary>What the characters do tricks with in the menus. Each thing is hidden until its clip plays, and moves by a clip of its own.</summary>
-static partial class Templates
+static class TrickProps
 {
-    static void GiveProps(MenuFigure figure, SceneObject set, CharacterType who)
+    public static void Give(MenuFigure figure, SceneObject set, CharacterType who)
     {
-        var sockets = Json.Parse(Resources.Load<string>(PathOf(who, "", out _)))!["sockets"]!;
-        SceneObject right = SocketOf(set, sockets, "hand"), left = SocketOf(set, sockets, "hand_L");
+        var sockets = Json.Parse(Resources.Load<string>(Wardrobe.PathOf(who, "", out _)))!["sockets"]!;
+        SceneObject right = Gear.SocketOf(set, sockets, "hand"), left = Gear.SocketOf(set, sockets, "hand_L");
         if (who != CharacterType.Bexel && figure.MaskEarKwillo == null) GiveEars(figure, set);
         switch (who)
         {

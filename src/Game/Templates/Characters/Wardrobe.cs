@@ -1,62 +1,19 @@
+using static LarderLane.ClipLists;
+
 namespace LarderLane;
 
-/// <summary>The characters as screens show them, and how each skin passes its time.</summary>
-static partial class Templates
+/// <summary>Who there is, and how each skin looks and passes its time.</summary>
+static class Wardrobe
 {
-    [Template("Characters/MenuQuillo")]
-    static SceneObject MakeMenuQuillo() => MakeMenuModel(0);
+    /// <summary>The skins of each character, in the order of their numbers; the first is the usual look.</summary>
+    public static readonly (CharacterType Who, char Voice, string[] Skins)[] Cast =
+    [
+        (CharacterType.Quillo, 'Q', ["", "explorer", "pirate", "cowboy", "rooster", "duelist", "astronaut", "lion", "winter", "vampire", "diver"]),
+        (CharacterType.Bexel, 'B', ["", "gamer", "office", "robot", "clown", "fire", "pilot", "elk"]),
+        (CharacterType.Tamsy, 'T', ["", "explorer", "noble", "gown", "cowgirl", "navy", "winter"]),
+    ];
 
-    [Template("Characters/MenuBexel")]
-    static SceneObject MakeMenuBexel() => MakeMenuModel(1);
-
-    [Template("Characters/MenuTamsy")]
-    static SceneObject MakeMenuTamsy() => MakeMenuModel(2);
-
-    static SceneObject MakeMenuModel(int character)
-    {
-        var (who, voice, skins) = cast[character];
-        var player = new ClipPlayer();
-        var control = new CustomizeControl();
-        var set = new SceneObject(who.ToString()) { Components = [player, control] };
-        PathOf(who, "", out var body);
-        body.BonesBelow(set);
-        var model = new NewCharacterModel { characterAnimation = player, charactertype = who, helmetRoot = set.FindDeep("head")!.Transform };
-        Dress(control, model, player, who, voice, skins);
-        foreach (var skin in control.Skins) (skin.Object.Active, skin.Enabled) = (true, skin == control.body);
-        model.avatar = [.. control.Skins.Select(static skin => skin.Get<AvatarAnimations>()!)];
-        var custom = new CharacterCustomization { Customs = [new()
-        {
-            name = who.ToString(), customSets = control, curAnimation = player, curtype = who
-        }] };
-        return new("Menu " + who) { Components = [model, custom], Children = [set, new("Shadow") { Components = [new BlobShadow { Size = 5 }] }] };
-    }
-
-    /// <summary>Somebody who only walks about in the background.</summary>
-    [Template("Characters/Passer-by")]
-    static SceneObject MakePasserBy()
-    {
-        var sample = new CharacterModelSample();
-        var figure = new SceneObject("Passer-by")
-        {
-            Components = [sample], Children = [new("Shadow") { Components = [new BlobShadow { Size = 5 }] }]
-        };
-        foreach (var (who, voice, skins) in cast)
-        {
-            string path = PathOf(who, "", out var body);
-            var player = new ClipPlayer { Clips = [.. ClipsOf(body, "Run1"),
-                .. ClipsOf(Resources.Load<Model>(path + "_menu")!, "breath", "choose")] };
-            var control = new CustomizeControl();
-            var set = new SceneObject(who.ToString()) { Components = [player, control] };
-            body.BonesBelow(set);
-            Dress(control, null, player, who, voice, skins);
-            set.SetParent(figure, false);
-            sample.Customs.Add(new() { name = who.ToString(), customSets = control, curAnimation = player, curtype = who });
-            set.Active = false;
-        }
-        return figure;
-    }
-
-    static string PathOf(CharacterType who, string skin, out Model body)
+    public static string PathOf(CharacterType who, string skin, out Model body)
     {
         string path = "Models/Characters/" + who.ToString().ToLowerInvariant();
         body = Resources.Load<Model>(path)!;
@@ -64,7 +21,7 @@ static partial class Templates
     }
 
     /// <summary>All skins of a character, on one skeleton. Their models are read when somebody first wears them.</summary>
-    static void Dress(CustomizeControl control, MenuFigure? figure, ClipPlayer player, CharacterType who, char voice, string[] skins)
+    public static void Dress(CustomizeControl control, MenuFigure? figure, ClipPlayer player, CharacterType who, char voice, string[] skins)
     {
         var clips = Resources.Load<Model>($"{PathOf(who, "", out _)}_menu")!;
         for (int i = 0; i < skins.Length; i++)
@@ -79,7 +36,7 @@ static partial class Templates
             control.Skins.Add(mesh);
         }
         control.body = control.Skins[0];
-        if (figure != null) GiveProps(figure, control.Object, who);
+        if (figure != null) TrickProps.Give(figure, control.Object, who);
     }
 
     static AvatarAnimations MakeAvatar(Model clips, MenuFigure? figure, ClipPlayer player, CharacterType who, char voice, string skin)
@@ -115,4 +72,8 @@ static partial class Templates
                 .Select(call => Resources.Load<AudioClip>($"Sounds/sfx_Char{voice}_{call}"))],
         };
     }
+
+    /// <summary>Two of them are called by their names when it comes to ears.</summary>
+    static string SkinName(string skin) =>
+        skin switch { "" => "Body", "rooster" => "Body_chicken", "winter" => "Body_charistmas", _ => "Body_" + skin };
 }

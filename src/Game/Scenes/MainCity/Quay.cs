@@ -3,136 +3,142 @@ using static LarderLane.Lane;
 namespace LarderLane;
 
 /// <summary>The pieces along the quay.</summary>
-partial class Scenes
+sealed class Quay : Street<Sight>
 {
-    static Stretch Quay(string name, float length, Sight sight = Sight.None)
-    {
-        var stretch = new Stretch(harbour, name, length);
-        new Town(stretch, sight).Quay();
-        return stretch.With(static piece => piece.subscene = 1);
-    }
+    public override IEnumerable<Stretch> Pieces =>
+    [
+        .. Special("portal", Sight.Flags, MainCity.FromAbove),
+        WallLesson(),
 
-    static Stretch Quay(string name, Sight sight = Sight.None) => Quay(name, UsualLength, sight).Finds().LastCoins();
-    static Stretch EasyQuay(string name, Sight sight = Sight.None) => Quay(name, EasyLength, sight).Finds().From(0, BeyondBeginners);
-
-    static IEnumerable<SceneObject> MakeQuay() => new[]
-    {
         // ---- calm water
 
-        EasyQuay("First Catch")
+        Easy("First Catch")
             .Coins(Right, 20, 6).JumpBarrier(Right, 160).CoinArc(Right, 160).RollBar(Middle, 150).Train(Left, 90, 2)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Car(Right, 350),
 
-        EasyQuay("Gull Parade", Sight.Regatta)
+        Easy("Gull Parade", Sight.Regatta)
             .RollBar(Left, 120).Coins(Left, 30, 7).Train(Middle, 100, 2).Bush(Right, 130)
             .JumpBarrier(Left, 260).CoinArc(Left, 260).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).RollBar(Middle, 310)
             .JumpBarrier(Middle, 410),
 
-        EasyQuay("Rope Coils", Sight.Flags)
+        Easy("Rope Coils", Sight.Flags)
             .Car(Left, 110).JumpBarrier(Middle, 120).CoinArc(Middle, 120).Train(Right, 110, 1)
             .Ramp(Middle, 250, 2).RampCoins(Middle, 250).RoofCoins(Middle, 300, 6).RollBar(Left, 270).Block(Right, 270).JumpBarrier(Left, 370)
             .RollBar(Right, 390),
 
-        EasyQuay("Harbour Line", Sight.Steamer)
+        Easy("Harbour Line", Sight.Steamer)
             .MovingTrain(Left, 160, 2, 0.5f).Coins(Middle, 30, 7).RollBar(Middle, 180).JumpBarrier(Right, 150)
             .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 6).Train(Right, 280, 2),
 
-        EasyQuay("Salt Air", Sight.Fountain)
+        Easy("Salt Air", Sight.Fountain)
             .Train(Left, 80, 1).Train(Right, 100, 2).Coins(Middle, 60, 8).JumpBarrier(Middle, 240).RollBar(Left, 230)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).Car(Left, 350).RollBar(Middle, 370),
 
-        EasyQuay("Painted Boats", Sight.Regatta)
+        Easy("Painted Boats", Sight.Regatta)
             .JumpBarrier(Left, 110).RollBar(Right, 110).Ramp(Middle, 90, 3).RampCoins(Middle, 90).RoofCoins(Middle, 140, 9)
             .RollBar(Left, 220).JumpBarrier(Right, 250).CoinArc(Right, 250).RollBar(Middle, 400).Bush(Right, 400),
 
         // ---- a fresh wind
 
-        Quay("Sardine Run", Sight.Cranes)
+        Usual("Sardine Run", Sight.Cranes)
             .RollBar(Left, 70).Train(Middle, 60, 1).JumpBarrier(Right, 80).CoinArc(Right, 80).Car(Left, 180).Ramp(Middle, 170, 2)
             .RampCoins(Middle, 170).RoofCoins(Middle, 220, 5)
             .RollBar(Right, 220).JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 380, 1).RollBar(Middle, 390),
 
-        Quay("Nets to Mend")
+        Usual("Nets to Mend")
             .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 3).RollBar(Left, 190).Coins(Left, 160, 5).Train(Middle, 180, 1)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 310).RollBar(Right, 320).Car(Middle, 400),
 
-        Quay("Customs House", Sight.WalkBridge)
+        Usual("Customs House", Sight.WalkBridge)
             .Train(Left, 60, 2).RollBar(Middle, 80).RollBar(Right, 80).Coins(Right, 50, 5).StoppingTrain(Right, 230, 2).JumpBarrier(Middle, 200)
             .CoinArc(Middle, 200)
             .Ramp(Left, 250, 1).RampCoins(Left, 250).RollBar(Middle, 320).JumpBarrier(Left, 400).Car(Middle, 410),
 
-        Quay("High Tide", Sight.Wheel)
+        Usual("High Tide", Sight.Wheel)
             .Ramp(Left, 40, 2).RampCoins(Left, 40).RoofCoins(Left, 90, 6).Train(Middle, 120, 2).JumpBarrier(Right, 90).RollBar(Right, 200).Coins(Right, 170, 5)
             .JumpBarrier(Left, 290).CoinArc(Left, 290).Train(Right, 320, 2).RollBar(Middle, 340).Block(Left, 410),
 
-        Quay("Crab Walk", Sight.Lanterns)
+        Usual("Crab Walk", Sight.Lanterns)
             .Car(Middle, 70).JumpBarrier(Left, 80).RollBar(Right, 80).CoinsAcross(Left, Middle, 130).RollBar(Middle, 200).Train(Left, 180, 2)
             .Train(Right, 200, 1)
             .CoinsAcross(Middle, Right, 240).JumpBarrier(Right, 340).Ramp(Middle, 320, 1).RampCoins(Middle, 320).RoofCoins(Middle, 370, 3).RollBar(Left, 370),
 
-        Quay("Ferry Bell", Sight.Steamer)
+        Usual("Ferry Bell", Sight.Steamer)
             .MovingTrain(Middle, 150, 3).RollBar(Left, 90).Coins(Left, 60, 5).JumpBarrier(Right, 90).CoinArc(Right, 90)
             .JumpBarrier(Left, 230).RollBar(Right, 240).Ramp(Left, 320, 2).RampCoins(Left, 320).RoofCoins(Left, 370, 5).JumpBarrier(Right, 370)
             .Block(Middle, 420),
 
-        Quay("Lobster Pots", Sight.Cranes)
+        Usual("Lobster Pots", Sight.Cranes)
             .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Right, 160, 3).RampCoins(Right, 160).RoofCoins(Right, 210, 9)
             .JumpBarrier(Middle, 190).CoinArc(Middle, 190).Train(Left, 170, 2).RollBar(Left, 350).Car(Middle, 330).JumpBarrier(Middle, 430),
 
-        Quay("Lighthouse Lane", Sight.Lighthouse)
+        Usual("Lighthouse Lane", Sight.Lighthouse)
             .RollBar(Left, 60).JumpBarrier(Middle, 70).Train(Right, 50, 2).Train(Left, 150, 3).Coins(Middle, 140, 4).RollBar(Middle, 230)
             .JumpBarrier(Right, 240)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).JumpBarrier(Middle, 360).CoinArc(Middle, 360).Block(Left, 410),
 
         // ---- white horses
 
-        Quay("Fresh Breeze", Sight.Flags).From(3000)
+        Usual("Fresh Breeze", Sight.Flags).From(3000)
             .MovingTrain(Right, 120, 2).JumpBarrier(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Train(Left, 160, 2).JumpBarrier(Middle, 180)
             .CoinArc(Middle, 180)
             .RollBar(Middle, 300).Coins(Middle, 270, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400),
 
-        Quay("Loading Dock", Sight.Cranes).From(3000)
+        Usual("Loading Dock", Sight.Cranes).From(3000)
             .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).RollBar(Right, 110).Train(Right, 260, 1)
             .JumpBarrier(Left, 230).CoinArc(Left, 230)
             .RollBar(Middle, 270).RollBar(Left, 330).Coins(Left, 300, 5).Boxes(Middle, 380).JumpBarrier(Right, 390),
 
-        Quay("Two Anchors", Sight.Fountain).From(3000)
+        Usual("Two Anchors", Sight.Fountain).From(3000)
             .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 170, 2).Car(Left, 170).JumpBarrier(Right, 170)
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 280).RollBar(Middle, 350).JumpBarrier(Right, 430),
 
-        Quay("Wind in the Back", LongLength, Sight.Regatta).Finds().From(3000).Often()
+        Long("Wind in the Back", Sight.Regatta).From(3000).Often()
             .RollBar(Left, 80).JumpBarrier(Middle, 90).CoinArc(Middle, 90).Boxes(Right, 90)
             .Sprint(210, 260).Coins(Middle, 220, 3).CoinsAcross(Middle, Right, 270).Coins(Right, 325, 3).CoinsAcross(Right, Middle, 370).Coins(Middle, 425, 8)
             .Train(Left, 600, 2).Ramp(Middle, 610, 1).RampCoins(Middle, 610).RollBar(Right, 620).JumpBarrier(Right, 710),
 
-        Quay("Spring Flood", Sight.Wheel).From(5000)
+        Usual("Spring Flood", Sight.Wheel).From(5000)
             .MovingTrain(Left, 120, 3).RollBar(Middle, 70).JumpBarrier(Right, 70).CoinArc(Right, 70).JumpBarrier(Middle, 170).RollBar(Right, 180)
             .Coins(Right, 150, 5)
             .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 6).Train(Right, 270, 1).JumpBarrier(Right, 390),
 
-        Quay("Over the Decks", Sight.Steamer).From(5000)
+        Usual("Over the Decks", Sight.Steamer).From(5000)
             .Ramp(Left, 60, 1).RampCoins(Left, 60).Train(Middle, 130, 2).RoofCoins(Middle, 160, 5).Train(Right, 320, 2).JumpBarrier(Right, 100)
             .RollBar(Right, 180)
             .RollBar(Left, 200).JumpBarrier(Left, 300).CoinArc(Left, 300).RollBar(Middle, 350).Car(Left, 400),
 
-        Quay("Night Watch", Sight.Lanterns).From(5000)
+        Usual("Night Watch", Sight.Lanterns).From(5000)
             .StoppingTrain(Middle, 170, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 70).RollBar(Left, 180).Train(Right, 160, 1)
             .Coins(Right, 230, 5)
             .JumpBarrier(Right, 320).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Middle, 390),
 
-        Quay("Storm Warning", Sight.Lighthouse).From(BeyondBeginners)
+        Usual("Storm Warning", Sight.Lighthouse).From(BeyondBeginners)
             .JumpBarrier(Left, 50).RollBar(Middle, 60).Boxes(Right, 60).Train(Middle, 150, 1).RollBar(Left, 170).Coins(Left, 140, 5).JumpBarrier(Right, 170)
             .JumpBarrier(Left, 270).Car(Middle, 280).RollBar(Right, 280).Ramp(Right, 350, 1).RampCoins(Right, 350).RoofCoins(Right, 400, 3)
             .Train(Left, 410, 1).RollBar(Middle, 400),
 
-        Quay("Against the Wind", Sight.Regatta).From(BeyondBeginners)
+        Usual("Against the Wind", Sight.Regatta).From(BeyondBeginners)
             .MovingTrain(Right, 100, 2).MovingTrain(Left, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 150).CoinArc(Middle, 150)
             .RollBar(Middle, 270).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Right, 360),
 
-        Quay("All Hands", Sight.Steamer).From(BeyondBeginners)
+        Usual("All Hands", Sight.Steamer).From(BeyondBeginners)
             .RollBar(Left, 50).JumpBarrier(Middle, 50).RollBar(Right, 50).CoinArc(Middle, 50).JumpBarrier(Left, 150).Train(Middle, 150, 1)
             .JumpBarrier(Right, 150)
             .Ramp(Left, 240, 3).RampCoins(Left, 240).RoofCoins(Left, 290, 9).RollBar(Middle, 260).Coins(Middle, 290, 4).Train(Right, 240, 1)
             .Car(Middle, 400).RollBar(Right, 400),
-    }.Select(static stretch => stretch.Build());
+    ];
+
+    protected override Stretch Piece(string name, float length, Sight sight = Sight.None)
+    {
+        var stretch = new Stretch(StreetKit.Harbour, name, length);
+        new Town(stretch, sight).Quay();
+        return stretch;
+    }
+
+    /// <summary>Running along a wall, taught once.</summary>
+    Stretch WallLesson() => Piece("Along the Wall", 960).As(TrackPieceType.Tutorial)
+        .Coins(Middle, 60, 8).CoinsAcross(Middle, Right, 180).Coins(Right, 230, 4)
+        .Zone(330, new Tutorial { displayMesh = true, meshDir = -90, IsWallWalkTutorial = true }).Wall(Right, 360, 200)
+        .Zone(700, new Tutorial { endTutorial = true, IsWallWalkTutorial = true });
 }

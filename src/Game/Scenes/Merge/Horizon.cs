@@ -1,0 +1,18 @@
+namespace LarderLane;
+
+/// <summary>
+/// What stands at the end of the world, by city: harbour town and wood, boss city, west, canals, the two floors of the relic city,
+/// great wall.
+/// </summary>
+static class Horizon
+{
+    public static SceneObject Make()
+    {
+        var air = new Material(Shading.Plain, "Horizon");
+        air.SetFloat("_ClearAir", 0.5f);
+        var hills = StreetKit.Harbour.Show("hills", new(0, 60, 0), 0, false);
+        hills.Get<MeshRenderer>()!.Material = air;
+        return new("Horizon") { Children = [hills, new("Boss City"), new("West"), new("Canals"),
+            new("Relic City") { Children = [new("Below"), new("Above")] }, new("Great Wall")] };
+    }
+}

@@ -1,0 +1,68 @@
+namespace LarderLane;
+
+/// <summary>The set of the main menu: the streets, and the chosen character who waits in front of them and runs off.</summary>
+static class MenuSet
+{
+    public static IEnumerable<SceneObject> Make()
+    {
+        var streets = Array.ConvertAll(MenuStreets.All(), static street => street.Build());
+        var strip = new StartScenesCtl
+        {
+            City = streets[0], West = streets[1], Venice = streets[2], Relic = streets[3], GreatWall = streets[4], ComeSoon = streets[5],
+            westLightMaterial = Lit(streets[1]), veniceLightMaterial = Lit(streets[2]), relicLightMaterial = Lit(streets[3]),
+            greatWallLightMaterial = Lit(streets[4]), moveSpeed = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
+            moveSpeed_char = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
+        };
+        for (int i = 0; i < streets.Length; i++) streets[i].LocalPosition = new(0, 0, Scenery.Length * (i - 1));
+        for (int i = 0; i < streets.Length - 1; i++) strip.effectScene.Add(MakeClouds(Scenery.Length * i));
+        yield return new("Menu Set") { Components = [strip], Children = [.. streets, .. strip.effectScene] };
+        yield return new("ClickIntoMapScreenCollider")
+        {
+            Layer = Layers.Hud2D, LocalPosition = StartScenesCtl.CharacterPlace + new Vector3(-46, 40, -70),
+            Components = [new BoxCollider { Size = new(40, 80, 240), IsTrigger = true }],
+        };
+        yield return strip.effectHand = MakePointingHand(StartScenesCtl.CharacterPlace + new Vector3(-2.2f, 14, 0.4f));
+        yield return ScreenModels.Make();
+    }
+
+    /// <summary>Taps at the houses, behind which the city map lies.</summary>
+    static SceneObject MakePointingHand(Vector3 place)
+    {
+        const float seconds = 0.8f, way = 1.2f;
+        var tap = new Clip("tap", seconds, WrapMode.Loop).Move("Hand", (0, default), (seconds / 2, new(0, way, 0)), (seconds, default));
+        return new("Hand At Map")
+        {
+            Active = false, LocalPosition = place, LocalAngles = new(0, MenuWalkers.Turn, 115), Components = [new ClipPlayer { DefaultClip = tap }],
+            Children = [new("Hand")
+            {
+                LocalScale = new(0.62f),
+                Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/pointing_hand"), KeepsColor = true }]
+            }],
+        };
+    }
+
+    /// <summary>Clouds roll past with the border of two cities.</summary>
+    static SceneObject MakeClouds(float z)
+    {
+        var clouds = new SceneObject("Clouds") { LocalPosition = new(0, 0, z), Active = false };
+        for (int i = 0; i < 7; i++)
+            new SceneObject("Cloud")
+            {
+                LocalPosition = new(-58 + i * 17, 4 + i * 7 % 5 * 5, i % 3 * 14 - 14), LocalAngles = new(0, 90 + i * 40, 0),
+                LocalScale = new(0.55f + i % 2 * 0.2f),
+                Components = [new MeshRenderer
+                {
+                    Model = StreetKit.Harbour.Model(i % 2 == 0 ? "cloud_long" : "cloud_short"), CastsShadow = false, KeepsColor = true
+                }],
+            }.SetParent(clouds, false);
+        return clouds;
+    }
+
+    /// <summary>Gives a street a material of its own, so that it can shine when the city opens.</summary>
+    static Material Lit(SceneObject street)
+    {
+        var material = new Material();
+        foreach (var house in street.GetAllInChildren<MeshRenderer>()) house.Material = material;
+        return material;
+    }
+}

@@ -1,0 +1,49 @@
+using static LarderLane.Lane;
+
+namespace LarderLane;
+
+/// <summary>
+/// A street of a city: its pieces, written with the words of <see cref="Stretch"/> in front of the street's own scenery. TSight is what
+/// a piece of it can be remembered by.
+/// </summary>
+abstract class Street<TSight> : IStreet where TSight : struct, Enum
+{
+    /// <summary>The easy pieces have room enough between things; after the others one can take a breath before the next begins.</summary>
+    protected const float EasyLength = 480, UsualLength = 540, LongLength = 780;
+
+    /// <summary>Where the easiest pieces stop coming: a thousand metres.</summary>
+    protected const float BeyondBeginners = 8000;
+
+    /// <summary>A flight of the longest time at full speed wants as many pieces below it.</summary>
+    const int PiecesBelowAFlight = 11;
+
+    public abstract IEnumerable<Stretch> Pieces { get; }
+
+    /// <summary>The bare street: ground and scenery.</summary>
+    protected abstract Stretch Piece(string name, float length, TSight sight = default);
+
+    protected Stretch Easy(string name, TSight sight = default) => Piece(name, EasyLength, sight).Finds().From(0, BeyondBeginners);
+    protected Stretch Usual(string name, TSight sight = default) => Piece(name, UsualLength, sight).Finds().LastCoins();
+    protected Stretch Long(string name, TSight sight = default) => Piece(name, LongLength, sight).Finds();
+
+    /// <summary>What comes only when it is called for: the way to the next street, and all that belongs to a flight.</summary>
+    protected IEnumerable<Stretch> Special(string gate, TSight festive, params TSight[] fromAbove)
+    {
+        var wayOut = Piece("Way Out", UsualLength).As(TrackPieceType.SubsceneTransition);
+        return
+        [
+            wayOut.AddTall(wayOut.Kit.Show(gate, new(0, 0, 240))).Coins(Middle, 60, 8).JumpBarrier(Left, 140).RollBar(Right, 140)
+                .Ramp(Middle, 300, 1).RampCoins(Middle, 300).Train(Left, 310, 1).JumpBarrier(Right, 340),
+
+            Piece("Landing", UsualLength, festive).As(TrackPieceType.Jetpacklanding)
+                .Coins(Middle, 120, 6).CoinsAcross(Middle, Left, 230).JumpBarrier(Middle, 400).RollBar(Right, 400),
+
+            Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus)
+                .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PickUPEntityType.gem, Middle, 220)
+                .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360),
+
+            .. Enumerable.Range(1, PiecesBelowAFlight)
+                .Select(i => Piece("Roofs " + i, UsualLength, fromAbove[i % fromAbove.Length]).As(TrackPieceType.Jetpack)),
+        ];
+    }
+}

@@ -1,0 +1,61 @@
+using static LarderLane.ClipLists;
+using static LarderLane.Wardrobe;
+
+namespace LarderLane;
+
+/// <summary>The characters as screens show them, and how each skin passes its time.</summary>
+static class MenuFigures
+{
+    [Template("Characters/MenuQuillo")]
+    static SceneObject MakeMenuQuillo() => MakeMenuModel(0);
+
+    [Template("Characters/MenuBexel")]
+    static SceneObject MakeMenuBexel() => MakeMenuModel(1);
+
+    [Template("Characters/MenuTamsy")]
+    static SceneObject MakeMenuTamsy() => MakeMenuModel(2);
+
+    static SceneObject MakeMenuModel(int character)
+    {
+        var (who, voice, skins) = Cast[character];
+        var player = new ClipPlayer();
+        var control = new CustomizeControl();
+        var set = new SceneObject(who.ToString()) { Components = [player, control] };
+        PathOf(who, "", out var body);
+        body.BonesBelow(set);
+        var model = new NewCharacterModel { characterAnimation = player, charactertype = who, helmetRoot = set.FindDeep("head")!.Transform };
+        Dress(control, model, player, who, voice, skins);
+        foreach (var skin in control.Skins) (skin.Object.Active, skin.Enabled) = (true, skin == control.body);
+        model.avatar = [.. control.Skins.Select(static skin => skin.Get<AvatarAnimations>()!)];
+        var custom = new CharacterCustomization { Customs = [new()
+        {
+            name = who.ToString(), customSets = control, curAnimation = player, curtype = who
+        }] };
+        return new("Menu " + who) { Components = [model, custom], Children = [set, new("Shadow") { Components = [new BlobShadow { Size = 5 }] }] };
+    }
+
+    /// <summary>Somebody who only walks about in the background.</summary>
+    [Template("Characters/Passer-by")]
+    static SceneObject MakePasserBy()
+    {
+        var sample = new CharacterModelSample();
+        var figure = new SceneObject("Passer-by")
+        {
+            Components = [sample], Children = [new("Shadow") { Components = [new BlobShadow { Size = 5 }] }]
+        };
+        foreach (var (who, voice, skins) in Cast)
+        {
+            string path = PathOf(who, "", out var body);
+            var player = new ClipPlayer { Clips = [.. ClipsOf(body, "Run1"),
+                .. ClipsOf(Resources.Load<Model>(path + "_menu")!, "breath", "choose")] };
+            var control = new CustomizeControl();
+            var set = new SceneObject(who.ToString()) { Components = [player, control] };
+            body.BonesBelow(set);
+            Dress(control, null, player, who, voice, skins);
+            set.SetParent(figure, false);
+            sample.Customs.Add(new() { name = who.ToString(), customSets = control, curAnimation = player, curtype = who });
+            set.Active = false;
+        }
+        return figure;
+    }
+}
