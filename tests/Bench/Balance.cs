@@ -161,14 +161,7 @@ sealed class Balance(Balance.Habits habits)
 
     // ---- cities
 
-    static int LevelThatOpens(CityTransitionType city) => city switch
-    {
-        CityTransitionType.WestCity_Enter => Tables.UnlockWestInfo.unlockcharlevel,
-        CityTransitionType.WaterCity_Enter => Tables.UnlockVeniceInfo.unlockcharlevel,
-        CityTransitionType.FallingCity_Enter => Tables.UnlockRelicInfo.unlockcharlevel,
-        CityTransitionType.WallCity_Enter => Tables.UnlockGreatWallInfo.unlockcharlevel,
-        _ => 0,
-    };
+    static int LevelThatOpens(CityTransitionType city) => Atlas.Of(city)?.Unlock?.Invoke(Tables).unlockcharlevel ?? 0;
 
     /// <summary>One city after the other, the cheapest step first.</summary>
     void Build()

@@ -69,7 +69,7 @@ public sealed class MenuTests
     {
         using var game = AfterTheLessons();
         var west = Cities.Places[1];
-        LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(west.Level) - LocalDB.GetCharacterExp());
+        LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(west.City.Level) - LocalDB.GetCharacterExp());
         MainScreen.instance!.Show();
         Assert.Equal((2, true, false), (Cities.StartScene, MainScreen.instance.forceToNewScreen, game.Shows("GoBtn")));
         game.Until(() => UIScreenController.Instance!.GetCurrentPopupName() == "UnlockNewScreenPopup");

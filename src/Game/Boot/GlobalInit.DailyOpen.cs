@@ -11,13 +11,6 @@ public sealed partial class GlobalInit
     static readonly Stored<int> opensToday = new("OpenTimesOneDay"), daysInARow = new("GetContinueOpenDays", 1);
     static readonly Stored<string> lastDay = new("IS_TODYA");
 
-    static readonly string?[][] skinEvents =
-    [
-        [null, "Quillo_adventure", "Quillo_cowboy", "Quillo_pirates", "Quillo_chicken", "Quillo_swordsman", "Quillo_spaceman", "Quillo_lion"],
-        ["Bexel", "Bexel_games", "Bexel_worker", "Bexel_robot", "Bexel_clown", "Bexel_firemen", "Bexel_pilot"],
-        ["Tamsy", "Tamsy_adventure", "Tamsy_noble", "Tamsy_girl", "Tamsy_cowboy", "Tamsy_navy", "Tamsy_christmas"],
-    ];
-
     // ---- statistics of a start
 
     public void GameAwakeTrackEvent()
@@ -25,7 +18,7 @@ public sealed partial class GlobalInit
         int level = XGlobal.instance.GetPlayerCurLevel();
         OncePerDay("SENDTRACKEVENTLEVELDAY", level <= 98 ? $"level_{level}" : "level_99");
         foreach (var character in Characters.characterData.Keys)
-            if ((int)character < skinEvents.Length) ReportSkins(character);
+            if (character < CharacterType.None) ReportSkins(character);
         OncePerDay("AppDailyDayOfYear", "AppDaily");
 
         static void OncePerDay(string key, string name)
@@ -39,13 +32,13 @@ public sealed partial class GlobalInit
 
     static void ReportSkins(CharacterType character)
     {
-        string?[] names = skinEvents[(int)character];
+        var outfits = Hero.Of(character).Outfits;
         int skins = CharacterThemes.TryGetCustomThemesForChar(character)?.Count ?? 0;
         for (int skin = 0; skin <= skins; skin++)
         {
             var player = PlayerInfo.Instance;
             if (player.IsCollectionComplete(character, skin) && player.IsThemeUnlockedForCharacter(character, skin)
-                && LocalDB.Once($"TRACKEVENTHASCHAR{character}{skin}") && names.ElementAtOrDefault(skin) is { } name)
+                && LocalDB.Once($"TRACKEVENTHASCHAR{character}{skin}") && outfits.ElementAtOrDefault(skin)?.Event is { } name)
                 NexoCloud.Instance.Statistics(name);
         }
     }

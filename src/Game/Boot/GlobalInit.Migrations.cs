@@ -87,14 +87,11 @@ public sealed partial class GlobalInit
     /// <summary>Marks one more city as announced, at most one a start.</summary>
     static void CheckUnLockNewScreen()
     {
-        int level = XGlobal.instance.GetPlayerCurLevel();
-        var tables = GlobalData.Instance;
-        foreach (var (key, city) in new[]
+        foreach (var city in Atlas.BehindGates)
         {
-            ("UnlockWestInfo", tables.UnlockWestInfo), ("UnlockVeniceInfo", tables.UnlockVeniceInfo), ("UnlockRelicInfo", tables.UnlockRelicInfo)
-        })
-        {
-            if (level >= city.unlockcharlevel && LocalDB.Once(key)) return;
+            if (city is not { IsOpen: true, IsAnnounced: false }) continue;
+            city.IsAnnounced = true;
+            return;
         }
     }
 }

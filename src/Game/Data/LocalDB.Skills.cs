@@ -50,8 +50,8 @@ public static partial class LocalDB
 
     public static string GetSkilllevelKey(CharacterType character, int skin, int skill)
     {
-        var (name, skins) = character switch { CharacterType.Quillo => ("Quillo", 10), CharacterType.Bexel => ("Bexel", 7), _ => ("Tamsy", 6) };
-        return $"SkillLevelNum{name}{(skin >= 1 && skin <= skins ? skin : 0)}{skills[skill is >= 0 and < 3 ? skill : 3]}";
+        var hero = Hero.Of(character);
+        return $"SkillLevelNum{hero.Type}{(skin >= 1 && skin < hero.Outfits.Length ? skin : 0)}{skills[skill is >= 0 and < 3 ? skill : 3]}";
     }
 
     public static bool IsHasAnySkillToUpgrade()

@@ -19,7 +19,6 @@ public sealed class UnlockTip : Tip
     public List<Food> curLevelFoodList = [];
 
     static GlobalData Data => GlobalData.Instance;
-    static UnlockLevelInfo[] Cities => [Data.UnlockWestInfo, Data.UnlockVeniceInfo, Data.UnlockRelicInfo];
     static bool IsOnMap => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.MapPopUI);
 
     public override bool TakesFocus => true;
@@ -54,7 +53,7 @@ public sealed class UnlockTip : Tip
         NexoCloud.Instance.Statistics("level_" + Math.Min(last, XGlobal.instance.GetPlayerCurLevel()).ToString(CultureInfo.InvariantCulture));
         curLevelFoodList = Data.GetFoodUnlockListAtPlayerLevel((CharacterType)PlayerInfo.Instance.currentCharacter, level);
         _isfoodunlock = curLevelFoodList.Count > 0;
-        curunlockinfo = Array.Find(Cities, city => city.unlockcharlevel == level);
+        curunlockinfo = CheckLevelScreen(level);
         _istrackunlock = curunlockinfo != null;
         levelTxt?.SetNumber(level);
         scoreTxt?.SetNumber(level - 1, "x");
@@ -75,7 +74,8 @@ public sealed class UnlockTip : Tip
 
     public static List<Food> CheckLevelFood(int level) => Data.foodList.FindAll(dish => dish.unlockNum == level);
     public static List<Ingredient> CheckUnlockIngredient(int level) => Data.ingredientList.FindAll(ingredient => ingredient.unlockLevel == level);
-    public static UnlockLevelInfo? CheckLevelScreen(int level) => Array.FindLast(Cities, city => city.unlockcharlevel == level);
+    public static UnlockLevelInfo? CheckLevelScreen(int level) => 
+        Array.FindLast(Atlas.BehindGates, city => city.Level == level)?.Unlock!(Data);
     public static LevelRewardData? CheckLevelReward(int level) => Data.levelRewardDataList.Find(reward => reward.levelIdx == level);
 
     // ---- buttons

@@ -166,13 +166,7 @@ public sealed partial class XGlobal
         }
         var prices = GlobalData.Instance.GetNewUpgradePriceInfo(level);
         int price = prices.Length > 0 ? prices[0].priceNum : 0;
-        var shard = character switch
-        {
-            CharacterType.Quillo => SymbolType.Q_Tovin,
-            CharacterType.Bexel => SymbolType.B_Bofu,
-            CharacterType.Tamsy => SymbolType.T_Zarl,
-            _ => SymbolType.None,
-        };
+        var shard = character == CharacterType.None ? SymbolType.None : Hero.Of(character).Outfits[0].Shard;
         switch (prop)
         {
             case PropType.helmet or PropType.headstart500 or PropType.headstart2000 or PropType.scorebooster:

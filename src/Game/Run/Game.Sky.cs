@@ -20,44 +20,11 @@ partial class Game
 
     void ShowCitySky(int order)
     {
-        var sky = InitAssets.Instance;
-        switch (order)
-        {
-            case 0 or 5:
-                sky.SetStartSceneCityShader(1, true);
-                CheckScreenBgModelActive(0, -1);
-                break;
-            case 1:
-                sky.SetStartSceneCityShader(1, true);
-                CheckScreenBgModelActive(1, -1);
-                break;
-            case 2:
-                if (MineCar.Instance.InMinCar) sky.SetWestMineSkyShader(1, forceChangeScreenBg);
-                else sky.SetWestWorldCityShader(1, false);
-                CheckScreenBgModelActive(2, -1);
-                break;
-            case 3:
-                sky.SetVeniceCityShader(1);
-                CheckScreenBgModelActive(3, -1);
-                break;
-            case 4 when fallingRun.isActive:
-                sky.SetRelicDownSkyShader(1);
-                CheckScreenBgModelActive(4, 0);
-                break;
-            case 4:
-                sky.SetRelicUpSkyShader(1);
-                CheckScreenBgModelActive(4, 1);
-                break;
-            case 6:
-                CheckScreenBgModelActive(5, -1);
-                break;
-            case 7:
-                sky.SetBangOkCityShader(1);
-                break;
-            default:
-                sky.SetStartSceneCityShader(1, true);
-                break;
-        }
+        var city = Atlas.Of((CityTransitionType)order);
+        bool isBelow = city?.SkyBelow != null && (MineCar.Instance.InMinCar || fallingRun.isActive);
+        if (isBelow && city == Atlas.West) InitAssets.Instance.SetWestMineSkyShader(1, forceChangeScreenBg);
+        else InitAssets.Instance.ShowCity(city ?? Atlas.Home, isBelow);
+        if (city?.Horizon is { } horizon) CheckScreenBgModelActive(horizon, city.SkyBelow == null ? -1 : isBelow ? 0 : 1);
     }
 
     /// <summary>Shows one far background and, unless the second index is -1, one variant of it.</summary>
@@ -84,7 +51,6 @@ partial class Game
 
     static void GamePlayCityTrackEvent(CityTransitionType city, string moment)
     {
-        string? name = (int)city switch { 1 => "Boos", 2 => "Westworld", 3 => "Venice", 4 => "Remains", _ => null };
-        if (name != null) LumoSdk.Instance.TrackEvent($"GamePlay_{name}_{moment}", null);
+        if (Atlas.Of(city)?.Event is { } name) LumoSdk.Instance.TrackEvent($"GamePlay_{name}_{moment}", null);
     }
 }

@@ -83,21 +83,9 @@ public sealed partial class GameStats
         if (metres < 1) return;
         game.OnceRunMeterNum += metres;
         Report(MissionType.RunMeter, metres);
-        switch (PlayerInfo.Instance.currentCharacter)
-        {
-            case 0: Report(MissionType.QuilloRunMeter, metres); break;
-            case 1: Report(MissionType.BexelRunMeter, metres); break;
-            case 2: Report(MissionType.TamsyRunMeter, metres); break;
-        }
+        Report(MissionType.QuilloRunMeter + PlayerInfo.Instance.currentCharacter, metres);
         if (game.character.isJumpingHigher) Report(MissionType.SneakerRunMeter, metres);
-        switch (game.trackController.currentTrack?.City.order)
-        {
-            case 2: Report(MissionType.RunMeterOnWestworld, metres); break;
-            case 3: Report(MissionType.RunMeterOnVenice, metres); break;
-            case 4: Report(MissionType.RunMeterOnRemains, metres); break;
-            case 6: Report(MissionType.RunMeterOnGreatWall, metres); break;
-            case 7: Report(MissionType.RunMeterOnBangOk, metres); break;
-        }
+        if (game.trackController.currentTrack?.Profile?.Metres is { } inCity) Report(inCity, metres);
     }
 
     public void AddScoreForPickup(PropType type)

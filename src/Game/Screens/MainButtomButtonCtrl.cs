@@ -237,7 +237,7 @@ public sealed partial class MainButtomButtonCtrl : Component
 
     /// <summary>The street's own city when that was tapped, otherwise the first one that is not finished.</summary>
     static CityTransitionType? ChooseCity(bool fromStreet) => fromStreet
-        ? StartScenesCtl.Instance.m_startScene is (2 or 3 or 4 or 6) and var shown ? (CityTransitionType)shown : CityTransitionType.MainCity_Enter
+        ? (StartScenesCtl.Instance.Shown is { City: var shown } && shown != Atlas.ComingSoon ? shown : Atlas.Home).Type
         : GlobalData.Instance.cityRoomPriceInfos.Find(static city => PlayerPrefsSelfSelf.GetInt("GetCityCompleteReward" + city.cityType) == 0)?.cityType;
 
     // ---- campaigns

@@ -60,7 +60,7 @@ public sealed partial class MainScreen
             DelayInvoke.delayDo(UnlockBar, SecondsToUnlockBar, true);
             return;
         }
-        if (Cities.Places.FirstOrDefault(static city => city is { IsOpen: true, IsAnnounced: false }) is { } opened) Open(opened);
+        if (Cities.Places.FirstOrDefault(static city => city is { IsOpen: true, City.IsAnnounced: false }) is { } opened) Open(opened.City);
         if (Cities.lastStartScene != -1)
             Cities.StepAside(StepAside * Cities.lastStartScene.CompareTo(Cities.StartScene));
 
@@ -76,7 +76,7 @@ public sealed partial class MainScreen
     void ShowName()
     {
         if (cityName is not { Object.Parent: { } ribbon }) return;
-        string key = Cities.Shown?.NameKey ?? "";
+        string key = Cities.Shown is { City: { UnlockKey: not "" } city } ? city.NameKey : "";
         if (cityName.languageKey != key) ribbon.Active = false;
         cityName.languageKey = key;
         ribbon.Active = key != "" && !forceToNewScreen;
@@ -87,7 +87,7 @@ public sealed partial class MainScreen
         if (Bar is { } bar) bar.isInMove = false;
     }
 
-    void Open(StartCity city)
+    void Open(CityProfile city)
     {
         forceToNewScreen = true;
         city.IsAnnounced = true;
@@ -133,9 +133,9 @@ public sealed partial class MainScreen
         BgUI?.SetActive(!unlocked);
         SceneObject?[] locks = [null, LockWestUI, LockVenicUI, LockRelicUI, LockGreatWallUI, LockComeSoon];
         for (int i = 0; i < locks.Length; i++) locks[i]?.SetActive(!unlocked && Cities.Places[i] == Cities.Shown);
-        if (LockTEXT == null || Cities.Shown is not { TextKey: not "" } city) return;
-        LockTEXT.languageKey = city.TextKey;            // it also follows a change of language
-        LockTEXT.ReplaceTextLanguage(LocalDB.GetLocalLanguage(), city.TextKey, "", "");
+        if (LockTEXT == null || Cities.Shown is not { City.LockText: { Length: > 0 } text }) return;
+        LockTEXT.languageKey = text;            // it also follows a change of language
+        LockTEXT.ReplaceTextLanguage(LocalDB.GetLocalLanguage(), text, "", "");
     }
 
     static void Show(List<SceneObject> things, bool on)
@@ -162,7 +162,7 @@ public sealed partial class MainScreen
             yield return null;
             float light = 1 + (shaderMaxLight - 1) * shaderChangeCurve.Evaluate(time / shaderChangeTime);
             foreach (var city in Cities.Places)
-                if (city.Level == level) city.Shine(light);
+                if (city.City.Level == level) city.Shine(light);
         }
         Cities.ResetLights();
     }

@@ -62,11 +62,9 @@ public sealed partial class StartScenesCtl : Component
         instance.Value ??= this;
         _places =
         [
-            new(0, City), new(2, West, "UnlockWestInfo", "Unlock_Text_1", "Game_UnlockWesternWorld", westLightMaterial),
-            new(3, Venice, "UnlockVeniceInfo", "Unlock_Text_2", "Game_UnlockWaterCity", veniceLightMaterial),
-            new(4, Relic, "UnlockRelicInfo", "Unlock_Text_3", "Game_UnlockRelic", relicLightMaterial),
-            new(6, GreatWall, "UnlockGreatWallInfo", "Unlock_Text_4", "Game_UnlockGreatWall", greatWallLightMaterial),
-            new(7, ComeSoon, "", "COMING_SOON"),
+            new(Atlas.Home, City), new(Atlas.West, West, westLightMaterial), new(Atlas.Canals, Venice, veniceLightMaterial),
+            new(Atlas.Temples, Relic, relicLightMaterial), new(Atlas.GreatWall, GreatWall, greatWallLightMaterial),
+            new(Atlas.ComingSoon, ComeSoon),
         ];
         ResetLights();
     }

@@ -3,8 +3,8 @@ namespace LarderLane;
 /// <summary>The order of all characters with their skins. A pair travels as two numbers: who, and in which skin.</summary>
 partial class UIModelController
 {
-    static readonly (CharacterType Who, int Skins)[] cast = [(CharacterType.Quillo, 11), (CharacterType.Bexel, 8), (CharacterType.Tamsy, 7)];
-    static readonly Vector2[] slots = [.. cast.SelectMany(static c => Enumerable.Range(0, c.Skins).Select(skin => new Vector2((int)c.Who, skin)))];
+    static readonly Vector2[] slots =
+        [.. Hero.All.SelectMany(static hero => hero.Outfits.Select((_, skin) => new Vector2((int)hero.Type, skin)))];
 
     /// <summary>The numbers of the slots as the carousel walks them.</summary>
     public int[] neworderchar = [.. Enumerable.Range(1, slots.Length)];
@@ -17,5 +17,5 @@ partial class UIModelController
     public Vector2 GetPreIdx(Vector2 pair) => GetOldOrderChar((GetNewOlderChar(pair) + neworderchar.Length - 2) % neworderchar.Length + 1);
 
     static (CharacterType Who, int Skin) Entry(Vector2 pair) =>
-        (pair.X switch { 1 => CharacterType.Bexel, 2 => CharacterType.Tamsy, _ => CharacterType.Quillo }, (int)pair.Y);
+        (Hero.Of((CharacterType)pair.X).Type, (int)pair.Y);
 }

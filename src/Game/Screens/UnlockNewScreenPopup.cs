@@ -9,8 +9,9 @@ public sealed partial class UnlockNewScreenPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        if (picture != null) picture.Sprite = StartScenesCtl.Instance.Shown?.Info?.unlockshowSprite;
-        cityName?.ReplaceTextLanguage("", "City_" + (CityTransitionType)StartScenesCtl.Instance.StartScene, "", "");
+        if (StartScenesCtl.Instance.Shown is not { City: var city }) return;
+        if (picture != null) picture.Sprite = city.Picture;
+        cityName?.ReplaceTextLanguage("", city.NameKey, "", "");
     }
 
     public override void Hide()

@@ -15,8 +15,14 @@ public sealed partial class InitAssets : Component
         }
     }
 
-    public ScreenShaderColor MainCity = new(), VeniceCity = new(), WestWordCity = new(), WestMineCity = new(), RelicCityUp = new(),
-        RelicCityDown = new(), BangOkCity = new(), WallCity = new(), ComingCity = new();
+    public static ScreenShaderColor MainCity => Atlas.Home.Sky;
+    public static ScreenShaderColor VeniceCity => Atlas.Canals.Sky;
+    public static ScreenShaderColor WestWordCity => Atlas.West.Sky;
+    public static ScreenShaderColor WestMineCity => Atlas.West.SkyBelow!;
+    public static ScreenShaderColor RelicCityUp => Atlas.Temples.Sky;
+    public static ScreenShaderColor RelicCityDown => Atlas.Temples.SkyBelow!;
+    public static ScreenShaderColor BangOkCity => Atlas.FloatingMarket.Sky;
+
     public ScreenShaderColor? currentCityShader;
 
     public Material? glowGold;
@@ -59,20 +65,14 @@ public sealed partial class InitAssets : Component
 
     // ---- the sky
 
+    /// <summary>The sky of the street that the menu shows, or else that of the main city.</summary>
     public void SetStartSceneCityShader(float rate, bool forceToCity)
     {
-        int start = forceToCity ? 0 : StartScenesCtl.Instance?.m_startScene ?? 0;
-        switch (start)
-        {
-            case 0: Show(MainCity, rate); break;
-            case 2: SetWestWorldCityShader(1, false); break;
-            case 3: SetVeniceCityShader(1); break;
-            case 4: SetRelicUpSkyShader(1); break;
-            case 5: SetBangOkCityShader(1); break;
-            case 6: Show(WallCity, rate); break;
-            case 7: Show(ComingCity, rate); break;
-        }
+        if (forceToCity || StartScenesCtl.Instance is not { } start) Show(MainCity, rate);
+        else if (start.Shown is { City: var city }) Show(city.Sky, rate);
     }
+
+    public void ShowCity(CityProfile city, bool below) => Show(below && city.SkyBelow is { } cave ? cave : city.Sky, 1);
 
     public void SetWestWorldCityShader(float rate, bool needDelay) => Show(WestWordCity, rate);
     public void SetVeniceCityShader(float rate) => Show(VeniceCity, rate);

@@ -13,9 +13,7 @@ public sealed class RandomizerOneWarpGate : Randomizer
     public override void PerformRandomizer(List<SceneObject> objectsToVisit)
     {
         foreach (var gate in Object.Children) gate.SetActive(false);
-        var data = GlobalData.Instance;
-        int level = XGlobal.instance.GetPlayerCurLevel();
-        bool west = level >= data.UnlockWestInfo.unlockcharlevel, venice = level >= data.UnlockVeniceInfo.unlockcharlevel;
+        bool west = Atlas.West.IsOpen, venice = Atlas.Canals.IsOpen;
         switch (Next(venice ? 6 : west ? 5 : 4))
         {
             case 0: Door_open_Forest?.SetActive(true); break;
@@ -23,7 +21,7 @@ public sealed class RandomizerOneWarpGate : Randomizer
             case 2: Show(Door_open_west, west, ThreeToOne_west); break;
             case 3: Door_open_BangkOk?.SetActive(true); break;
             case 4: Show(Door_open_venice, venice, ThreeToOne_venice); break;
-            case 5: Show(Door_open_relic, level >= data.UnlockRelicInfo.unlockcharlevel, ThreeToOne_relic); break;
+            case 5: Show(Door_open_relic, Atlas.Temples.IsOpen, ThreeToOne_relic); break;
         }
     }
 

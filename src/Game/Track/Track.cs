@@ -26,6 +26,7 @@ public sealed partial class Track : Component
     public Renderer? changeCity;
 
     public City City => city;
+    public CityProfile? Profile { get; private set; }
     public SubScene CurrentSubScene => subScenes[currentSubSceneId];
     public SubScene DefaultSubscene => subScenes[0];
     public bool AllowFlypack => CurrentSubScene.allowFlypack;
@@ -40,6 +41,7 @@ public sealed partial class Track : Component
         instance.Value = this;
         trackSpacing = Vector3.Distance(trackRight.Position, trackLeft.Position) / (numberOfTracks - 1);
         city ??= Load();
+        Profile = Atlas.Of((CityTransitionType)city.order);
         TrackController.Instance.AddTrack(cityName, this);
         foreach (var scene in city.subScenes)
         {

@@ -139,8 +139,7 @@ public sealed partial class TrackController : Component
 
     static void RememberVisit(int order)
     {
-        string? key = order switch { 4 => "FirstIntoRemains", 3 => "FirstIntoVenice", 2 => "FirstIntoWest", _ => null };
-        if (key != null) LocalDB.Once(key);
+        if (Atlas.Of((CityTransitionType)order)?.VisitKey is { } key) LocalDB.Once(key);
     }
 
     // ---- laying

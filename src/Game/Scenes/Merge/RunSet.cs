@@ -7,7 +7,7 @@ static class RunSet
     {
         yield return new SceneObject("Track Controller")
         {
-            Components = [new TrackController(), MakeSkies(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager(), new ReleaseManager()],
+            Components = [new TrackController(), new InitAssets(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager(), new ReleaseManager()],
         };
         var runner = MakeRunner();
         var horizon = Horizon.Make();
@@ -16,19 +16,6 @@ static class RunSet
         yield return runner;
         yield return RunCamera.Make();
     }
-
-    static InitAssets MakeSkies() => new()
-    {
-        MainCity = ScreenShaderColor.Of(Looks.Harbour),
-        VeniceCity = ScreenShaderColor.Of(Looks.Canal),
-        WestWordCity = ScreenShaderColor.Of(Looks.Canyon),
-        WestMineCity = ScreenShaderColor.Of(Looks.Mine),
-        RelicCityUp = ScreenShaderColor.Of(Looks.Temple),
-        RelicCityDown = ScreenShaderColor.Of(Looks.Hall),
-        BangOkCity = ScreenShaderColor.Of(Looks.FloatingMarket),
-        WallCity = ScreenShaderColor.Of(Looks.GreatWall),
-        ComingCity = ScreenShaderColor.Of(Looks.Forest),
-    };
 
     static SceneObject MakeRunController(SceneObject runner, SceneObject horizon)
     {

@@ -1,0 +1,4 @@
+namespace LarderLane;
+
+/// <summary>A look of a character: what its model adds to his name, the shard that unlocks it, and its name in statistics.</summary>
+public sealed record Outfit(string Model, SymbolType Shard, string? Event = null);

@@ -1,0 +1,49 @@
+namespace LarderLane;
+
+/// <summary>All that tells one city from the others, except its streets. <see cref="Atlas"/> holds them.</summary>
+public sealed record CityProfile(CityTransitionType Type)
+{
+    /// <summary>The scene with its streets, which is also the name of its settings; none until it can be run through.</summary>
+    public string Scene { get; init; } = "";
+
+    public required ScreenShaderColor Sky { get; init; }
+
+    /// <summary>In its mine or cave.</summary>
+    public ScreenShaderColor? SkyBelow { get; init; }
+
+    /// <summary>Which of the far backgrounds stands at the end of its streets; without one the last stays.</summary>
+    public int? Horizon { get; init; }
+
+    /// <summary>Counts the metres that are run here.</summary>
+    public MissionType? Metres { get; init; }
+
+    /// <summary>Its name in statistics.</summary>
+    public string? Event { get; init; }
+
+    /// <summary>Remembers that a player has been here.</summary>
+    public string? VisitKey { get; init; }
+
+    /// <summary>What has to be reached before runs can begin here; none for cities that are open to all.</summary>
+    public Func<GlobalData, UnlockLevelInfo>? Unlock { get; init; }
+
+    /// <summary>Remembers that the player has been told that it is open.</summary>
+    public string UnlockKey { get; init; } = "";
+    public string UnlockEvent { get; init; } = "";
+
+    /// <summary>What the menu says in front of it as long as it is closed.</summary>
+    public string LockText { get; init; } = "";
+
+    public int Id => (int)Type;
+    public string NameKey => "City_" + Type;
+
+    /// <summary>The player level that opens it.</summary>
+    public int Level => Unlock?.Invoke(GlobalData.Instance).unlockcharlevel ?? 0;
+    public Sprite? Picture => Unlock?.Invoke(GlobalData.Instance).unlockshowSprite;
+    public bool IsOpen => XGlobal.instance.GetPlayerCurLevel() >= Level;
+
+    public bool IsAnnounced
+    {
+        get => UnlockKey == "" || PlayerPrefsSelfSelf.GetInt(UnlockKey, 0) != 0;
+        set => PlayerPrefsSelfSelf.SetInt(UnlockKey, value ? 1 : 0);
+    }
+}
