@@ -85,7 +85,7 @@ vec3 finish(vec3 c)
     c = max(c, 0.0);
     c = c * (1.0 + c * 0.12) / (1.0 + c * 0.22);
     c = sqrt(c);
-    c = mix(vec3(dot(c, vec3(0.30, 0.59, 0.11))), c, 1.14);
+    c = clamp(mix(vec3(dot(c, vec3(0.30, 0.59, 0.11))), c, 1.14), 0.0, 1.0);     // the curve below turns back above 1
     return mix(c, c * c * (3.0 - 2.0 * c), 0.18);
 }
 
