@@ -161,8 +161,8 @@ def eaves(long, high, wall, trim):
     return s
 
 
-def roof_segment(kind=0, long=60.0, high=26.0, look='terra', wall='w_cream', trim='white'):
-    """60 long, as wide as the street, top at y = 26. Between the lanes lie panes through which the hall shines."""
+def roof_segment(kind=0, long=60.0, high=ROOF, look='terra', wall='w_cream', trim='white'):
+    """60 long, as wide as the street, as high as the carriages. Between the lanes lie panes through which the hall shines."""
     rnd, s = Random(kind + 3), eaves(long, high, wall, trim)
     s.add(Shape([Face([V((-29, high - 1.1, z)), V((29, high - 1.1, z)), V((29, high - 1.1, z + 30)), V((-29, high - 1.1, z + 30))], [V((0, 1, 0))] * 4, trim, Fade(0.3, 0.3)) for z in (0, 30)]))
     for x in (-20, 0, 20):
@@ -181,8 +181,8 @@ def roof_segment(kind=0, long=60.0, high=26.0, look='terra', wall='w_cream', tri
     return s
 
 
-def roof_ramp(up=True, long=48.0, high=26.0, trim='white'):
-    """All three lanes up to the roofs or down again, slope 0.54."""
+def roof_ramp(up=True, long=48.0, high=ROOF, trim='white'):
+    """All three lanes up to the roofs or down again, slope 0.6."""
     s = Shape()
     a = degrees(atan2(high, long))
     for x in (-20, 0, 20):

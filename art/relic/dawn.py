@@ -375,8 +375,9 @@ def peonies():
 WAGONS = {'carp': dict(body='teal_d', wall='teal', band='gold', roof='teal_d', walk='teal_l'), 'drum': dict(body='sky_d', wall='r_blue', band='yellow', roof='sky_d', walk='sky_l')}
 
 
+@carriage()
 def wagon(body, wall, band, roof, walk, kind='carp', front=True, long=60.0):
-    """Festival wagon, 17 x 26 x 60; the roof is a deck to run on."""
+    """Festival wagon, 17 wide and 60 long; the roof is a deck to run on."""
     z0 = 7.5 if front else 0.3
     s = box(-7.2, 7.2, 3.6, 8.6, z0 + 0.4, long - 0.7, body, 1.0, '', Fade(0.1, 0.9)).add(box(-8.2, 8.2, 7.8, 10.2, z0, long - 0.3, band, 0.8), box(-7.0, 7.0, 9.6, 22.4, z0 + 1.4, long - 1.6, wall, 0.6, '-y +y', Fade(0.1, 1)))
     deck = [(-8.4, z0 + 0.8), (-7.6, z0), (7.6, z0), (8.4, z0 + 0.8), (8.4, long - 1.1), (7.6, long - 0.3), (-7.6, long - 0.3), (-8.4, long - 1.1)]

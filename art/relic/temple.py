@@ -403,8 +403,9 @@ ARKS = {
 }
 
 
+@carriage()
 def ark(body, wall, band, roof, walk, horn, skin, kind='ram', front=True, long=60.0):
-    """Stone wagon on rollers, 17 x 26 x 60, with a roof that can be run on."""
+    """Stone wagon on rollers, 17 wide and 60 long, with a roof that can be run on."""
     z0 = 7.0 if front else 0.3
     plan = [(-8.3, z0 + 1), (-7.4, z0), (7.4, z0), (8.3, z0 + 1), (8.3, long - 1.2), (7.4, long - 0.3), (-7.4, long - 0.3), (-8.3, long - 1.2)]
     steps = [(1.6, 1.6), (1.6, 3.4), (0.1, 3.8), (0.0, 7.4), (0.5, 7.9), (0.8, 19.4), (0.1, 20.0), (0.0, 22.4), (0.5, 23.0), (0.3, 24.8), (1.0, 25.7)]
@@ -446,7 +447,7 @@ def ark(body, wall, band, roof, walk, horn, skin, kind='ram', front=True, long=6
 def ramp(look=LOOK):
     s = climb(look['light'])
     for x in (-7.6, 7.6):
-        s.add(box(x - 1.1, x + 1.1, 0, 29, 35.6, 37.8, look['stone'], 0.5, '-y'), lathe([(1.4, 28.6), (1.5, 29.6), (0, 31.2)], look['knob'], 8, caps=False).move(x, 0, 36.7))
+        s.add(box(x - 1.1, x + 1.1, 0, ROOF + 3, 35.6, 37.8, look['stone'], 0.5, '-y'), lathe([(1.4, 0), (1.5, 1.0), (0, 2.6)], look['knob'], 8, caps=False).move(x, ROOF + 2.6, 36.7))
     return s
 
 

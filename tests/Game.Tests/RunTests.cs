@@ -40,7 +40,6 @@ public class RunTests
         { "a bar is rolled under", [Bar(1, 300)], [SwipeDir.Down], true, 0 },
         { "a low block is stumbled over", [Block(1, 300)], [], true, 1 },
         { "a second stumble ends the run", [Block(1, 700), Block(1, 900)], [], false, 2 },
-        { "a jump that nearly reaches the roof stumbles onto it", [Tram(1, 300)], [SwipeDir.Up], true, 1 },
         { "a tram stops who runs on", [Tram(1, 300)], [], false, 1 },
         { "a tram is passed on another lane", [Tram(1, 300)], [SwipeDir.Right], true, 0 },
         { "a ramp leads to the roof", [Ramp(1, 262), Tram(1, 300, 120)], [], true, 0 },
@@ -61,6 +60,40 @@ public class RunTests
             Assert.True(run.Run.isDead != survives, $"{what}, at {run.Run.currentSpeed}");
             Assert.Equal(stumbles, stumbled);
         }
+    }
+
+    /// <summary>At any moment of the jump, whatever lane, standing or oncoming.</summary>
+    [Fact]
+    public void Nobody_jumps_onto_a_tram_or_over_a_sign_to_roll_under()
+    {
+        var walls = new Dictionary<string, Action<Stretch, Lane>>
+        {
+            ["tram"] = static (street, lane) => street.Train(lane, 700, 2),
+            ["oncoming tram"] = static (street, lane) => street.MovingTrain(lane, 700),
+            ["stopping tram"] = static (street, lane) => street.StoppingTrain(lane, 700),
+            ["sign"] = static (street, lane) => street.RollBar(lane, 700),
+        };
+        foreach (var (name, put) in walls)
+            foreach (var lane in Enum.GetValues<Lane>())
+            {
+                using var run = new TestRun(street => put(street, lane));
+                if (lane != Lane.Middle) run.Swipe(lane == Lane.Left ? SwipeDir.Left : SwipeDir.Right);
+                for (float early = 10; early < 100; early += 20)
+                {
+                    float highest = 0;
+                    run.RunTo(690 - early);
+                    run.Swipe(SwipeDir.Up);
+                    run.Game.Until(() =>
+                    {
+                        highest = MathF.Max(highest, run.Height);
+                        return run.Run.isDead || run.Runner.z > 900;
+                    });
+                    Assert.True(run.Run.isDead && highest < 21, $"{name}, {lane}, jump {early} before it: {highest}");
+                    run.Game.Until(() => run.Run.IsInTopMenu);
+                    run.Start();
+                    if (lane != Lane.Middle) run.Swipe(lane == Lane.Left ? SwipeDir.Left : SwipeDir.Right);
+                }
+            }
     }
 
     [Fact]

@@ -9,7 +9,15 @@ public sealed class TestRun : IDisposable
 
     public TestRun(params SceneObject[] things) : this(CharacterType.Quillo, things) { }
 
-    public TestRun(CharacterType who, params SceneObject[] things)
+    public TestRun(CharacterType who, params SceneObject[] things) : this(who, static street => { })
+    {
+        foreach (var thing in things) Game.World.Add(thing);
+    }
+
+    /// <summary>With the game's own obstacles, written as a city writes them.</summary>
+    internal TestRun(Action<Stretch> street) : this(CharacterType.Quillo, street) { }
+
+    TestRun(CharacterType who, Action<Stretch> street)
     {
         PlayerInfo.Instance.tutorialCompleted = true;
         LocalDB.UpdateTutorialStep(18);
@@ -24,9 +32,8 @@ public sealed class TestRun : IDisposable
             {
                 cityName = "Test Street", trackLeft = left.Transform, trackRight = right.Transform, city = new() { subScenes = [new()] }
             }],
-            Children = [left, right, Piece(), Piece(), Piece()],
+            Children = [left, right, Piece(street), Piece(street), Piece(street)],
         });
-        foreach (var thing in things) Game.World.Add(thing);
         PlayerInfo.Instance.currentCharacter = (int)who;
         CharacterRendering.Instance.characterModel.ChangeCharacterOfPlayByPlayerInfo();
         Start();
@@ -66,11 +73,12 @@ public sealed class TestRun : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    static SceneObject Piece() => new("Piece")
+    static SceneObject Piece(Action<Stretch> street)
     {
-        Components = [new TrackPiece { zSize = StreetLength }],
-        Children = [Box("Ground", 1, 0, -10, 0, StreetLength, "Ground", Layers.Default, width: 200)],
-    };
+        var piece = new Stretch(new("World"), "Piece", StreetLength);
+        street(piece);
+        return piece.Build();
+    }
 
     /// <summary>A solid box in a lane, from a height up to another.</summary>
     public static SceneObject Box(string name, int lane, float z, float from, float to, float length, string tag, int layer = Layers.Obstacle,
@@ -83,14 +91,14 @@ public sealed class TestRun : IDisposable
     public static SceneObject Barrier(int lane, float z) => Box("blocker_jump", lane, z, 0, 10, 10, "HitBarrier");
     public static SceneObject Bar(int lane, float z) => Box("blocker_roll", lane, z, 8, 36, 10, "HitBarrier");
     public static SceneObject Block(int lane, float z) => Box("blocker_standard", lane, z, 0, 7, 10, "HitBarrier");
-    public static SceneObject Tram(int lane, float z, float length = 60) => Box("tram", lane, z, 0, 26, length, "HitTrain");
+    public static SceneObject Tram(int lane, float z, float length = 60) => Box("tram", lane, z, 0, 29, length, "HitTrain");
 
     /// <summary>A slope up to the roof of a tram that stands right behind it.</summary>
     public static SceneObject Ramp(int lane, float z)
     {
-        float length = MathF.Sqrt(38 * 38 + 26 * 26);
+        float length = MathF.Sqrt(38 * 38 + 29 * 29);
         var ramp = Box("ramp", lane, z, -2, 0, length, "Ground", Layers.Default);
-        ramp.LocalAngles = new(-MathF.Atan2(26, 38) * Maths.Degrees, 0, 0);
+        ramp.LocalAngles = new(-MathF.Atan2(29, 38) * Maths.Degrees, 0, 0);
         return ramp;
     }
 }

@@ -3,15 +3,15 @@ namespace LarderLane;
 /// <summary>What stands in the way, and what leads over it.</summary>
 partial class Stretch
 {
-    const float Width = 17, Carriage = 60, Roof = 26, RampLength = 38, JumpReach = 24, Margin = 8;
+    const float Width = 17, Carriage = 60, Roof = 29, RampLength = 38, JumpReach = 24, Margin = 8;
 
     /// <summary>To be jumped over.</summary>
     public Stretch JumpBarrier(Lane lane, float z) => Solid("blocker_jump", kit.JumpBarrier, lane, z, 0, 10, 10, "HitBarrier", "JumpBarrier");
 
-    /// <summary>To be rolled under.</summary>
+    /// <summary>To be rolled under; nobody jumps as high as its sign.</summary>
     public Stretch RollBar(Lane lane, float z)
     {
-        Solid("blocker_roll", kit.RollBar, lane, z, 8, 27, 10, "HitBarrier", "RollBarrier");
+        Solid("blocker_roll", kit.RollBar, lane, z, 8, 36, 10, "HitBarrier", "RollBarrier");
         _scripts.Add(_root.Children[^2].Add(new SeeThrough()));
         return this;
     }
