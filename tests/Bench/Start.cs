@@ -45,7 +45,7 @@ static class Start
     static void MeasureRun(World world)
     {
         PlayerInfo.Instance.tutorialCompleted = true;
-        LocalDB.UpdateTutorialStep(18);
+        TutorialStep.Free.Begin();
         var game = Game.Instance;
         var bot = new Bots.Bot();
         KeepRunning();

@@ -31,7 +31,7 @@ public sealed class Trial : IDisposable
         if (!_world.RunUntil(static () => LoadScene.finished, 60)) Faults.Add("The game did not load.");
         _world.Run(1);
         PlayerInfo.Instance.tutorialCompleted = true;
-        LocalDB.UpdateTutorialStep(18);
+        TutorialStep.Free.Begin();
     }
 
     public string Summary => $"{_ran / 60:f1} min in {_runs} runs, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "

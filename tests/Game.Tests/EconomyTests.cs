@@ -72,7 +72,7 @@ public sealed class EconomyTests
         PriceInfo[] prices = [new() { priceType = PriceType.gems, priceNum = 10 }, new() { priceType = PriceType.coins, priceNum = 1000 }];
         XGlobal.instance.DoBuyUpgrade(prices, () => bought++, () => refused++, SymbolType.None);
         Assert.Equal((3, 3, 10, 50), (bought, refused, Player.amountOfKeys, Player.amountOfCoins));
-        LocalDB.UpdateTutorialStep(12);
+        TutorialStep.Purchase.Begin();
         XGlobal.instance.DoBuyUpgrade(prices[1..], () => bought++, () => refused++, SymbolType.None);
         Assert.Equal((4, 3, 0), (bought, refused, Player.amountOfCoins));
     }

@@ -10,7 +10,7 @@ public class FrontDoorTests
     static GameWorld Menu(Action? prepare = null)
     {
         var game = GameWorld.InMenu();
-        LocalDB.UpdateTutorialStep(18);
+        TutorialStep.Free.Begin();
         PlayerInfo.Instance.tutorialCompleted = true;
         prepare?.Invoke();
         Screens.PushScreen(nameof(UITypeName.FrontUI));

@@ -9,7 +9,7 @@ public sealed class MenuTests
     static GameWorld AfterTheLessons()
     {
         var game = GameWorld.InMenu();
-        LocalDB.UpdateTutorialStep(19);
+        TutorialStep.Rated.Begin();
         PlayerInfo.Instance.tutorialCompleted = true;
         Storage.SetInt("CanDailyLoading", 0);
         XGlobal.AllowPushDailyReward = false;

@@ -58,7 +58,7 @@ public class PlatformTests
         using var game = GameWorld.InMenu();
         Escape();
         Assert.False(game.Shows("LeaveQuestion"));              // not before the tutorial lets go
-        LocalDB.UpdateTutorialStep(18);
+        TutorialStep.Free.Begin();
         Escape();
         Assert.True(game.Shows("LeaveQuestion") && Time.IsHalted);
         Escape();

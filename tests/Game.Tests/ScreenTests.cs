@@ -76,7 +76,7 @@ public class ScreenTests
     public void Toasts_wait_for_each_other_and_give_the_menu_back()
     {
         using var game = GameWorld.InMenu();
-        LocalDB.UpdateTutorialStep(1);                              // no hand points anywhere
+        TutorialStep.CardBag.Begin();                              // no hand points anywhere
         game.Until(() => MainScreen.instance is { hasFocus: true });
         var menu = MainScreen.instance!;
         foreach (string text in (string[])["one", "two", "three"]) TipManager.ShowTip(TipMode.Normal, text);

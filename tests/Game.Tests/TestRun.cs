@@ -20,7 +20,7 @@ public sealed class TestRun : IDisposable
     TestRun(CharacterType who, Action<Stretch> street)
     {
         PlayerInfo.Instance.tutorialCompleted = true;
-        LocalDB.UpdateTutorialStep(18);
+        TutorialStep.Free.Begin();
         var (left, right) = (new SceneObject("Left") { LocalPosition = new(-20, 0, 0) }, new SceneObject("Right") { LocalPosition = new(20, 0, 0) });
         var track = TrackController.Instance;
         foreach (var city in track.trackDict.Values.ToArray()) city.Object.Destroy();

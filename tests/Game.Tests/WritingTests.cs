@@ -59,7 +59,7 @@ public class WritingTests
     {
         using var game = GameWorld.InMenu();
         var faults = new List<string>();
-        LocalDB.UpdateTutorialStep(18);
+        TutorialStep.Free.Begin();
         PlayerInfo.Instance.tutorialCompleted = true;
         UIScreenController.Instance!.PushScreen(nameof(UITypeName.FrontUI));
         game.Run(1);

@@ -3,9 +3,6 @@ namespace LarderLane;
 // The tutorial's step, which opens the game's features one by one, and the funnel's step, which only counts how far people get.
 public static partial class LocalDB
 {
-    /// <summary>The tutorial is over at this step.</summary>
-    const int LastTutorialStep = 20;
-
     public static readonly Stored<int> FunnelStep = new("TutorialStepTrack");
     static readonly Stored<string> dayOfEnd = new("NewTodayPlayer");
     static readonly Stored<int> slingGuide = new("Isfirstguideslingrun"), dayOfRarePiece = new("layEpiece", -1);
@@ -27,11 +24,11 @@ public static partial class LocalDB
 
     public static void UpdateTutorialStep(int step)
     {
-        if (step == 21) SetNewTodayPlayer();
+        if (step == (int)TutorialStep.FirstDay) SetNewTodayPlayer();
         PlayerPrefsSelfSelf.SetInt("TutorialStep", step);
     }
 
-    public static bool IsTutorialCompelete() => GetTutorialStep() >= LastTutorialStep;
+    public static bool IsTutorialCompelete() => TutorialStep.Complete.IsReached;
     public static bool IsTutorialHaveShop() => true;
 
     /// <summary>Stores the funnel's step and reports it.</summary>
@@ -52,7 +49,7 @@ public static partial class LocalDB
         if (dayOfEnd == "") dayOfEnd.Value = YearThenDay();
     }
 
-    public static bool IsNewTodayPlayer() => GetTutorialStep() <= LastTutorialStep || dayOfEnd == YearThenDay();
+    public static bool IsNewTodayPlayer() => TutorialStep.FirstDay.IsAhead || dayOfEnd == YearThenDay();
 
     public static bool IsfirstGuideSlingRun() => !slingGuide.Exists;
     public static void SetfirstGuideSlingRun() => slingGuide.Value = 0;

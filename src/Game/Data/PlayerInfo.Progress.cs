@@ -184,7 +184,7 @@ public sealed partial class PlayerInfo
 
     public bool tutorialCompleted
     {
-        get => _tutorialCompleted || LocalDB.GetTutorialStep() > 0;
+        get => _tutorialCompleted || TutorialStep.CardBag.IsReached;
         set => Change(ref _tutorialCompleted, value);
     }
 

@@ -104,7 +104,7 @@ public sealed class CharacterLevelHelper : Component
     {
         var screens = UIScreenController.Instance;
         bool shown = screens?.TopScreenName is not (nameof(UITypeName.GameoverUI) or nameof(UITypeName.IngameUI))
-            && screens?.GetCurrentPopupName() != nameof(UITypeName.OpenCard) && LocalDB.GetTutorialStep() > 17;
+            && screens?.GetCurrentPopupName() != nameof(UITypeName.OpenCard) && TutorialStep.Free.IsReached;
         shopCoinBtn?.SetActive(shown);
         shopGemBtn?.SetActive(shown);
     }

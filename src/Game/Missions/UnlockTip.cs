@@ -34,8 +34,8 @@ public sealed class UnlockTip : Tip
     {
         if (Game.Instance is { IsInGame.Value: true }) return;
         Object.Show(false);
-        if (LocalDB.GetTutorialStep() != 4) return;
-        LocalDB.UpdateTutorialStep(13);
+        if (!TutorialStep.NewLevel.IsNow) return;
+        TutorialStep.Basket.Begin();
         MainButtomButtonCtrl.instance?.RefreshToturailStep();
     }
 

@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>Drawing cards from bags and boxes.</summary>
 public sealed partial class XGlobal
 {
-    const int ReplacementWeight = 10, LastStepWithoutMultiplier = 17;
+    const int ReplacementWeight = 10;
 
     /// <summary>One of the candidates by weight; none when nothing has any.</summary>
     public static T? PickByWeight<T>(IReadOnlyList<T> candidates, Func<T, int> weight) where T : class
@@ -52,7 +52,7 @@ public sealed partial class XGlobal
                 Of(CardType.Gem, 5, 10),
             { characterSymbolType: SymbolType.Q_jianke } when PlayerInfo.Instance.IsThemeUnlockedForCharacter(CharacterType.Quillo, 5) =>
                 Of(CardType.Gem, 5, 10),
-            { cardType: CardType.HeadMultiple } when LocalDB.GetTutorialStep() <= LastStepWithoutMultiplier => Of(CardType.HeadSprint, 2, 2),
+            { cardType: CardType.HeadMultiple } when TutorialStep.Free.IsAhead => Of(CardType.HeadSprint, 2, 2),
             _ => entry,
         };
 

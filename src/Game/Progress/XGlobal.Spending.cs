@@ -3,9 +3,6 @@ namespace LarderLane;
 /// <summary>Spending. Whoever cannot pay is led to the popup that sells what is missing.</summary>
 public sealed partial class XGlobal
 {
-    /// <summary>In this step of the tutorial a purchase never fails: it takes what there is.</summary>
-    const int GenerousTutorialStep = 12;
-
     /// <summary>Tells the popups which currency ran out; never more than one.</summary>
     static void SetMissing(PriceType currency)
     {
@@ -128,7 +125,7 @@ public sealed partial class XGlobal
                     break;
                 case PriceType.coins:
                     int held = PlayerInfo.Instance.amountOfCoins;
-                    bool isGenerous = held < amount && LocalDB.GetTutorialStep() == GenerousTutorialStep;
+                    bool isGenerous = held < amount && TutorialStep.Purchase.IsNow;
                     if (isGenerous) amount = held;
                     else if (!Affords(price.priceType, amount, failure)) return;
                     SpendCoins(amount);

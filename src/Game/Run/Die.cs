@@ -4,7 +4,7 @@ namespace LarderLane;
 public sealed class Die : RunMode<Die>
 {
     const float SecondsToSettle = 0.5f, SecondsOfRope = 2;
-    const int DearestRevive = 50, DearestReviveInTutorial = 16, LastTutorialStep = 18;
+    const int DearestRevive = 50, DearestReviveInTutorial = 16;
 
     public float waitTimeBeforeScreen = 3;
     public int RelayTimes = 1;
@@ -110,7 +110,7 @@ public sealed class Die : RunMode<Die>
     {
         if (!Resources.HasTemplate("UIPrefab/Popups/" + nameof(UITypeName.SaveMePopup))) return false;
         int price = SaveMeManager.GetNumberOfKeysToSaveMe();
-        return price < (LocalDB.GetTutorialStep() < LastTutorialStep ? DearestReviveInTutorial : DearestRevive);
+        return price < (TutorialStep.Free.IsReached ? DearestRevive : DearestReviveInTutorial);
     }
 
     static bool Tapped()

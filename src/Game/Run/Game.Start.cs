@@ -134,7 +134,7 @@ partial class Game
     void BeginIntro(Pan pan)
     {
         ChangeState(null);
-        if (LocalDB.GetTutorialStep() > 1) LocalDB.UpdateCardBagCount(CardBagType.CardBag1, -LocalDB.GetCardBagCount(CardBagType.CardBag1, true), true);
+        if (TutorialStep.Map.IsReached) LocalDB.UpdateCardBagCount(CardBagType.CardBag1, -LocalDB.GetCardBagCount(CardBagType.CardBag1, true), true);
         followZ.Enabled = true;
         onceRunGetCollection = 0;
         stats.Reset();

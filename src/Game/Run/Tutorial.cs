@@ -8,10 +8,7 @@ public sealed class Tutorial : Component
 {
     const float ArrowDistance = 20, ArrowWay = 5, ArrowScroll = -0.035f;
 
-    /// <summary>
-    /// The tutorial's step after the first run. The steps from 2 on lead through the city map, the box screen and the skills.
-    /// </summary>
-    const int StepAfterFirstRun = 18;           // [Later] 2, when all three can be visited
+    const TutorialStep StepAfterFirstRun = TutorialStep.Free;       // [Later] Map, when all three can be visited
 
     /// <summary>Show an arrow, turned by this angle, that takes this many seconds for its way.</summary>
     public bool displayMesh;
@@ -74,7 +71,7 @@ public sealed class Tutorial : Component
             XGlobal.AllowBonusTrack = true;
             TrackController.Instance.IsRunningOnTutorialTrack = false;
             player.tutorialCompleted = true;
-            LocalDB.UpdateTutorialStep(StepAfterFirstRun);
+            StepAfterFirstRun.Begin();
         }
         TipManager.ShowTip(TipMode.WallWalkNewTip);
     }

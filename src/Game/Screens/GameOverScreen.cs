@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
 {
-    const int LastTutorialStep = 18, HighestBooster = 150;
+    const int HighestBooster = 150;
     const float SecondsToModel = 1, SecondsToSave = 2, SecondsToHint = 2.2f;
 
     static readonly Scoped<GameOverScreen?> _instance = new();
@@ -67,9 +67,8 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
 
     public override void Show()
     {
-        int step = LocalDB.GetTutorialStep();
-        if (step > LastTutorialStep) results.Value++;
-        if (step <= 2 && LocalDB.Once("ToStep_2_1stEnd")) Track("ToStep_2_1stEnd");
+        if (TutorialStep.Rated.IsReached) results.Value++;
+        if (TutorialStep.Building.IsAhead && LocalDB.Once("ToStep_2_1stEnd")) Track("ToStep_2_1stEnd");
         CoinPool.Instance?.OpencloseUpdate(false);
         AdvanceFunnel(7, 7, 8, 9, 16, 17);
         base.Show();
@@ -98,7 +97,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
     {
         int track = LocalDB.FunnelStep;
         if (track >= from && track <= to) LocalDB.TrackTutorialStep(next);
-        else if (LocalDB.GetTutorialStep() > 13 && track >= laterFrom && track <= laterTo) LocalDB.TrackTutorialStep(laterNext);
+        else if (TutorialStep.Boxes.IsReached && track >= laterFrom && track <= laterTo) LocalDB.TrackTutorialStep(laterNext);
     }
 
     static IEnumerator ShowCharacter()
@@ -153,7 +152,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
     /// <summary>Points a new player to the claim button.</summary>
     public void RefreshMainScreenToturailStep()
     {
-        tutorialMask.Active = LocalDB.GetTutorialStep() <= 2;
+        tutorialMask.Active = TutorialStep.Building.IsAhead;
         if (tutorialMask.Active) DelayInvoke.delayDo(() =>
         {
             if (isActive && !coinClaimed && ClaimBtn.Active)

@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>What is shown during a run. It also drives the score, which moves only while this screen does.</summary>
 public sealed partial class IngameScreen : UIBaseScreen
 {
-    const int ScoreDigits = 6, FirstStepWithCollection = 18;
+    const int ScoreDigits = 6;
 
     static readonly Scoped<IngameScreen?> _instance = new();
     public static IngameScreen? instance => _instance.Value;
@@ -193,6 +193,6 @@ public sealed partial class IngameScreen : UIBaseScreen
             curCollectionId = collection;
             if (collectionIcon != null) collectionIcon.Sprite = collectionSprite[collection];
         }
-        collectionReward?.SetActive(LocalDB.GetTutorialStep() >= FirstStepWithCollection);
+        collectionReward?.SetActive(TutorialStep.Free.IsReached);
     }
 }

@@ -3,8 +3,6 @@ namespace LarderLane;
 // What new players can't use yet, the way through the lessons, and the marks that call to a tab.
 public sealed partial class MainButtomButtonCtrl
 {
-    const int StepOfMap = 1, StepOfRoom = 13, StepOfBoxes = 14, StepOfCharacters = 16, StepOfSkills = 17, StepOfAll = 18;
-
     public SceneObject? DinnerRedPoint, DinnerYellow, CharacterRedPoint, CharacterYellow, CardOpenRedPoint;
     public Image? cardOpenLock, characterLock, dinnerLock, rankLock, cardOpenUnLock, characterUnLock, dinnerUnLock, rankUnLock;
 
@@ -26,7 +24,7 @@ public sealed partial class MainButtomButtonCtrl
         if (now != _seen)
         {
             _seen = now;
-            if (LocalDB.GetTutorialStep() >= StepOfAll) ShowCalls();
+            if (TutorialStep.Free.IsReached) ShowCalls();
             else
             {
                 DinnerYellow?.SetActive(false);
@@ -59,20 +57,19 @@ public sealed partial class MainButtomButtonCtrl
         foreach (var tab in btnAnis) tab.Object.SetFirst();
         CoverAllBut(-1, -1, false);
 
-        int step = LocalDB.GetTutorialStep();
-        cardOpenLock?.Object.SetActive(step < StepOfBoxes);
-        characterLock?.Object.SetActive(step < StepOfCharacters);
-        if (dinnerLock != null) dinnerLock.Enabled = step < StepOfMap;
-        if (rankLock != null) rankLock.Enabled = step < StepOfAll;
-        ShowOpen(cardOpenUnLock, step >= StepOfBoxes);
-        ShowOpen(characterUnLock, step >= StepOfCharacters);
-        ShowOpen(dinnerUnLock, step >= StepOfMap);
-        ShowOpen(rankUnLock, step >= StepOfAll);
+        cardOpenLock?.Object.SetActive(TutorialStep.Boxes.IsAhead);
+        characterLock?.Object.SetActive(TutorialStep.Characters.IsAhead);
+        if (dinnerLock != null) dinnerLock.Enabled = TutorialStep.CardBag.IsAhead;
+        if (rankLock != null) rankLock.Enabled = TutorialStep.Free.IsAhead;
+        ShowOpen(cardOpenUnLock, TutorialStep.Boxes.IsReached);
+        ShowOpen(characterUnLock, TutorialStep.Characters.IsReached);
+        ShowOpen(dinnerUnLock, TutorialStep.CardBag.IsReached);
+        ShowOpen(rankUnLock, TutorialStep.Free.IsReached);
 
         bool inMenu = TopScreen == nameof(UITypeName.FrontUI);
-        switch (step)
+        switch (TutorialStep.Now)
         {
-            case >= 2 and < StepOfRoom:
+            case >= TutorialStep.Map and < TutorialStep.Basket:
                 toturailMask?.Object.SetActive(inMenu);
                 btnAnis[Map].Object.SetLast();
                 if (inMenu) PointAt(Map);
@@ -82,20 +79,20 @@ public sealed partial class MainButtomButtonCtrl
                     CoverAllBut(3, 4);
                 }
                 break;
-            case StepOfRoom:
+            case TutorialStep.Basket:
                 btnAnis[Menu].Object.SetLast();
                 if (inMenu) StopPointing(Menu);
                 else PointBackToMenu();
                 break;
-            case StepOfBoxes or StepOfBoxes + 1:
+            case TutorialStep.Boxes or TutorialStep.OpenBox:
                 CoverAllBut(2, 3);
                 break;
-            case StepOfCharacters:
+            case TutorialStep.Characters:
                 toturailMask?.Object.SetActive(true);
                 btnAnis[Characters].Object.SetLast();
                 if (TopScreen != nameof(UITypeName.CharacterScreen)) PointAt(Characters);
                 break;
-            case StepOfSkills when TopScreen == nameof(UITypeName.CharacterScreen):
+            case TutorialStep.Skills when TopScreen == nameof(UITypeName.CharacterScreen):
                 StopPointing(Characters);
                 CoverAllBut(1, 2);
                 break;
@@ -132,6 +129,6 @@ public sealed partial class MainButtomButtonCtrl
 
     public void HideTutorialByStep(TutorialStepType type)
     {
-        if (type == TutorialStepType.CloseLevelInfo && LocalDB.GetTutorialStep() == StepOfRoom) StopPointing(Menu);
+        if (type == TutorialStepType.CloseLevelInfo && TutorialStep.Basket.IsNow) StopPointing(Menu);
     }
 }

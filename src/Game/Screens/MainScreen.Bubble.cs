@@ -3,7 +3,7 @@ namespace LarderLane;
 // A bubble that drifts over the menu, with a friend's gift or a video's reward in it.
 public sealed partial class MainScreen
 {
-    const int FirstStepOfBubble = 20, PictureSize = 128;
+    const int PictureSize = 128;
     const float BubbleMargin = 76, BubbleSpeed = 8;
 
     public SceneObject? RewardsBubble;
@@ -28,7 +28,7 @@ public sealed partial class MainScreen
     public void ShowRewardFromFriend()
     {
         HideBubble();
-        if (Step < FirstStepOfBubble) return;
+        if (TutorialStep.Complete.IsAhead) return;
         if (Gift is { } gift)
         {
             ResetBubblePos();
@@ -114,8 +114,7 @@ public sealed partial class MainScreen
     /// <summary>Makes room for the notice about a dish that is ready.</summary>
     public void CheckDinnerMissionStatus()
     {
-        const int firstStep = 10;
-        if (Step < firstStep || !PlayerPrefsSelfSelf.HasKey("DinnerMissionItem2") || !CheckAllMissionIsInWaiting()) return;
+        if (TutorialStep.Cooking.IsAhead || !PlayerPrefsSelfSelf.HasKey("DinnerMissionItem2") || !CheckAllMissionIsInWaiting()) return;
         DelayInvoke.delayDo(HideBubble, 2, true);
         DelayInvoke.delayDo(ShowRewardFromFriend, 10, true);
     }

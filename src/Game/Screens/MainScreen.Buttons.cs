@@ -121,9 +121,8 @@ public sealed partial class MainScreen
     /// <summary>The button of the running campaign decides for itself whether it is seen.</summary>
     void ShowActivity()
     {
-        const int firstStep = 19;
         activebtn?.Object.SetActive(false);
-        if (Step >= firstStep && LocalDB.isInActivityTime()) activebtn?.CheckShow();
+        if (TutorialStep.Rated.IsReached && LocalDB.isInActivityTime()) activebtn?.CheckShow();
     }
 
     public void handleMsg(MsgType type, object? body, Action? first, Action? second)

@@ -51,7 +51,7 @@ public sealed partial class MainScreen
     public void freshChangeSceneBtn()
     {
         forceToNewScreen = false;
-        if (Step < LastStep)
+        if (TutorialStep.Free.IsAhead)
         {
             nextScene?.SetActive(false);
             lastScene?.SetActive(false);

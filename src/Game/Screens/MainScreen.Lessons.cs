@@ -16,13 +16,12 @@ public sealed partial class MainScreen
     {
         ShowActivity();
         Bar?.RefreshToturailStep();
-        int step = Step;
-        if (step == LastStep && !IsTriggerFireBaseEndToturail)
+        if (TutorialStep.Free.IsNow && !IsTriggerFireBaseEndToturail)
         {
             IsTriggerFireBaseEndToturail = true;
             LumoSdk.Instance.TrackEvent("tutorial_complete", null);
         }
-        if (step == 0 && !IsTriggerFireBaseStartToturail)
+        if (TutorialStep.FirstRun.IsNow && !IsTriggerFireBaseStartToturail)
         {
             IsTriggerFireBaseStartToturail = true;
             LumoSdk.Instance.TrackEvent("tutorial_begin", null);
@@ -36,7 +35,7 @@ public sealed partial class MainScreen
     {
         foreach (string path in (ReadOnlySpan<string>)["Top/Mid/GroundR", "Top/Mid/GroundL/SignInBtn", "Top/Mid/GroundL/TaskBtn",
             "Top/Mid/GroundL/MailBtn"])
-            Object.Find(path)?.SetActive(Step >= LastStep);
+            Object.Find(path)?.SetActive(TutorialStep.Free.IsReached);
     }
 
     IEnumerator ShowHints()
@@ -67,10 +66,10 @@ public sealed partial class MainScreen
     {
         levelHelper?.UpdateState(Vector3.One, false, 0);
         if (needHideToturialTip) return;
-        var (target, way) = Step switch
+        var (target, way) = TutorialStep.Now switch
         {
-            0 or 13 => (Object.FindDeep("GoBtn"), TutorialArrowDir.Dir_up),
-            StepOfBoxes => (CardBoxBtn, TutorialArrowDir.Dir_left),
+            TutorialStep.FirstRun or TutorialStep.Basket => (Object.FindDeep("GoBtn"), TutorialArrowDir.Dir_up),
+            TutorialStep.Boxes => (CardBoxBtn, TutorialArrowDir.Dir_left),
             _ => (null, TutorialArrowDir.None),
         };
         if (target != null) TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, way, target);
@@ -80,7 +79,7 @@ public sealed partial class MainScreen
     {
         needHideToturialTip = true;
         StopShowToturialTipCor();
-        if (Step is 0 or 13) TipManager.CloseTip(TipMode.TutorialHandTip, Object.FindDeep("GoBtn"));
+        if (TutorialStep.Now is TutorialStep.FirstRun or TutorialStep.Basket) TipManager.CloseTip(TipMode.TutorialHandTip, Object.FindDeep("GoBtn"));
     }
 
     /// <summary>After the first runs a hand points at the city, when something can be built there.</summary>
@@ -113,6 +112,6 @@ public sealed partial class MainScreen
     }
 
     static bool IsCanAutoPushDaily(string popup) =>
-        LocalDB.CanDailyLoading && !DailyLandingPopup.isInFly && popup != nameof(UITypeName.SpecialFridayOfferPopup) && Step > LastStep
+        LocalDB.CanDailyLoading && !DailyLandingPopup.isInFly && popup != nameof(UITypeName.SpecialFridayOfferPopup) && TutorialStep.Rated.IsReached
             && !LocalDB.TodayIsRewarded() && XGlobal.AllowPushDailyReward;
 }

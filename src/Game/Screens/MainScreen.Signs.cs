@@ -15,7 +15,7 @@ public sealed partial class MainScreen
     public void RefreshTryBtn()
     {
         trybtn?.SetActive(CollectionManage.Instance.TryRolePack?.CheckTryRole() == true);
-        privateUrl?.SetActive(Step >= StepOfFeatures);
+        privateUrl?.SetActive(TutorialStep.Skills.IsReached);
     }
 
     public void UpdateSaleBtnState() => SuperSaleBtn?.SetActive(true);
@@ -57,7 +57,7 @@ public sealed partial class MainScreen
 
     public void InitCharModelRepPointData()
     {
-        IsHaveRedPointInCharModel = Step >= StepOfFeatures && LocalDB.IsHasAnyCharacterToUnlock();
+        IsHaveRedPointInCharModel = TutorialStep.Skills.IsReached && LocalDB.IsHasAnyCharacterToUnlock();
         Bar?.CharacterRedPoint?.SetActive(IsHaveRedPointInCharModel);
         Bar?.CharacterYellow?.SetActive(IsHaveRedPointInCharModel);
     }

@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class MainScreen : UIBaseScreen, MsgMediator
 {
-    const int StepOfBoxes = 14, StepOfFeatures = 17, LastStep = 18, TabOfMenu = 2, TabOfCharacters = 1, TabOfMap = 3;
+    const int TabOfMenu = 2, TabOfCharacters = 1, TabOfMap = 3;
     const float ReachOfTaps = 300, BarHeight = 70, BarHidden = -1000, SecondsToFirstSave = 30;
 
     static readonly Scoped<MainScreen?> _instance = new();
@@ -33,7 +33,6 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
     bool firstEnter = true;
 
     static MainButtomButtonCtrl? Bar => MainButtomButtonCtrl.instance;
-    static int Step => LocalDB.GetTutorialStep();
 
     protected override void Awake()
     {
@@ -58,8 +57,8 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
         RefreshTryBtn();
         Bar?.OnClickButtonByIndexNow(TabOfMenu);
         AdvanceFunnel();
-        MainBtnaGroup_Animator?.Object.SetActive(Step >= StepOfFeatures);
-        MainBtn_Animator?.Object.SetActive(Step >= StepOfFeatures);
+        MainBtnaGroup_Animator?.Object.SetActive(TutorialStep.Skills.IsReached);
+        MainBtn_Animator?.Object.SetActive(TutorialStep.Skills.IsReached);
         CheckStartScreenUnlock();
         if (GlobalInit.Instance is { IsNetGood: false } start && GlobalInit.firstShowNoNewWork)
         {
@@ -74,7 +73,7 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
         WelcomeOldPlayer();
         Game.Instance?.SetMaincharacterRootShow(true);
         InitBannerUI();
-        boxBtnMask?.Object.SetActive(Step == StepOfBoxes);
+        boxBtnMask?.Object.SetActive(TutorialStep.Boxes.IsNow);
         GroundLBG?.Object.SetActive(false);
 
         base.Show();
@@ -92,7 +91,7 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
         CheckTrackPoint();
         PlayerInfo.Instance.SaveIfDirty();
         LocalDB.Save();
-        CardBoxBtn?.SetActive(Step >= StepOfBoxes);
+        CardBoxBtn?.SetActive(TutorialStep.Boxes.IsReached);
         SuperSaleBtn?.SetActive(true);
         if (Time.RealNow > SecondsToFirstSave) GameCloudDataManager.Instance.SendLocalGameData(false);
         CheckfirstLoginfbreward();
@@ -107,7 +106,7 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
     {
         base.GainFocus();
         isFocus = true;
-        boxBtnMask?.Object.SetActive(Step == StepOfBoxes);
+        boxBtnMask?.Object.SetActive(TutorialStep.Boxes.IsNow);
         LumoSdk.Instance.CloseBanner();
         ForceCharIDLE();
         RefreshTryBtn();
@@ -151,10 +150,10 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
         Advance(3, 5, 6);
         if (player.tutorialCompleted) Advance(7, 9, 10);
         Advance(13, 14, 15);
-        if (Step >= StepOfBoxes) Advance(16, 18, 19);
+        if (TutorialStep.Boxes.IsReached) Advance(16, 18, 19);
         Advance(23, 28, 29);
         Advance(32, 36, 37);
-        if (Step == LastStep) CountOnce("ToStep_3_TecEnd");
+        if (TutorialStep.Free.IsNow) CountOnce("ToStep_3_TecEnd");
     }
 
     /// <summary>Goes on in the count of steps when the player stands between two of them.</summary>
@@ -190,7 +189,7 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
 
     static void WelcomeOldPlayer()
     {
-        if (LocalDB.Once("OlderPlayerUpdate_2021_4") && Step >= LastStep) TipManager.ShowTip(TipMode.OlderNewVersionReward, 0, 0);
+        if (LocalDB.Once("OlderPlayerUpdate_2021_4") && TutorialStep.Free.IsReached) TipManager.ShowTip(TipMode.OlderNewVersionReward, 0, 0);
     }
 
     void InitBannerUI()
@@ -257,7 +256,7 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
         if (Hit(UIScreenController.Instance?.screenCamera) == "RewardsBubble" || IsOnWidget()) return;
         switch (Hit(Camera.Main))
         {
-            case "ColliderPlayerCharacter" when Step >= LastStep:
+            case "ColliderPlayerCharacter" when TutorialStep.Free.IsReached:
                 ShowBar();                              // it is away in front of a locked city
                 Bar?.OnClickButtonByIndex(TabOfCharacters);
                 break;

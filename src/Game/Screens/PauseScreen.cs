@@ -3,9 +3,6 @@ namespace LarderLane;
 /// <summary>The popup of a paused run: go on, leave, music and sound.</summary>
 public sealed class PauseScreen : UIBaseScreen
 {
-    /// <summary>In the very first run nobody leaves before he has learnt to run.</summary>
-    const int FirstStepToLeave = 2;
-
     static readonly Scoped<bool> _pause2GameOver = new();
 
     /// <summary>The run was left through the menu: no offer to go on.</summary>
@@ -39,7 +36,8 @@ public sealed class PauseScreen : UIBaseScreen
         ShowExit();
     }
 
-    void ShowExit() => exitBtn.Active = LocalDB.GetTutorialStep() >= FirstStepToLeave;
+    /// <summary>In the very first run nobody leaves before he has learnt to run.</summary>
+    void ShowExit() => exitBtn.Active = TutorialStep.Map.IsReached;
 
     public override void OnBack() => OnContinue();
 

@@ -3,7 +3,6 @@ namespace LarderLane;
 /// <summary>The ways back into a run after a crash: gems, a video, or what the skin gives for free.</summary>
 public sealed class SaveMeButton : Component
 {
-    const int LastTutorialStep = 18;
     const float LastSecondForKeys = 1, LastSecondForVideo = 1.5f, SecondsOfLoadingMask = 3;
 
     static readonly Scoped<bool> _videoRevived = new();
@@ -28,7 +27,7 @@ public sealed class SaveMeButton : Component
         int price = SaveMeManager.GetNumberOfKeysToSaveMe();
         if (price > player.amountOfKeys)
         {
-            if (LocalDB.GetTutorialStep() >= LastTutorialStep) OfferGems(price - player.amountOfKeys);
+            if (TutorialStep.Free.IsReached) OfferGems(price - player.amountOfKeys);
             return;
         }
         player.curSpend_itemName = "saveme";

@@ -6,7 +6,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
     public const float ANIMATION_DURATION = 5;
 
     const float SecondsPastZero = 0.2f, SecondsToOpen = 0.04f;
-    const int PriceWithThreeVideos = 4, PriceWithTwoVideos = 8, DearestWithVideo = 16, LastTutorialStep = 18;
+    const int PriceWithThreeVideos = 4, PriceWithTwoVideos = 8, DearestWithVideo = 16;
 
     static readonly Scoped<SaveMePopup?> instance = new();
     public static SaveMePopup? Instance => instance.Value;
@@ -59,7 +59,7 @@ public sealed partial class SaveMePopup : UIBaseScreen
     {
         int price = SaveMeManager.GetNumberOfKeysToSaveMe();
         saveMeNum.SetNumber(price switch { PriceWithThreeVideos => 3, PriceWithTwoVideos => 2, _ => 1 });
-        if (LocalDB.GetTutorialStep() < LastTutorialStep)
+        if (TutorialStep.Free.IsAhead)
         {
             Offer(video: true, keys: false, free: SkillFreeBtn.Active);
             return false;

@@ -3,8 +3,6 @@ namespace LarderLane;
 /// <summary>A box of food for one of the four places on the home page.</summary>
 public sealed class BoxPickUp : IPickup
 {
-    const int StepAfterBox = 14;
-
     public List<Renderer> curMeshs = [];
 
     public override void OnActivate()
@@ -15,7 +13,7 @@ public sealed class BoxPickUp : IPickup
 
     public override void NotifyPickup(PickupParticles particles)
     {
-        if (LocalDB.GetTutorialStep() < StepAfterBox) LocalDB.UpdateTutorialStep(StepAfterBox);
+        if (TutorialStep.Boxes.IsAhead) TutorialStep.Boxes.Begin();
         PlayerInfo.Instance.AddBox(1);
         IngameScreen.instance?.OnPickBox();
         TasksManager.Instance.PlayerDidThis(MissionType.GetBox);

@@ -21,6 +21,6 @@ public sealed class CarBagPikckup : IPickup
         base.NotifyPickup(particles);
         Game.Instance.hitCardBagtype = curbagType;
         CharacterRendering.Instance.OnGetCardBagAnim();
-        if (LocalDB.GetTutorialStep() == 0) LocalDB.UpdateTutorialStep(1);
+        if (TutorialStep.FirstRun.IsNow) TutorialStep.CardBag.Begin();
     }
 }

@@ -3,8 +3,6 @@ namespace LarderLane;
 /// <summary>A place on a piece of track that shows a pickup from the pool.</summary>
 public sealed class GetPoolEntity : BaseO
 {
-    const int StepOfBasket = 13, StepOfCollection = 18;
-
     public PickUPEntityType curType;
     public SceneObject? entity;
     IPickup? tempPickup;
@@ -55,7 +53,7 @@ public sealed class GetPoolEntity : BaseO
     static bool IsBasketDue()
     {
         if (!PlayerInfo.Instance.tutorialCompleted) return true;
-        if (LocalDB.GetTutorialStep() == StepOfBasket && LocalDB.Once("IsTutorialGetBasket")) return true;
+        if (TutorialStep.Basket.IsNow && LocalDB.Once("IsTutorialGetBasket")) return true;
         var game = Game.Instance;
         if (game.GetDuration() <= GlobalData.Instance.FoodBasketShowTime + game.inCityTime) return false;
         game.inCityTime = game.GetDuration();
@@ -64,7 +62,7 @@ public sealed class GetPoolEntity : BaseO
 
     static string? PathOfCollection()
     {
-        if (LocalDB.GetTutorialStep() < StepOfCollection || IngameScreen.instance is not { collectionReward.IsActiveInHierarchy: true } screen) return null;
+        if (TutorialStep.Free.IsAhead || IngameScreen.instance is not { collectionReward.IsActiveInHierarchy: true } screen) return null;
         return screen.curCollectionId switch
         {
             0 => GameNode.Pickup_Activity_0,

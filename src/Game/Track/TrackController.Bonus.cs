@@ -3,7 +3,6 @@ namespace LarderLane;
 /// <summary>From time to time a piece full of presents follows the laid track.</summary>
 partial class TrackController
 {
-    const int StepOfFirstBonus = 13;
     const float SecondsToFirstBonus = 10, BonusAhead = 1080, ShareKept = 0.8f;
 
     /// <summary>How many bonus pieces have come, which says how long the next will take, and the seconds counted towards it.</summary>
@@ -24,10 +23,9 @@ partial class TrackController
     /// <summary>Whether a bonus is due; the answer yes starts the count for the next one.</summary>
     public bool IsBonus()
     {
-        int step = LocalDB.GetTutorialStep();
         var waits = GlobalData.Instance.GenerateBonusTrack;
-        if (step < StepOfFirstBonus || waits.Count == 0) return false;
-        if (step == StepOfFirstBonus)
+        if (TutorialStep.Basket.IsAhead || waits.Count == 0) return false;
+        if (TutorialStep.Basket.IsNow)
         {
             if (GenerateBonusLevel != 0 || runTime <= SecondsToFirstBonus) return false;
         }

@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class TrackController : Component
 {
-    const int MostDraws = 500, StepOfFreePlay = 12, PercentToLeaveMarket = 30;
+    const int MostDraws = 500, PercentToLeaveMarket = 30;
     const float JetpackSpacing = 1.1f;
 
     static readonly Scoped<TrackController?> instance = new();
@@ -219,7 +219,7 @@ public sealed partial class TrackController : Component
         float length = trackPieceZ - lastSubsceneZ;
         bool isOver = length > scene.maxLength;
         bool inMarket = isOver && inMainCity && Curpiece is { subscene: 0 };
-        if (LocalDB.GetTutorialStep() <= StepOfFreePlay || inMarket && Rng.Range(0, 100) >= PercentToLeaveMarket && showRoof)
+        if (TutorialStep.Basket.IsAhead || inMarket && Rng.Range(0, 100) >= PercentToLeaveMarket && showRoof)
         {
             lastSubsceneZ = trackPieceZ;
             return default;
