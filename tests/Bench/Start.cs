@@ -32,24 +32,29 @@ static class Start
         }
         using var self = Process.GetCurrentProcess();
         Figures.Print("startup_ms", (DateTime.Now - self.StartTime).TotalMilliseconds, "ms");
-        world.Run(1);
-        window?.Show();
+        MeasureRun(world, window);
         self.Refresh();
         Figures.Print("peak_mb", self.PeakWorkingSet64 / 1048576.0, "MB");
-        MeasureRun(world);
+        Figures.Print("managed_mb", GC.GetTotalMemory(false) / 1048576.0, "MB");
         world.Quit();
         Directory.Delete(folder, true);
     }
 
-    /// <summary>A minute of running through the city, played by the bot.</summary>
-    static void MeasureRun(World world)
+    /// <summary>A minute of running through the city, played by the bot, and half a minute that is drawn as well.</summary>
+    static void MeasureRun(World world, Window? window)
     {
+        Rng.Seed(7);                                // the same streets each time
         PlayerInfo.Instance.tutorialCompleted = true;
         TutorialStep.Free.Begin();
         var game = Game.Instance;
         var bot = new Bots.Bot();
         KeepRunning();
         Figures.PrintFrames("run_", () => world.Step(1 / 60f), KeepRunning);
+        if (window != null) MeasurePictures(window, () =>
+        {
+            KeepRunning();
+            world.Step(1 / 60f);
+        });
         Figures.Print("run_metres", GameStats.Instance.meters, "m");
 
         void KeepRunning()
@@ -65,5 +70,31 @@ static class Start
                 bot.Play();
             }
         }
+    }
+
+    /// <summary>Time until each picture is on the screen, and that of all processors, which other programs on the machine change less.</summary>
+    static void MeasurePictures(Window window, Action step)
+    {
+        const int Pictures = 900, StepsEach = 2;
+        if (!Drawing.Shadows) Drawing.Quality = Quality.Low;              // or a busy machine would give up pixels on the way
+        var (times, work) = (new double[Pictures], new double[Pictures]);
+        long triangles = 0, calls = 0;
+        for (int i = 0; i < Pictures; i++)
+        {
+            for (int n = 0; n < StepsEach; n++) step();
+            long begin = Stopwatch.GetTimestamp();
+            var before = Environment.CpuUsage.TotalTime;
+            window.Show();
+            times[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+            work[i] = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
+            triangles += Drawing.Counts.Triangles;
+            calls += Drawing.Counts.Calls;
+        }
+        Figures.Print("run_picture_ms_median", Figures.At(times, 0.5), "ms");
+        Figures.Print("run_picture_ms_p99", Figures.At(times, 0.99), "ms");
+        Figures.Print("run_picture_ms_longest", Figures.At(times, 1), "ms");
+        Figures.Print("run_picture_work_ms", work.Average(), "ms");
+        Figures.Print("run_triangles", triangles / (double)Pictures, "triangles");
+        Figures.Print("run_draw_calls", calls / (double)Pictures, "calls");
     }
 }
