@@ -221,6 +221,7 @@ public sealed class World : IDisposable
             if (!component.Awoken)
             {
                 component.Awoken = true;
+                (component as ISole)?.Enter();
                 Guard(component, static c => c.Awake());
             }
             if (!component.IsDestroyed) component.SyncEnabled();

@@ -1,12 +1,11 @@
 namespace LarderLane;
 
 /// <summary>Brings all services up in their one order when the first scene is made, and stays as long as the program.</summary>
-public sealed partial class GlobalInit : Component
+public sealed partial class GlobalInit : Component, ISole<GlobalInit>
 {
-    static readonly Scoped<GlobalInit?> _instance = new();
     static readonly Scoped<bool> _firstShowNoNewWork = new(true);
 
-    public static GlobalInit Instance => _instance.Value!;
+    public static GlobalInit Instance => ISole<GlobalInit>.Instance!;
 
     /// <summary>Until the main menu has said once that there is no network.</summary>
     public static bool firstShowNoNewWork { get => _firstShowNoNewWork.Value; set => _firstShowNoNewWork.Value = value; }
@@ -25,7 +24,6 @@ public sealed partial class GlobalInit : Component
 
     protected override void Awake()
     {
-        _instance.Value ??= this;
         showDebugUnEditor = true;
         LumoSdk.Instance.Init();
         Time.TargetFrameRate = 60;

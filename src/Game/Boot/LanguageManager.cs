@@ -4,10 +4,9 @@ namespace LarderLane;
 /// All texts of the game: the table "Text/language" with the common ones, and one more a subsystem in the folder of that name. Where
 /// a language lacks a text, the English one is shown.
 /// </summary>
-public sealed class LanguageManager : Component, MsgMediator
+public sealed class LanguageManager : Component, ISole<LanguageManager>, MsgMediator
 {
-    static readonly Scoped<LanguageManager?> _instance = new();
-    public static LanguageManager? instance => _instance.Value;
+    public static LanguageManager? instance => ISole<LanguageManager>.Instance;
 
     /// <summary>Languages as they are stored and chosen.</summary>
     public static readonly IReadOnlyDictionary<string, LaguageType> Languages = Enum.GetValues<LaguageType>().ToDictionary(NameOf);
@@ -24,7 +23,6 @@ public sealed class LanguageManager : Component, MsgMediator
 
     protected override void Awake()
     {
-        _instance.Value ??= this;
         MsgFacade.registorMediator(this);
         World.Current.Interface.FindIcon = Icons.Get;
     }

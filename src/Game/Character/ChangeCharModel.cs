@@ -154,7 +154,6 @@ public sealed partial class ChangeCharModel : Component
             game.topMenu.StopPlayIdleRummagesAnimation();
             if (game.topMenu.player.TargetAnim is { } walker) walker.anim = characterAnimation;
             game.topMenu.ResetIdelLoop();
-            game.characterAnimation = characterAnimation;
         }
         CharacterRendering.Instance.ChangeCharacterType(characterAnimation, animations!, souceNames!, this);
         DelayInvoke.delayDo(SetEffectPos, SecondsToEffects);

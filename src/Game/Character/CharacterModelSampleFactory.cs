@@ -1,10 +1,9 @@
 namespace LarderLane;
 
 /// <summary>Makes figures for the walkers of the menu.</summary>
-public sealed class CharacterModelSampleFactory : Component
+public sealed class CharacterModelSampleFactory : Component, ISole<CharacterModelSampleFactory>
 {
-    static readonly Scoped<CharacterModelSampleFactory?> instance = new();
-    public static CharacterModelSampleFactory? Instance => instance.Value ??= World.Current.Find<CharacterModelSampleFactory>();
+    public static CharacterModelSampleFactory? Instance => ISole<CharacterModelSampleFactory>.Find();
 
     public SceneObject characterModelSamplePrefab = null!;
     public readonly Dictionary<string, SceneObject> CMPreviews = [];

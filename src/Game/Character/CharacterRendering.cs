@@ -5,22 +5,12 @@ namespace LarderLane;
 /// voices whose names it draws from the sets of the character, at the very moment in which it needs them. The answers to the runner are
 /// in <c>CharacterRendering.Runner.cs</c>, those to all others in <c>CharacterRendering.Modes.cs</c>.
 /// </summary>
-public sealed partial class CharacterRendering : Component
+public sealed partial class CharacterRendering : Component, ISole<CharacterRendering>
 {
-    static readonly Scoped<CharacterRendering?> instance = new();
     static readonly Scoped<int> oldJumpId = new(-1);
 
     /// <summary>None outside the run scene.</summary>
-    public static CharacterRendering Instance
-    {
-        get
-        {
-            if (instance.Value is { IsDestroyed: false } || !World.Exists || World.Current.IsQuitting) return instance.Value!;
-            instance.Value = World.Current.Find<CharacterRendering>(true);
-            GlobalInit.LogError("::::::::WARNING:CharacterRendering::::::::");
-            return instance.Value!;
-        }
-    }
+    public static CharacterRendering Instance => RunCast.Of<CharacterRendering>();
 
     /// <summary>The last jump that anybody drew: the same one twice running looks dull.</summary>
     public static int OldJumpId { get => oldJumpId.Value; set => oldJumpId.Value = value; }
@@ -42,25 +32,25 @@ public sealed partial class CharacterRendering : Component
 
     // ---- the run's cast
 
-    public Character character = null!;
-    public CharacterCamera characterCamera = null!;
-    public MotionController characterController = null!;
+    public Character character => Character.Instance;
+    public CharacterCamera characterCamera => CharacterCamera.Instance;
+    public MotionController characterController => Game.Charactercontroller;
     public CharacterModel characterModel = null!;
     public CharacterRenderingEffects characterRenderingEffects = null!;
-    public Game game = null!;
-    public Helmet helmet = null!;
-    public Raft raft = null!;
-    public SuperShoes superShoes = null!;
-    public MineCar mineCar = null!;
-    public Flypack flypack = null!;
-    public SpeedUp speedup = null!;
-    public SpringJump springJump = null!;
-    public BoundJump boundJump = null!;
-    public MineBoundJump mineBoundJump = null!;
-    public WallWalking wallWalking = null!;
-    public CurvedRunway curvedRunway = null!;
-    public SharkRun sharkRun = null!;
-    public Revive revive = null!;
+    public Game game => Game.Instance;
+    public Helmet helmet => Helmet.Instance;
+    public Raft raft => Raft.Instance;
+    public SuperShoes superShoes => SuperShoes.Instance;
+    public MineCar mineCar => MineCar.Instance;
+    public Flypack flypack => Flypack.Instance;
+    public SpeedUp speedup => SpeedUp.Instance;
+    public SpringJump springJump => SpringJump.Instance;
+    public BoundJump boundJump => BoundJump.Instance;
+    public MineBoundJump mineBoundJump => MineBoundJump.Instance;
+    public WallWalking wallWalking => WallWalking.Instance;
+    public CurvedRunway curvedRunway => CurvedRunway.Instance;
+    public SharkRun sharkRun => SharkRun.Instance;
+    public Revive revive => Revive.Instance;
 
     // ---- what is worn and ridden repeats the runner's moves on a player of its own
 
@@ -91,16 +81,10 @@ public sealed partial class CharacterRendering : Component
 
     protected override void Awake()
     {
-        instance.Value = this;
         InitializeCharacterModel();
     }
 
     protected override void Start() => CharacterModelInitialized?.Invoke(characterModel.BoneHelmet?.Object);
-
-    protected override void OnDestroy()
-    {
-        if (instance.Value == this) instance.Value = null;
-    }
 
     public void InitializeCharacterModel()
     {
@@ -115,14 +99,6 @@ public sealed partial class CharacterRendering : Component
     {
         characterModel.ChangeCharacterOfPlayByPlayerInfo();
         ForgetWaterBoards();
-        game = Game.Instance;
-        character = Character.Instance;
-        characterController = Game.Charactercontroller;
-        (superShoes, helmet, raft, mineCar) = (SuperShoes.Instance, Helmet.Instance, Raft.Instance, MineCar.Instance);
-        (flypack, springJump, boundJump, mineBoundJump) = (Flypack.Instance, SpringJump.Instance, BoundJump.Instance, MineBoundJump.Instance);
-        (wallWalking, curvedRunway, sharkRun, speedup) = (WallWalking.Instance, CurvedRunway.Instance, SharkRun.Instance, SpeedUp.Instance);
-        revive = Revive.Instance;
-        characterCamera = CharacterCamera.Instance;
         InitializeCharacterRenderingEffects();
         Subscribe();
     }

@@ -24,16 +24,14 @@ public sealed class CharacterRenderingEffects : Component
     public TrailRenderer? speedUpEndlessTrailRenderer;
     public float trailRendererOriTime;
 
-    Game game = null!;
-    Character _character = null!;
+    static Game game => Game.Instance;
+    static Character _character => Character.Instance;
     bool _snowActive;
 
     public SceneObject? FlypackParticles => flypackParticles;
 
     public void Initialize(CharacterModel model)
     {
-        game = Game.Instance;
-        _character = Character.Instance;
         game.OnStageMenuSequence += DeactivateSnow;
         game.OnIntroRun += ActivateSnow;
         FollowModel(model);

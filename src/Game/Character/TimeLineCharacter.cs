@@ -1,12 +1,9 @@
 namespace LarderLane;
 
 /// <summary>The characters who act in the cut-scenes on the roofs.</summary>
-public sealed partial class TimeLineCharacter : Component
+public sealed partial class TimeLineCharacter : Component, ISole<TimeLineCharacter>
 {
-    static readonly Scoped<TimeLineCharacter?> _instance = new();
-    public static TimeLineCharacter? instance => _instance.Value;
+    public static TimeLineCharacter? instance => ISole<TimeLineCharacter>.Instance;
 
     public SceneObject? quilloObj, bexelObj, tamsyObj;
-
-    protected override void Awake() => _instance.Value = this;
 }

@@ -1,11 +1,10 @@
 namespace LarderLane;
 
 /// <summary>The map of the cities.</summary>
-public sealed partial class FoodMapController : Component
+public sealed partial class FoodMapController : Component, ISole<FoodMapController>
 {
-    static readonly Scoped<FoodMapController?> _instance = new();
-    public static FoodMapController? instance => _instance.Value;
-    public static FoodMapController? Instance => _instance.Value;
+    public static FoodMapController? instance => ISole<FoodMapController>.Instance;
+    public static FoodMapController? Instance => ISole<FoodMapController>.Instance;
 
     public Camera? mapCamera;
     public CityTransitionType curCityType;
@@ -16,6 +15,4 @@ public sealed partial class FoodMapController : Component
     public float effectTime = 1;
 
     public void textShow() { }                                          // [Later] what the character says on the map
-
-    protected override void Awake() => _instance.Value = this;
 }

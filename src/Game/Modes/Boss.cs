@@ -1,10 +1,7 @@
 namespace LarderLane;
 
 /// <summary>The guard who runs after the player.</summary>
-public sealed partial class Boss : Component
+public sealed partial class Boss : Component, ISole<Boss>
 {
-    static readonly Scoped<Boss?> instance = new();
-    public static Boss? Instance => instance.Value;
-
-    protected override void Awake() => instance.Value = this;       // [Later] runs
+    public static Boss? Instance => ISole<Boss>.Instance;
 }

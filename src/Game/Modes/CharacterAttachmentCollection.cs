@@ -6,19 +6,12 @@ public sealed class CharacterAttachmentCollection
     public readonly List<ICharacterAttachment> modifiers = [];
     readonly List<ICharacterAttachment> deadModifiers = [];
 
-    readonly Helmet helmet = Helmet.Instance;
-    readonly SuperShoes superShoes = SuperShoes.Instance;
-    readonly CoinMagnet coinMagnet = CoinMagnet.Instance;
-    readonly DoubleScoreMultiplier doubleScireMutiplier = DoubleScoreMultiplier.Instance;
-    readonly DoubleCoins doubleCoins = DoubleCoins.Instance;
-    readonly MineCar mineCar = MineCar.Instance;
-
-    public Helmet Helmet => helmet;
-    public SuperShoes SuperShoes => superShoes;
-    public CoinMagnet CoinMagnet => coinMagnet;
-    public DoubleScoreMultiplier DoubleScoreMultiplier => doubleScireMutiplier;
-    public DoubleCoins DoubleCoins => doubleCoins;
-    public MineCar MineCar => mineCar;
+    public Helmet Helmet => Helmet.Instance;
+    public SuperShoes SuperShoes => SuperShoes.Instance;
+    public CoinMagnet CoinMagnet => CoinMagnet.Instance;
+    public DoubleScoreMultiplier DoubleScoreMultiplier => DoubleScoreMultiplier.Instance;
+    public DoubleCoins DoubleCoins => DoubleCoins.Instance;
+    public MineCar MineCar => MineCar.Instance;
 
     /// <summary>Starts a power-up, or starts it again.</summary>
     public void Add(ICharacterAttachment attachment)

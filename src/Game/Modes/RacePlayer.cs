@@ -1,12 +1,9 @@
 namespace LarderLane;
 
 /// <summary>The rival who runs beside the player.</summary>
-public sealed partial class RacePlayer : Component
+public sealed partial class RacePlayer : Component, ISole<RacePlayer>
 {
-    static readonly Scoped<RacePlayer?> _instance = new();
-    public static RacePlayer? Instance => _instance.Value;
+    public static RacePlayer? Instance => ISole<RacePlayer>.Instance;
 
     public void StopRun(bool show) => Object.Active = show;             // [Later] he runs
-
-    protected override void Awake() => _instance.Value ??= this;
 }

@@ -1,10 +1,9 @@
 namespace LarderLane;
 
 /// <summary>The shark that tows the runner.</summary>
-public sealed partial class SharkController : Component
+public sealed partial class SharkController : Component, ISole<SharkController>
 {
-    static readonly Scoped<SharkController?> instance = new();
-    public static SharkController? Instance => instance.Value ??= World.Current.Find<SharkController>(true);
+    public static SharkController? Instance => ISole<SharkController>.Find();
 
     /// <summary>How fast the leap at the beginning plays; the runner's clip keeps its time.</summary>
     public float AniSpeed = 1;

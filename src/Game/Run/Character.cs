@@ -4,43 +4,33 @@ namespace LarderLane;
 /// The runner: three lanes, a jump, a roll. The current <see cref="CharacterState"/> moves him; what he touches is sorted in
 /// <c>Character.Contacts.cs</c>, and what he does is told to others by the events in <c>Character.Events.cs</c>.
 /// </summary>
-public sealed partial class Character : Component
+public sealed partial class Character : Component, ISole<Character>
 {
     const float SettleDown = 5;
 
-    static readonly Scoped<Character?> instance = new();
 
     /// <summary>None outside the run scene.</summary>
-    public static Character Instance
-    {
-        get
-        {
-            if (instance.Value != null || !World.Exists || World.Current.IsQuitting) return instance.Value!;
-            instance.Value = World.Current.Find<Character>(true);
-            GlobalInit.LogError("::::::::WARNING:Character::::::::");
-            return instance.Value!;
-        }
-    }
+    public static Character Instance => RunCast.Of<Character>();
 
     // ---- the run's cast
 
-    public Game game = null!;
-    public TrackController trackController = null!;
-    public Running running = null!;
-    public CharacterCamera characterCamera = null!;
+    public Game game => Game.Instance;
+    public TrackController trackController => TrackController.Instance;
+    public Running running => Running.Instance;
+    public CharacterCamera characterCamera => CharacterCamera.Instance;
     public CharacterModel characterModel = null!;
 
     /// <summary>The part of the model that leans in a lane change.</summary>
-    public Transform characterRoot = null!;
-    public Helmet helmet = null!;
-    public SuperShoes superShoes = null!;
-    public Boss? boss;
-    public Revive? revive;
+    public Transform characterRoot => characterModel.Transform;
+    public Helmet helmet => Helmet.Instance;
+    public SuperShoes superShoes => SuperShoes.Instance;
+    public Boss? boss => Boss.Instance;
+    public Revive? revive => LarderLane.Revive.Instance;
     public PickupParticles? CharacterPickupParticleSystem;
 
     // ---- body
 
-    public MotionController characterController = null!;
+    public MotionController characterController => Game.Charactercontroller;
     public CapsuleCollider characterCollider = null!, jetpakFallCollider = null!;
     public OnTriggerObject characterColliderTrigger = null!, jetpakFallColliderTrigger = null!;
 
@@ -59,30 +49,13 @@ public sealed partial class Character : Component
     Vector3 characterControllerCenter, characterColliderCenter;
     float characterControllerHeight, characterColliderHeight;
 
-    protected override void Awake() => instance.Value = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance.Value == this) instance.Value = null;
-    }
-
     public void Initialize()
     {
-        game = Game.Instance;
         game.IsInGame.OnChange += DelegateIsInGame;
         squeezeCollider.OnChange += DelegateSqueeze;
-        trackController = TrackController.Instance;
-        characterController = Game.Charactercontroller;
-        running = Running.Instance;
-        revive = LarderLane.Revive.Instance;
         if (revive != null) revive.OnRevive += HandleRevive;
         CharacterRendering.Instance.Initialize();
-        characterRoot = characterModel.Transform;
-        superShoes = SuperShoes.Instance;
-        helmet = Helmet.Instance;
         helmet.OnJumpFromWater += OnJumpFromWater;
-        characterCamera = CharacterCamera.Instance;
-        boss = Boss.Instance;
         CharacterPickupParticleSystem = GetInChildren<PickupParticles>();
 
         characterColliderTrigger = characterCollider.Get<OnTriggerObject>()!;

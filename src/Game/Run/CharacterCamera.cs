@@ -4,23 +4,13 @@ namespace LarderLane;
 /// The camera of the run. The current way of moving calls <see cref="UpdatePosition"/> every frame with the point to follow; how it
 /// gets from one framing to the next stands in <c>CharacterCamera.Transitions.cs</c>. Between the runs it holds the menu's view.
 /// </summary>
-public sealed partial class CharacterCamera : Component
+public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
 {
     const float TabletView = 71, NoCameraView = 72, MenuView = 40;
 
-    static readonly Scoped<CharacterCamera?> instance = new();
 
     /// <summary>None outside the run scene.</summary>
-    public static CharacterCamera Instance
-    {
-        get
-        {
-            if (instance.Value != null || !World.Exists || World.Current.IsQuitting) return instance.Value!;
-            instance.Value = World.Current.Find<CharacterCamera>(true);
-            GlobalInit.LogError("::::::::WARNING:CharacterCamera::::::::");
-            return instance.Value!;
-        }
-    }
+    public static CharacterCamera Instance => RunCast.Of<CharacterCamera>();
 
     // ---- set by the scene
 
@@ -54,13 +44,6 @@ public sealed partial class CharacterCamera : Component
     public Camera Camera => _camera ??= Get<Camera>()!;
     public ClipPlayer? Animation => _anim ??= Object.Parent?.Get<ClipPlayer>();
     public CameraFollowPlayerConfig CurrentCameraFollowPlayerConfig => currentCameraFollowPlayerConfig;
-
-    protected override void Awake() => instance.Value = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance.Value == this) instance.Value = null;
-    }
 
     protected override void Start()
     {

@@ -3,13 +3,11 @@ namespace LarderLane;
 /// <summary>Counts what the runner does.</summary>
 public sealed class CharacterStats : Component
 {
-    public Character character = null!;
-    public GameStats stats = null!;
+    static Character character => Character.Instance;
+    static GameStats stats => GameStats.Instance;
 
     protected override void Start()
     {
-        character = Get<Character>()!;
-        stats = GameStats.Instance;
         character.OnChangeTrack += _ => stats.trackChanges++;
         character.OnJump += () => stats.jumps++;
         character.OnRoll += CountRoll;

@@ -10,29 +10,19 @@ public sealed class Die : RunMode<Die>
     public int RelayTimes = 1;
     public bool HasRelay = true;
 
-    Game game = null!;
-    Character character = null!;
-    CharacterCamera characterCamera = null!;
+    static Game game => Game.Instance;
+    static Character character => Character.Instance;
+    static CharacterCamera characterCamera => CharacterCamera.Instance;
     bool skipRevive;
 
     public bool SkipRevive { set => skipRevive = true; }
     public override bool PauseActiveModifiers => true;
-
-    protected override void Start() => InitState();
-
-    public override void InitState()
-    {
-        game = Game.Instance;
-        character = Character.Instance;
-        characterCamera = CharacterCamera.Instance;
-    }
 
     public void SetRelayTimes(int times) => RelayTimes = times;
     void SetHasRelay() => HasRelay = RelayTimes > 0;
 
     public override IEnumerator Begin()
     {
-        InitState();
         skipRevive = false;
         character.characterModel?.sharkWaterParticle.FirstOrDefault()?.Stop();
         float time = 0;

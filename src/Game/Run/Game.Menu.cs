@@ -96,11 +96,7 @@ partial class Game
     public void StageMenuSequence()
     {
         character.StopAllRoutines();
-        if (character.characterModel is { } model)
-        {
-            if (model.meshBlobShadow is { } shadow) shadow.Enabled = true;
-            characterAnimation = model.characterAnimation;
-        }
+        if (character.characterModel.meshBlobShadow is { } shadow) shadow.Enabled = true;
         topMenu.StartPlayIdleRummagesAnimation();
         characterCamera.Enabled = false;
         OnStageMenuSequence?.Invoke();

@@ -4,24 +4,13 @@ namespace LarderLane;
 /// The run controller. It owns the current way of moving (<see cref="CharacterState"/>), the speed that grows during a run, pause
 /// and time scale, and steps everything of the run at the end of a frame, in one fixed order.
 /// </summary>
-public sealed partial class Game : Component
+public sealed partial class Game : Component, ISole<Game>
 {
     const float SecondsToSettle = 0.5f, SecondsToMenu = 0.2f;
 
-    static readonly Scoped<Game?> instance = new();
 
     /// <summary>None outside the run scene.</summary>
-    public static Game Instance
-    {
-        get
-        {
-            if (instance.Value != null || !World.Exists || World.Current.IsQuitting) return instance.Value!;
-            GlobalInit.LogError("Game.instance not set in Awake yet, find object now, in Game.Instance");
-            instance.Value = World.Current.Find<Game>(true);
-            GlobalInit.LogError("::::::::WARNING:Game::::::::");
-            return instance.Value!;
-        }
-    }
+    public static Game Instance => RunCast.Of<Game>();
 
     // ---- set by the scene
 
@@ -31,35 +20,35 @@ public sealed partial class Game : Component
     public TopMenuAnimations topMenu = null!;
     public MainButtomButtonCtrl? buttonCtrl;
     public FollowZ followZ = null!;
-    public Boss? boss;
     public IdelLoopRandomAnimation? curMainPlayer;
 
-    // ---- the run's cast, wired when the scene starts
+    // ---- the run's cast
 
-    public Character character = null!;
-    public CharacterRendering characterRendering = null!;
-    public ClipPlayer? characterAnimation;
-    public CharacterCamera characterCamera = null!;
-    public Transform characterCameraTransform = null!;
-    public TrackController trackController = null!;
-    public GameStats stats = null!;
-    public CharacterAttachmentCollection attachment = null!;
-    public Raft raft = null!;
+    public Character character => Character.Instance;
+    public CharacterRendering characterRendering => CharacterRendering.Instance;
+    public ClipPlayer? characterAnimation => characterRendering?.characterAnimation;
+    public CharacterCamera characterCamera => CharacterCamera.Instance;
+    public Transform characterCameraTransform => characterCamera.Transform;
+    public TrackController trackController => TrackController.Instance;
+    public GameStats stats => GameStats.Instance;
+    public Boss? boss => Boss.Instance;
+    public readonly CharacterAttachmentCollection attachment = new();
+    public Raft raft => Raft.Instance;
 
-    public Running running = null!;
-    public Die die = null!;
-    public CurvedRunway curvedRunway = null!;
-    public FallingRun fallingRun = null!;
-    public Flypack flypack = null!;
-    public SharkRun sharkRun = null!;
-    public SpringJump springJump = null!;
-    public BoundJump boundJump = null!;
-    public MineBoundJump mineBoundJump = null!;
-    public PufferFishHit pufferFishHit = null!;
-    public SpeedUp speedup = null!;
-    public Swing swing = null!;
-    public TraversingCity traversingCity = null!;
-    public WallWalking wallWalking = null!;
+    public Running running => Running.Instance;
+    public Die die => Die.Instance;
+    public CurvedRunway curvedRunway => CurvedRunway.Instance;
+    public FallingRun fallingRun => FallingRun.Instance;
+    public Flypack flypack => Flypack.Instance;
+    public SharkRun sharkRun => SharkRun.Instance;
+    public SpringJump springJump => SpringJump.Instance;
+    public BoundJump boundJump => BoundJump.Instance;
+    public MineBoundJump mineBoundJump => MineBoundJump.Instance;
+    public PufferFishHit pufferFishHit => PufferFishHit.Instance;
+    public SpeedUp speedup => SpeedUp.Instance;
+    public Swing swing => Swing.Instance;
+    public TraversingCity traversingCity => TraversingCity.Instance;
+    public WallWalking wallWalking => WallWalking.Instance;
 
     // ---- state and speed
 
@@ -155,7 +144,6 @@ public sealed partial class Game : Component
 
     protected override void Awake()
     {
-        instance.Value = this;
         buttonCtrl ??= MainButtomButtonCtrl.instance;
         buttonCtrl?.Object.SetActive(false);
     }
@@ -173,20 +161,11 @@ public sealed partial class Game : Component
     {
         yield return Wait.Seconds(SecondsToSettle);
         forceChangeScreenBg = false;
-        character = Character.Instance;
         character.Initialize();
-        characterRendering = CharacterRendering.Instance;
-        characterAnimation = characterRendering.characterAnimation;
-        trackController = TrackController.Instance;
-        characterCamera = CharacterCamera.Instance;
-        characterCameraTransform = characterCamera.Transform;
-        WireStates();
         LocalDB.UpdateCharacterUnlockedState(0, true);
-        attachment = new CharacterAttachmentCollection();
         character.OnStumble += OnStumble;
         character.OnCriticalHit += OnCriticalHit;
         currentLevelSpeed = Speed(0, speed);
-        stats = GameStats.Instance;
         awakeDone = firstStart = true;
         DelayInvoke.delayDo(() =>
         {
@@ -196,34 +175,10 @@ public sealed partial class Game : Component
         XGlobal.EFXLoaded = true;
     }
 
-    void WireStates()
-    {
-        running = Running.Instance;
-        fallingRun = FallingRun.Instace;
-        curvedRunway = CurvedRunway.Instance;
-        flypack = Flypack.Instance;
-        raft = Raft.Instance;
-        die = Die.Instance;
-        wallWalking = WallWalking.Instance;
-        springJump = SpringJump.Instance;
-        boundJump = BoundJump.Instance;
-        mineBoundJump = MineBoundJump.Instance;
-        sharkRun = SharkRun.Instance;
-        speedup = SpeedUp.Instance;
-        swing = Swing.Instance;
-        pufferFishHit = PufferFishHit.Instance;
-        traversingCity = TraversingCity.Instance;
-    }
-
     protected override void OnDisable()
     {
         ResetTest(true);
         PlayerInfo.Instance.SaveIfDirty();
-    }
-
-    protected override void OnDestroy()
-    {
-        if (instance.Value == this) instance.Value = null;
     }
 
     // ---- the end of every frame, in the menu too

@@ -1,12 +1,11 @@
 namespace LarderLane;
 
 /// <summary>Brings the runner back into the run.</summary>
-public sealed class Revive : Component
+public sealed class Revive : Component, ISole<Revive>
 {
     const float JumpHeight = 15;
 
-    static readonly Scoped<Revive?> instance = new();
-    public static Revive Instance => (instance.Value ??= World.Current.Find<Revive>(true))!;
+    public static Revive Instance => RunCast.Of<Revive>();
 
     /// <summary>Seconds from the effect to the reset of the runner.</summary>
     public float WaitForParticlesDelay = 0.144f;
@@ -17,8 +16,6 @@ public sealed class Revive : Component
     public ParticleSystem? reviveParticle;
 
     public event Action? OnRevive, OnSwitchToRunning;
-
-    protected override void Awake() => instance.Value = this;
 
     public void SendRevive() => StartRoutine(ReviveNow());
     public void SendSkipRevive() => StartRoutine(Game.Instance.SkipRevive());

@@ -23,12 +23,12 @@ public sealed partial class Running : RunMode<Running>
     /// <summary>A lane change takes this much of the way ahead, at any speed.</summary>
     public float characterChangeTrackLength = 30;
 
-    public Game game = null!;
-    public Character character = null!;
-    public CharacterRendering characterRendering = null!;
-    public Transform characterTransform = null!, characterCameraTransform = null!;
-    public MotionController characterController = null!;
-    public CharacterCamera characterCamera = null!;
+    Game game => Game.Instance;
+    Character character => Character.Instance;
+    CharacterRendering characterRendering => CharacterRendering.Instance;
+    Transform characterTransform => character.Transform;
+    MotionController characterController => Game.Charactercontroller;
+    CharacterCamera characterCamera => CharacterCamera.Instance;
 
     /// <summary>A cut-scene on the roofs leads the runner.</summary>
     public bool Pause { get; set; }
@@ -39,21 +39,9 @@ public sealed partial class Running : RunMode<Running>
 
     protected override void Start()
     {
-        CheckInit();
         character.OnStumble += (_, _, _, _) => characterCamera.CameraShakeController.Shake();
         character.OnLanding += UpdateGroundTag;
         game.OnIntroRun += OnIntroRun;
-    }
-
-    void CheckInit()
-    {
-        game = Game.Instance;
-        character = Character.Instance;
-        characterRendering = CharacterRendering.Instance;
-        characterTransform = character.Transform;
-        characterController = Game.Charactercontroller;
-        characterCamera = CharacterCamera.Instance;
-        characterCameraTransform = characterCamera.Transform;
     }
 
     // ---- the step
@@ -78,7 +66,6 @@ public sealed partial class Running : RunMode<Running>
 
     void Enter()
     {
-        CheckInit();
         inStair = transitionFromHeight = transitionFromSlingHeight = _withRoll = _fastTransition = false;
         _blendLength = _blendTime = 0;
         float y = characterTransform.Position.Y;

@@ -10,11 +10,10 @@ public sealed class Tunnel : Component
     public float tunnelLength, slope = 1, fadeDistance, startZ, startnewTunnelLength = 180;
     public bool inTunnel;
 
-    Game game = null!;
+    static Game game => Game.Instance;
 
     protected override void Awake()
     {
-        game = Game.Instance;
         if (start == null || end == null) tunnelLength = Get<BoxCollider>()?.Bounds.Size.Z ?? 0;
         else
         {

@@ -1,10 +1,9 @@
 namespace LarderLane;
 
 /// <summary>The choice of characters.</summary>
-public sealed partial class CharacterScreenManager : Component
+public sealed partial class CharacterScreenManager : Component, ISole<CharacterScreenManager>
 {
-    static readonly Scoped<CharacterScreenManager?> instance = new();
-    public static CharacterScreenManager? Instance => instance.Value;
+    public static CharacterScreenManager? Instance => ISole<CharacterScreenManager>.Instance;
 
     public void SelectCharacter(CharacterType charType, int themeIndex)
     {
@@ -12,6 +11,4 @@ public sealed partial class CharacterScreenManager : Component
         PlayerInfo.Instance.currentThemeIndex = themeIndex;
         CharacterRendering.Instance?.characterModel.ChangeCharacterOfPlayByPlayerInfo();
     }
-
-    protected override void Awake() => instance.Value = this;
 }

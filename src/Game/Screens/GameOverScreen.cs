@@ -4,13 +4,12 @@ namespace LarderLane;
 /// The result of a run. It counts up points and coins and pays the coins once: as they are, or more after a video. The counting and the
 /// paying are in files of their own.
 /// </summary>
-public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
+public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>, MsgMediator
 {
     const int HighestBooster = 150;
     const float SecondsToModel = 1, SecondsToSave = 2, SecondsToHint = 2.2f;
 
-    static readonly Scoped<GameOverScreen?> _instance = new();
-    public static GameOverScreen? instance => _instance.Value;
+    public static GameOverScreen? instance => ISole<GameOverScreen>.Instance;
 
     public Text scoreLabel = null!, scoreBoosterTxt = null!, collectedCoinLabel = null!, claimBtnCion = null!, doubleClaimBtnCion = null!;
 
@@ -33,7 +32,6 @@ public sealed partial class GameOverScreen : UIBaseScreen, MsgMediator
 
     protected override void Awake()
     {
-        _instance.Value ??= this;
         MsgFacade.registorMediator(this);
     }
 

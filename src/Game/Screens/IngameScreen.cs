@@ -1,12 +1,11 @@
 namespace LarderLane;
 
 /// <summary>What is shown during a run. It also drives the score, which moves only while this screen does.</summary>
-public sealed partial class IngameScreen : UIBaseScreen
+public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
 {
     const int ScoreDigits = 6;
 
-    static readonly Scoped<IngameScreen?> _instance = new();
-    public static IngameScreen? instance => _instance.Value;
+    public static IngameScreen? instance => ISole<IngameScreen>.Instance;
 
     public SceneObject panel = null!, pauseButton = null!;
     public Text scoreLabel = null!, scoreMultiplierLabel = null!, coinLabel = null!;
@@ -29,18 +28,10 @@ public sealed partial class IngameScreen : UIBaseScreen
     public StateAnimator? GetBOX;
     public InterfaceParticles? GetBOXpS;
 
-    GameStats gameStats = null!;
-    Game? game;
-    PlayerInfo playerinfo = null!;
-    TasksManager taskman = null!;
-
-    protected override void Awake()
-    {
-        _instance.Value ??= this;
-        TakeReferences();
-    }
-
-    void TakeReferences() => (gameStats, game, playerinfo, taskman) = (GameStats.Instance, Game.Instance, PlayerInfo.Instance, TasksManager.Instance);
+    static GameStats gameStats => GameStats.Instance;
+    static Game? game => Game.Instance;
+    static PlayerInfo playerinfo => PlayerInfo.Instance;
+    static TasksManager taskman => TasksManager.Instance;
 
     protected override void OnEnable() => highScoreHandler.Hide();
 
@@ -48,7 +39,6 @@ public sealed partial class IngameScreen : UIBaseScreen
     {
         if (hasInit) return;                            // what follows listens for good
         base.Init();
-        TakeReferences();
         resetMultiplierLabel();
         scoreLabel.SetNumber(gameStats.score, digits: ScoreDigits);
         playerinfo.onScoreMultiplierChanged += resetMultiplierLabel;

@@ -4,7 +4,7 @@ namespace LarderLane;
 /// The five tabs below the menu: shop, characters, menu, city map, ranking. The chosen one is twice as wide as the others. A change locks
 /// the bar until the screen that it has opened calls <see cref="Unlock"/>.
 /// </summary>
-public sealed partial class MainButtomButtonCtrl : Component
+public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomButtonCtrl>
 {
     public const int Shop = 0, Characters = 1, Menu = 2, Map = 3, Ranking = 4;
     const float ClipSpeed = 1.2f, SecondsToUnlock = 0.4f;
@@ -12,8 +12,7 @@ public sealed partial class MainButtomButtonCtrl : Component
     /// <summary>The highlight's values of the outer tabs: a move all the way between them is slower.</summary>
     public const float FirstValue = 0, LastValue = 0.852f;
 
-    static readonly Scoped<MainButtomButtonCtrl?> _instance = new();
-    public static MainButtomButtonCtrl? instance => _instance.Value;
+    public static MainButtomButtonCtrl? instance => ISole<MainButtomButtonCtrl>.Instance;
 
     public List<ClipPlayer> btnAnis = [], lineAnis = [];
     public List<BtnClips> btnClips = [], lineClips = [];
@@ -41,7 +40,6 @@ public sealed partial class MainButtomButtonCtrl : Component
 
     protected override void Awake()
     {
-        if (_instance.Value is not { IsDestroyed: false }) _instance.Value = this;
     }
 
     protected override void Start()

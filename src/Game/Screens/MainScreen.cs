@@ -4,16 +4,15 @@ namespace LarderLane;
 /// The main menu, from which every run starts and to which every run returns: the chosen character and his street lie behind it. Showing
 /// it brings everything up to date that may have changed elsewhere. Its cities, lessons, buttons and dots stand in files of their own.
 /// </summary>
-public sealed partial class MainScreen : UIBaseScreen, MsgMediator
+public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMediator
 {
     const int TabOfMenu = 2, TabOfCharacters = 1, TabOfMap = 3;
     const float ReachOfTaps = 300, BarHeight = 70, BarHidden = -1000, SecondsToFirstSave = 30;
 
-    static readonly Scoped<MainScreen?> _instance = new();
     static readonly Scoped<float> stayTime = new();
     static readonly Scoped<bool> firstAd = new();
 
-    public static MainScreen? instance => _instance.Value;
+    public static MainScreen? instance => ISole<MainScreen>.Instance;
     public static float playerStayTime { get => stayTime.Value; set => stayTime.Value = value; }
     public static bool firstFullAd20sShown { get => firstAd.Value; set => firstAd.Value = value; }
 
@@ -36,7 +35,6 @@ public sealed partial class MainScreen : UIBaseScreen, MsgMediator
 
     protected override void Awake()
     {
-        _instance.Value ??= this;
         MsgFacade.registorMediator(this);
         foreach (var thing in gameobjectsToTween) thing.SetActive(false);
         nextScene = Object.FindDeep("next");

@@ -1,15 +1,14 @@
 namespace LarderLane;
 
 /// <summary>The offer to go on after a crash. Its clock gives the player five seconds.</summary>
-public sealed partial class SaveMePopup : UIBaseScreen
+public sealed partial class SaveMePopup : UIBaseScreen, ISole<SaveMePopup>
 {
     public const float ANIMATION_DURATION = 5;
 
     const float SecondsPastZero = 0.2f, SecondsToOpen = 0.04f;
     const int PriceWithThreeVideos = 4, PriceWithTwoVideos = 8, DearestWithVideo = 16;
 
-    static readonly Scoped<SaveMePopup?> instance = new();
-    public static SaveMePopup? Instance => instance.Value;
+    public static SaveMePopup? Instance => ISole<SaveMePopup>.Instance;
 
     public SaveMeAnimateClock saveMeAnimateClock = null!;
     public SceneObject WatchVideoBtn = null!, UseKeysBtn = null!, SkillFreeBtn = null!;
@@ -25,8 +24,6 @@ public sealed partial class SaveMePopup : UIBaseScreen
 
     public float getAnimationDuration() => ANIMATION_DURATION;
     public float getAnimationTimeLeft() => timeLeft;
-
-    protected override void Awake() => instance.Value ??= this;
     protected override void OnEnable() => Open();
 
     public override void Show()

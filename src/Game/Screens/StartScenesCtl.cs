@@ -4,16 +4,15 @@ namespace LarderLane;
 /// The streets behind the menu, one behind the other on a strip, and the city in which the next run begins. Choosing a city rolls the
 /// strip along until it stands behind the chosen character.
 /// </summary>
-public sealed partial class StartScenesCtl : Component
+public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
 {
     const float WayToGrey = 100, WayToColour = 300;
 
     public static readonly Vector3 CharacterPlace = new(-20, 0, -270);
 
-    static readonly Scoped<StartScenesCtl?> instance = new();
 
     /// <summary>None until the menu's part of the scene is there.</summary>
-    public static StartScenesCtl Instance => (instance.Value ??= World.Current.Find<StartScenesCtl>(true))!;
+    public static StartScenesCtl Instance => RunCast.Of<StartScenesCtl>();
 
     public SceneObject City = null!, West = null!, Venice = null!, Relic = null!, GreatWall = null!, ComeSoon = null!;
 
@@ -59,7 +58,6 @@ public sealed partial class StartScenesCtl : Component
 
     protected override void Awake()
     {
-        instance.Value ??= this;
         _places =
         [
             new(Atlas.Home, City), new(Atlas.West, West, westLightMaterial), new(Atlas.Canals, Venice, veniceLightMaterial),

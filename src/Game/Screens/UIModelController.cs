@@ -4,13 +4,12 @@ namespace LarderLane;
 /// The characters that stand on screens. There are three of each to lend, for the carousel of the character screen, and one of each for
 /// all other screens. How the carousel turns and what other screens show stands in files of its own.
 /// </summary>
-public sealed partial class UIModelController : Component
+public sealed partial class UIModelController : Component, ISole<UIModelController>
 {
     const int CopiesOfEach = 3;
     const string Previous = "pre", Current = "cur", Next = "next";
 
-    static readonly Scoped<UIModelController?> instance = new();
-    public static UIModelController? Instance => instance.Value ??= World.Current.Find<UIModelController>();
+    public static UIModelController? Instance => ISole<UIModelController>.Find();
 
     // ---- set by the scene
 
@@ -40,7 +39,6 @@ public sealed partial class UIModelController : Component
 
     protected override void Awake()
     {
-        instance.Value = this;
         levelRewardBoxEffect?.SetActive(false);
         if (UIScreenController.Instance is { } screens) screens.characterCamera = screenModels;
     }

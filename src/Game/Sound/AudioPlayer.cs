@@ -4,7 +4,7 @@ namespace LarderLane;
 /// The run's sounds, called by the names of their clips. Each has one source; sounds that overlap, such as those of coins, play as
 /// copies. The player's two switches decide about every start. Its music is in a file of its own.
 /// </summary>
-public sealed partial class AudioPlayer : Component
+public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
 {
     /// <summary>How one clip is played.</summary>
     [CopiedWithOwner]
@@ -20,9 +20,8 @@ public sealed partial class AudioPlayer : Component
     static readonly float[] shoutPitches = [1, 1.05f, 0.97f, 1.02f];            // nobody calls out twice alike
     const string Coin = "Zintra_Hr_coin", LaneChange = "Zintra_Hr_run_dodge", FallingStone = "stone_fall", Fanfare = "stinger_";
 
-    static readonly Scoped<AudioPlayer?> _instance = new();
-    public static AudioPlayer? Instance => _instance.Value;
-    public static AudioPlayer? instance => _instance.Value;
+    public static AudioPlayer? Instance => ISole<AudioPlayer>.Instance;
+    public static AudioPlayer? instance => ISole<AudioPlayer>.Instance;
 
     public List<AudioClipInfo> sounds = [], musics = [];
     public List<AudioSource> soundSrcs = [], musicSrcs = [];
@@ -41,7 +40,6 @@ public sealed partial class AudioPlayer : Component
 
     protected override void Awake()
     {
-        _instance.Value = this;
         if (Object.Find("Sound") == null) soundSrcs = MakeSources("Sound", sounds);
         if (Object.Find("Music") == null) musicSrcs = MakeSources("Music", musics);
         _recycle = Object.Find("Recycle") ?? Child(Object, "Recycle");

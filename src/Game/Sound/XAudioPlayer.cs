@@ -4,7 +4,7 @@ namespace LarderLane;
 /// Plays the sounds of the interface, and can hold a tune. An id is the place of a clip's record. It knows what it started last, so that
 /// switching the sound off silences it.
 /// </summary>
-public sealed partial class XAudioPlayer : Component
+public sealed partial class XAudioPlayer : Component, ISole<XAudioPlayer>
 {
     /// <summary>How one clip is played.</summary>
     [CopiedWithOwner]
@@ -18,12 +18,10 @@ public sealed partial class XAudioPlayer : Component
 
     const int MaxLastSoundCount = 5;
 
-    static readonly Scoped<XAudioPlayer?> _instance = new();
-
-    public static XAudioPlayer? instance => _instance.Value;
+    public static XAudioPlayer? instance => ISole<XAudioPlayer>.Instance;
 
     /// <summary>The player; an empty one when the scenes have brought none.</summary>
-    public static XAudioPlayer Instance => _instance.Value ??= Kept.Make<XAudioPlayer>("XAudioPlayer");
+    public static XAudioPlayer Instance => instance ?? Kept.Make<XAudioPlayer>("XAudioPlayer");
 
     public static readonly Scoped<List<string>> soundNames = new(() => []), musicNames = new(() => []);
 
@@ -38,7 +36,6 @@ public sealed partial class XAudioPlayer : Component
     protected override void Awake()
     {
         Enabled = false;
-        _instance.Value = this;
         foreach (var old in Object.Children.Where(static c =>
             c.Name.StartsWith("Sound", StringComparison.Ordinal) || c.Name.StartsWith("Music", StringComparison.Ordinal)).ToArray()) old.Destroy();
         soundSrcs = MakeSources("Sound", sounds);

@@ -1,24 +1,12 @@
 namespace LarderLane;
 
 /// <summary>Knows the lines of coins that hang high above the track.</summary>
-public sealed class CoinLineManager : Component
+public sealed class CoinLineManager : Component, ISole<CoinLineManager>
 {
-    static readonly Scoped<CoinLineManager?> instance = new();
 
-    public static CoinLineManager Instance
-    {
-        get
-        {
-            if (instance.Value != null) return instance.Value;
-            instance.Value = World.Current.Find<CoinLineManager>(true);
-            GlobalInit.LogError("::::::::WARNING:CoinLineManager::::::::");
-            return instance.Value!;
-        }
-    }
+    public static CoinLineManager Instance => RunCast.Of<CoinLineManager>();
 
     public readonly List<CoinLine> topLevelPlaced = [];
-
-    protected override void Awake() => instance.Value = this;
 
     public void AddLine(CoinLine line) => topLevelPlaced.Add(line);
     public void RemoveLine(CoinLine? line)

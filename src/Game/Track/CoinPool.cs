@@ -1,27 +1,16 @@
 namespace LarderLane;
 
 /// <summary>Hands out coins, turns them all, and takes back those that the runner has left behind.</summary>
-public sealed partial class CoinPool : Component
+public sealed partial class CoinPool : Component, ISole<CoinPool>
 {
     const float LeftBehind = 200, BetweenBags = 150;
 
-    static readonly Scoped<CoinPool?> instance = new();
     static readonly Scoped<bool> coinBags = new();
     static readonly Scoped<float> lastBagZ = new();
 
-    public static CoinPool Instance
-    {
-        get
-        {
-            if (instance.Value != null) return instance.Value;
-            instance.Value = World.Current.Find<CoinPool>(true);
-            GlobalInit.LogError("::::::::WARNING:CoinPool::::::::");
-            return instance.Value!;
-        }
-    }
+    public static CoinPool Instance => RunCast.Of<CoinPool>();
 
     readonly List<PickupRotate> activeRotatePickups = new(256);
-    Character? m_char;
 
     /// <summary>Bags may lie in place of some coins.</summary>
     public static bool CanChangeToCoinBag { get => coinBags.Value; set => coinBags.Value = value; }
@@ -29,7 +18,6 @@ public sealed partial class CoinPool : Component
 
     protected override void Awake()
     {
-        instance.Value = this;
         Enabled = false;
     }
 
@@ -67,18 +55,18 @@ public sealed partial class CoinPool : Component
 
     protected override void Update()
     {
-        m_char ??= Character.Instance;
+        float runnerZ = Character.Instance.z;
         for (int i = activeRotatePickups.Count - 1; i >= 0; i--)
         {
             var rotate = activeRotatePickups[i];
             if (!rotate.Object.IsActiveInHierarchy) activeRotatePickups.RemoveAt(i);
-            else if (m_char.z > rotate.Z + LeftBehind)
+            else if (runnerZ > rotate.Z + LeftBehind)
             {
                 rotate.rotateEnabled = false;
                 activeRotatePickups.RemoveAt(i);
                 if (rotate.IsPrefab) GameLogic.EffectCache(rotate.Object);
             }
-            else if (!rotate.IsCoinbag) rotate.PhasedRotate(m_char.z);
+            else if (!rotate.IsCoinbag) rotate.PhasedRotate(runnerZ);
         }
     }
 

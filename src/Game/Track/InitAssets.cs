@@ -1,17 +1,16 @@
 namespace LarderLane;
 
 /// <summary>The light and the sky of each city, and materials that are changed for the whole scene.</summary>
-public sealed partial class InitAssets : Component
+public sealed partial class InitAssets : Component, ISole<InitAssets>
 {
-    static readonly Scoped<InitAssets?> instance = new();
 
     public static InitAssets Instance
     {
         get
         {
-            instance.Value ??= World.Current.Find<InitAssets>(true);
-            if (instance.Value == null) GlobalInit.LogError("Could not find ThemeAssets instance.");
-            return instance.Value!;
+            var found = ISole<InitAssets>.Find();
+            if (found == null) GlobalInit.LogError("Could not find ThemeAssets instance.");
+            return found!;
         }
     }
 

@@ -1,14 +1,13 @@
 namespace LarderLane;
 
 /// <summary>A city: the root of all its pieces of track. Its lanes lie at x -20, 0 and 20.</summary>
-public sealed partial class Track : Component
+public sealed partial class Track : Component, ISole<Track>
 {
     public const float LaneWidth = 20;
     const float deltaX = 500, FadeDown = 0.5f, Silence = 0.5f, FadeUp = 0.5f;
 
-    static readonly Scoped<Track?> instance = new();
 
-    public static Track Instance => (instance.Value ??= World.Current.Find<Track>(true))!;
+    public static Track Instance => RunCast.Of<Track>();
 
     /// <summary>The city's key and the name of its settings.</summary>
     public string cityName = "";
@@ -38,7 +37,6 @@ public sealed partial class Track : Component
 
     protected override void Awake()
     {
-        instance.Value = this;
         trackSpacing = Vector3.Distance(trackRight.Position, trackLeft.Position) / (numberOfTracks - 1);
         city ??= Load();
         Profile = Atlas.Of((CityTransitionType)city.order);

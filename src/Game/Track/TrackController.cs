@@ -4,23 +4,13 @@ namespace LarderLane;
 /// Lays the track ahead of the runner and clears it behind him. The track is a chain of authored pieces from z 0 on; what comes next
 /// is drawn by <see cref="TrackPieceController"/>, after this class has decided whether sub-scene or city may, or must, end.
 /// </summary>
-public sealed partial class TrackController : Component
+public sealed partial class TrackController : Component, ISole<TrackController>
 {
     const int MostDraws = 500, PercentToLeaveMarket = 30;
     const float JetpackSpacing = 1.1f;
 
-    static readonly Scoped<TrackController?> instance = new();
 
-    public static TrackController Instance
-    {
-        get
-        {
-            if (instance.Value != null) return instance.Value;
-            instance.Value = World.Current.Find<TrackController>(true);
-            GlobalInit.LogError("::::::::WARNING:TrackController::::::::");
-            return instance.Value!;
-        }
-    }
+    public static TrackController Instance => RunCast.Of<TrackController>();
 
     public readonly Dictionary<string, Track> trackDict = [];
     public Track? currentTrack;
@@ -49,8 +39,6 @@ public sealed partial class TrackController : Component
     public int NumberOfTracks => currentTrack!.numberOfTracks;
 
     protected override int Order => -200;
-
-    protected override void Awake() => instance.Value = this;
 
     protected override void Start() => ForgetMarks();
 

@@ -4,7 +4,7 @@ namespace LarderLane;
 /// Rewards fly: icons burst out of the place they come from and are drawn to the counter that will show them. What shall happen with a
 /// flight belongs to that flight alone, because a grant often hangs on it.
 /// </summary>
-public sealed class CoinsAnimation : Component
+public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
 {
     /// <summary>One icon of a pool.</summary>
     public sealed class Coin
@@ -20,8 +20,7 @@ public sealed class CoinsAnimation : Component
     const int IconsOfMoney = 10, MostIcons = 20;
     const float PhaseSeconds = 0.5f, WorldUnitsPerTime = 250, OtherFlightTime = 2;
 
-    static readonly Scoped<CoinsAnimation?> instance = new();
-    public static CoinsAnimation? Instance => instance.Value;
+    public static CoinsAnimation? Instance => ISole<CoinsAnimation>.Instance;
 
     public Camera? sceneCamera, uiCamera;
     public Curve mMoveSpeedCurve = Curve.Linear(), mMoveCoinScaleCurve = Curve.Constant(1), mMoveCoinBombSpeedCurve = Curve.Constant(1);
@@ -29,13 +28,6 @@ public sealed class CoinsAnimation : Component
     public float bombRange = 5;
 
     public List<Coin>? coins, gens, exps, Cereal, Meat, Vegetable, Dairy, Seafood, Egg, EpicBoxKey, LegendBoxKey, BuildIngredient, HeadSprint, HeadMultiple;
-
-    protected override void Start() => instance.Value = this;
-
-    protected override void OnDestroy()
-    {
-        if (instance.Value == this) instance.Value = null;
-    }
 
     // ---- starting
 

@@ -1,10 +1,7 @@
 namespace LarderLane;
 
 /// <summary>The place of celebrations.</summary>
-public sealed class UICelebrateController : Component
+public sealed class UICelebrateController : Component, ISole<UICelebrateController>
 {
-    static readonly Scoped<UICelebrateController?> _instance = new();
-    public static UICelebrateController? Instance => _instance.Value;
-
-    protected override void Awake() => _instance.Value = this;
+    public static UICelebrateController? Instance => ISole<UICelebrateController>.Instance;
 }

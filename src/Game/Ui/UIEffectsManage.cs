@@ -4,13 +4,12 @@ namespace LarderLane;
 /// Ready-made effects: icons that fly to the counters and their sparks, celebrations, and the puffs at the runner's feet. At the start it
 /// makes one group of them a frame, so that no frame stalls.
 /// </summary>
-public sealed partial class UIEffectsManage : Component
+public sealed partial class UIEffectsManage : Component, ISole<UIEffectsManage>
 {
     /// <summary>The puff appears where the runner will be after so many frames.</summary>
     const float FramesAhead = 6;
 
-    static readonly Scoped<UIEffectsManage?> instance = new();
-    public static UIEffectsManage? Instance => instance.Value;
+    public static UIEffectsManage? Instance => ISole<UIEffectsManage>.Instance;
 
     public List<CoinFly> mCoinPrefab_move = [], mCoinPrefab_Get = [], mCoinPrefab_Pay = [];
     public CharEffect? mVFX_Char_Dodge, mVFX_Char_Jump, mVFX_Char_Slide, mVFX_Char_FallInWater;
@@ -25,8 +24,6 @@ public sealed partial class UIEffectsManage : Component
     public List<CoinFly> M_CoinPrefab_move = [], M_CoinPrefab_Get = [], M_CoinPrefab_Pay = [];
     public ParticleSystem? M_VFX_Char_Dodge, M_VFX_Char_Jump, M_VFX_Char_Slide, M_VFX_Char_FallInWater;
     public InterfaceParticles? M_VFX_UI_Prop_levelUp, M_VFX_UI_Char_Unlock, M_VFX_UI_Char_UpgradePower;
-
-    protected override void Awake() => instance.Value ??= this;
 
     protected override void Start() => StartRoutine(SetUp());
 

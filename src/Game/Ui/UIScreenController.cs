@@ -4,24 +4,12 @@ namespace LarderLane;
 /// All screens and popups. Screens lie on a stack, of which only the top one is shown; popups wait in a queue, whose first one lies on top.
 /// Each is made from its template when it is first opened, and only hidden afterwards.
 /// </summary>
-public sealed partial class UIScreenController : Component
+public sealed partial class UIScreenController : Component, ISole<UIScreenController>
 {
     const string screenUIPath = "UIPrefab/Screens/", popupUIPath = "UIPrefab/Popups/";
 
-    static readonly Scoped<UIScreenController?> _instance = new();
-    public static UIScreenController? Instance => isInstanced ? _instance.Value : null;
-
-    public static bool isInstanced
-    {
-        get
-        {
-            if (_instance.Value is { IsDestroyed: false }) return true;
-            if (World.Current.IsQuitting || World.Current.Find<UIScreenController>() is not { } found) return false;
-            GlobalInit.LogError("::::::::WARNING:UIScreenController::::::::");
-            _instance.Value = found;
-            return true;
-        }
-    }
+    public static UIScreenController? Instance => ISole<UIScreenController>.Find();
+    public static bool isInstanced => Instance != null;
 
     public SceneObject? backgroundAnchor, screenAnchor, popupAnchor, superPopupAnchor, MenuElements3D;
     public Camera? CameraOverlay2d, screenCamera, popupCamera, characterCamera, mainCamera;
@@ -44,7 +32,6 @@ public sealed partial class UIScreenController : Component
 
     protected override void Awake()
     {
-        if (_instance.Value is not { IsDestroyed: false }) _instance.Value = this;
         mainCamera ??= Camera.Main;
         PreloadUI();
     }

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Shows banners and short messages, one at a time.</summary>
-public sealed class UISliderInController : Component
+public sealed class UISliderInController : Component, ISole<UISliderInController>
 {
     /// <summary>A banner that waits.</summary>
     public sealed class SlideIn(SlideInType type)
@@ -18,8 +18,7 @@ public sealed class UISliderInController : Component
         public int payloadInt => _payloadInt;
     }
 
-    static readonly Scoped<UISliderInController?> _instance = new();
-    public static UISliderInController? Instance => _instance.Value;
+    public static UISliderInController? Instance => ISole<UISliderInController>.Instance;
 
     public UIMessageHelper? messageHelper;
     public UISlideInTaskHelper? taskHelperSlide;
@@ -33,8 +32,6 @@ public sealed class UISliderInController : Component
     public Queue<string> queueMessage = [];
 
     bool stopping, hasPreloadAllSlide;
-
-    protected override void Awake() => _instance.Value ??= this;
 
     protected override void Start()
     {

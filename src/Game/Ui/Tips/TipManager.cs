@@ -1,10 +1,9 @@
 namespace LarderLane;
 
 /// <summary>The topmost layer. Everybody calls the same two operations with a mode; what happens then, the tip of that mode knows itself.</summary>
-public sealed class TipManager : Component
+public sealed class TipManager : Component, ISole<TipManager>
 {
-    static readonly Scoped<TipManager?> _instance = new();
-    public static TipManager? instance => _instance.Value;
+    public static TipManager? instance => ISole<TipManager>.Instance;
 
     readonly Dictionary<TipMode, Tip> _tips = [];
 
@@ -13,7 +12,6 @@ public sealed class TipManager : Component
 
     protected override void Start()
     {
-        _instance.Value = this;
         rTrans = (RectTransform)Transform;
         maskBg = Object.Find("MaskBg");
         maskBg?.SetActive(false);
