@@ -4,7 +4,7 @@ layout(location = 2) in vec4 color;
 layout(location = 3) in vec4 clip;      // left, top, right, bottom in pixels
 layout(location = 4) in vec4 info;      // page, corner radius and softness of the clip, greyness
 layout(location = 5) in vec4 pie;       // place in the quad from -1 to 1, share of the circle
-uniform vec4 uSize;
+uniform vec4 uTarget;                   // the picture's upper left corner in it, and its size
 out vec2 at;
 out vec2 uv;
 out vec4 tint;
@@ -22,5 +22,6 @@ void main()
     kind = info;
     local = pie.xy;
     share = pie.z;
-    gl_Position = vec4(position.x / uSize.x * 2.0 - 1.0, 1.0 - position.y / uSize.y * 2.0, 0.0, 1.0);
+    vec2 place = (position + uTarget.xy) / uTarget.zw;
+    gl_Position = vec4(place.x * 2.0 - 1.0, 1.0 - place.y * 2.0, 0.0, 1.0);
 }

@@ -43,6 +43,8 @@ static class Sets
             Put("ground_street", 0, 240 * i);
             Put("pavement", 0, 240 * i);
             Put("pavement", 0, 240 * i + 240, 180);
+            Put("harbour_far", 0, 240 * i);
+            Put("harbour_far", 0, 240 * i + 240, 180);
         }
         for (int i = 0; i < 24; i++)
         {

@@ -16,6 +16,7 @@ public class ScreenTests
         Screens.PushPopup("A");
         Screens.PushPopup("B");
         Screens.QueuePopup("C");
+        Assert.Equal("Shade", game.World.Interface.TopmostAt(new(700, 0, 0))?.Name);            // also beside the picture of a wide window
         Assert.Equal(("B", "A"), (Screens.GetCurrentPopupName(), Screens.GetCurrentPopupName_notenough()));
         Assert.Equal((true, false, true, "A"), (Screen("B").hasFocus, Screen("A").hasFocus, Screen("A").isActive, Screen("B").parentScreen));
         Assert.Null(Screens.GetScreenFromCache("C"));

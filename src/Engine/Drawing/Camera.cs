@@ -4,7 +4,8 @@ namespace LarderLane.Engine;
 
 /// <summary>
 /// Looks at the world along its object's forward axis. Screen points are pixels of the picture and viewport points go from
-/// 0 to 1, both from the lower left corner; z is the distance ahead of the camera.
+/// 0 to 1, both from the lower left corner; z is the distance ahead of the camera. All of this counts in the 9:16 picture: in another
+/// window points beside it lie below 0 or beyond its size.
 /// </summary>
 public sealed class Camera : Component, IPicture
 {
@@ -31,8 +32,11 @@ public sealed class Camera : Component, IPicture
     /// <summary>The part of the picture that is drawn to: left, bottom, width, height, each from 0 to 1.</summary>
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
+    /// <summary>Who draws to the whole picture also fills the window around it, with more of what lies there.</summary>
+    internal bool FillsWindow => Viewport == new Vector4(0, 0, 1, 1);
+
     /// <summary>Nothing of what was drawn before is left to see.</summary>
-    internal bool CoversAll => ClearMode is ClearMode.Sky or ClearMode.Color && Viewport == new Vector4(0, 0, 1, 1);
+    internal bool CoversAll => ClearMode is ClearMode.Sky or ClearMode.Color && FillsWindow;
 
     /// <summary>For each layer the distance at which its objects vanish; 0 for the far plane.</summary>
     public float[] LayerCullDistances { get; set; } = new float[32];

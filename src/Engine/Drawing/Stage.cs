@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace LarderLane.Engine;
 
 /// <summary>
-/// The 9:16 picture inside whatever window there is. At full scale the world goes straight into the window and gets its smooth
-/// edges; below that, the first cameras draw a smaller picture that is stretched under everything else.
+/// The world across the whole window, and the interface in its 9:16 column. At full scale the world goes straight into the window and
+/// gets its smooth edges; below that, the first cameras draw a smaller picture that is stretched under everything else.
 /// </summary>
 sealed class Stage(Gpu gpu)
 {
@@ -14,7 +14,8 @@ sealed class Stage(Gpu gpu)
     public void Draw(List<IPicture> pictures)
     {
         int width = Picture.Width, height = Picture.Height;
-        var area = new PictureArea(0, (int)Picture.Corner.X, (int)(Picture.WindowSize.Y - Picture.Corner.Y) - height, width, height);
+        var area = new PictureArea(0, (int)Picture.Corner.X, (int)(Picture.WindowSize.Y - Picture.Corner.Y) - height, width, height,
+            (int)Picture.WindowSize.X, (int)Picture.WindowSize.Y);
         int first = Math.Max(0, pictures.FindLastIndex(static picture => picture is Camera { CoversAll: true }));
         if (Picture.RenderScale < 1) first = DrawSmall(pictures, first, area);
         for (int i = first; i < pictures.Count; i++)
@@ -32,15 +33,16 @@ sealed class Stage(Gpu gpu)
         int end = first;
         while (end < pictures.Count && pictures[end] is Camera) end++;
         if (end == first) return first;
-        int width = (int)(area.Width * Picture.RenderScale), height = (int)(area.Height * Picture.RenderScale);
-        if (_small.Texture.Width != width || _small.Texture.Height != height) MakeSmall(width, height);
-        var small = new PictureArea(_small.Id, 0, 0, width, height);
+        var small = area.On(0, Picture.RenderScale);
+        if (_small.Texture.Width != small.TargetWidth || _small.Texture.Height != small.TargetHeight) MakeSmall(small.TargetWidth, small.TargetHeight);
+        small = small with { Target = _small.Id };
         for (int i = first; i < end; i++)
         {
             Reset(small);
             pictures[i].Draw(small);
         }
         Reset(area);
+        Rlgl.Viewport(0, 0, area.TargetWidth, area.TargetHeight);
         Rlgl.DisableColorBlend();
         _fill.Draw(_small.Texture.Id);
         return end;

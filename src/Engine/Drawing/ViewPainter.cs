@@ -54,7 +54,13 @@ sealed class ViewPainter(Gpu gpu)
         if (width <= 0 || height <= 0) return;
 
         bool shadowed = Drawing.Shadows && camera.ShadowLength > 0;
-        Prepare(camera, shadowed);
+        var stretch = Vector2.One;                     // how much more than the picture is seen
+        if (camera.FillsWindow)
+        {
+            stretch = new((float)area.TargetWidth / area.Width, (float)area.TargetHeight / area.Height);
+            (x, y, width, height) = (0, 0, area.TargetWidth, area.TargetHeight);
+        }
+        Prepare(camera, stretch, shadowed);
         Collect(camera, shadowed);
 
         Rlgl.DisableColorBlend();
@@ -106,12 +112,12 @@ sealed class ViewPainter(Gpu gpu)
 
     // ---- what this view knows
 
-    void Prepare(Camera camera, bool shadowed)
+    void Prepare(Camera camera, Vector2 stretch, bool shadowed)
     {
         var look = camera.Look ?? Drawing.Look;
         bool own = camera.Look != null;
         var view = camera.View;
-        var projection = camera.Projection;
+        var projection = camera.Projection * Matrix4x4.CreateScale(1 / stretch.X, 1 / stretch.Y, 1);
         var sun = Vector3.Normalize(camera.Sun ?? look.Sun);
         var clip = Drawing.GetGlobal("clipRange");
         float clearAir = Drawing.Coarseness > 1 ? 0.75f : 1;          // nearer haze hides what would cost too much

@@ -20,7 +20,7 @@ public static class Picture
     public static int Width => (int)Size.X;
     public static int Height => (int)Size.Y;
 
-    /// <summary>The picture's upper left corner in the window; around it are the bars.</summary>
+    /// <summary>The picture's upper left corner in the window; around it the window shows more of the world.</summary>
     public static Vector2 Corner => frame.Value.Corner;
     public static Vector2 WindowSize => frame.Value.Window;
 

@@ -144,7 +144,7 @@ public sealed class Window : IDisposable
     {
         Fit();
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(new Raylib_cs.Color(27, 21, 46));        // the bars beside the picture
+        Raylib.ClearBackground(new Raylib_cs.Color(27, 21, 46));        // seen where no camera draws
         if (World.Exists) World.Current.Interface.PaintsAtOnce = _pictureDue != null;
         Drawing.DrawFrame();
         if (_pictureDue is { } file) Save(file);

@@ -34,14 +34,21 @@ static class Boot
             Components = [load],
             Children =
             [
-                LoadingLayer("Back", 898)
-                    .Holding(Ui.Stretched("Morning")
-                        .With(new Image { Sprite = new Sprite(Resources.Load<Texture>("Pictures/morning")!.Prepare(), "Morning"), KeepsShape = false }),
-                        MakeTitleRays()),
+                LoadingLayer("Back", 898).Holding(MakeMorning(), MakeTitleRays()),
                 MakeLoadingRunner(),
                 LoadingLayer("Front", 900).Holding(MakeTitle(), bar, tip, ageScreen),
             ],
         };
+    }
+
+    /// <summary>A wide picture with the canvas in its middle, larger still for windows of a very long shape.</summary>
+    static SceneObject MakeMorning()
+    {
+        const float shape = 16 / 9f;
+        var window = Picture.WindowSize / Picture.Size;
+        float height = Canvas.Height * MathF.Max(1, MathF.Max(window.X * Picture.Aspect / shape, window.Y));
+        return Ui.Box("Morning", 0, 0, height * shape, height)
+            .With(new RawImage { Texture = Resources.Load<Texture>("Pictures/morning")!.Prepare(), FillsWindow = true });
     }
 
     static SceneObject LoadingLayer(string name, int order)

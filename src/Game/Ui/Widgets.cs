@@ -79,6 +79,10 @@ public static partial class Widgets
 
     /// <summary>Darkens everything behind it and keeps taps from it.</summary>
     public static SceneObject Shade(string name = "Shade", float alpha = 0.62f) =>
-        Ui.Stretched(name, -400, -400, -400, -400)
-            .With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, 0), KeepsShape = false }, new Dims { Depth = alpha });
+        Ui.Stretched(name, -Beside, -Beside, -Beside, -Beside).With(
+            new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, 0), KeepsShape = false, FillsWindow = true },
+            new Dims { Depth = alpha });
+
+    /// <summary>More than the widest window has room for beside the picture.</summary>
+    public const float Beside = 2000;
 }

@@ -16,6 +16,9 @@ public abstract class Graphic : InterfacePart
     /// <summary>Whether taps end here instead of reaching what lies behind.</summary>
     public bool TakesTaps { get; set; } = true;
 
+    /// <summary>Is also seen beside the 9:16 picture, where it reaches so far and the window has room. Everything else ends at its edges.</summary>
+    public bool FillsWindow { get; set; }
+
     /// <summary>Shows it; only called when it can be seen.</summary>
     private protected virtual void OnPaint(Painter painter, float pixelsPerUnit) { }
 

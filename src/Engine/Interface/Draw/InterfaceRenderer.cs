@@ -51,7 +51,8 @@ sealed unsafe class InterfaceRenderer
     public void Draw(ReadOnlySpan<QuadBuffer.Command> commands, in PictureArea area)
     {
         _program.Use();
-        GpuProgram.Set(_program.Find("uSize"), new Vector4(area.Width, area.Height, 0, 0));
+        Rlgl.Viewport(0, 0, area.TargetWidth, area.TargetHeight);
+        GpuProgram.Set(_program.Find("uTarget"), new Vector4(area.X, area.TargetHeight - area.Y - area.Height, area.TargetWidth, area.TargetHeight));
         for (int i = 0; i < _atlas.PageCount; i++)
         {
             Rlgl.ActiveTextureSlot(i);

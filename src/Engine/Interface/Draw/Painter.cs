@@ -63,7 +63,7 @@ sealed class Painter
     public void Paint(Canvas canvas)
     {
         Quads.BeginLayer();
-        _now = new() { Press = Matrix3x2.Identity, Alpha = 1, Clip = ClipArea.None };
+        _now = new() { Press = Matrix3x2.Identity, Alpha = 1, Clip = ClipArea.Of(_middle.X * 2, _middle.Y * 2) };
         if (Inherit(canvas.Object.Parent)) Visit(canvas.Object, isLayer: true);
     }
 
@@ -161,7 +161,11 @@ sealed class Painter
     {
         _toPicture = ToPicture(graphic.Rect);
         Scale = MathF.Max(Length(_toPicture.M11, _toPicture.M12), Length(_toPicture.M21, _toPicture.M22));
-        if (Scale > 0 && graphic.Color.A > 0) graphic.Paint(this);
+        if (Scale == 0 || graphic.Color.A <= 0) return;
+        var clip = _now.Clip;
+        if (graphic.FillsWindow) _now.Clip = ClipArea.None;
+        graphic.Paint(this);
+        _now.Clip = clip;
     }
 
     // ---- what graphics call
@@ -182,8 +186,7 @@ sealed class Painter
         Vector2 c = Vector2.Transform(new(x, y + height), _fromPixels), d = b + c - a;
         Vector2 low = Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), high = Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d));
         var clip = _now.Clip;
-        return high.X > Math.Max(0, (int)clip.Left) && high.Y > Math.Max(0, (int)clip.Top) && low.X < Math.Min(_middle.X * 2, clip.Right)
-            && low.Y < Math.Min(_middle.Y * 2, clip.Bottom);
+        return high.X > clip.Left && high.Y > clip.Top && low.X < clip.Right && low.Y < clip.Bottom;
     }
 
     public void Snap(ref float x, ref float y)

@@ -11,7 +11,7 @@ static class MenuStreets
 
     /// <summary>The harbour town in the morning, in front of a café.</summary>
     static Scenery CityScenery() => new Scenery(StreetKit.Harbour, "City")
-        .Ground("ground_street").Beside("pavement")
+        .Ground("ground_street").Beside("pavement").Beside("harbour_far")
         .Row(1, 44, 1.2f, 0.6f, "house_bakery", "house_home", "house_fish", "house_tall", "house_ice", "house_harbour", "house_flower", "house_arcade")
         .Row(-1, 44, 1.2f, 0.6f, "house_tall", "house_arcade", "house_home", "house_ice", "house_flower", "house_cafe", "clock_tower",
             "house_bakery", "house_harbour", "house_fish")
@@ -28,7 +28,7 @@ static class MenuStreets
         .Put("west_gate", 0, 0, 0);
 
     static Scenery VeniceScenery() => new Scenery(StreetKit.Canal, "Venice")
-        .Ground("ground_rose").Beside("pavement_rose")
+        .Ground("ground_rose").Beside("pavement_rose").Beside("canal_far")
         .Row(1, 44, 1.2f, 0.6f, "palazzo_aqua", "palazzo_gold", "palazzo_peach", "palazzo_lilac", "garden")
         .Row(-1, 44, 1.2f, 0.6f, "palazzo_shell", "garden", "palazzo_gold", "palazzo_peach", "palazzo_mask", "palazzo_aqua", "church",
             "palazzo_lilac", "campanile")
@@ -37,7 +37,7 @@ static class MenuStreets
         .Put("canal_gate", 0, 0, 0).Put("lanterns", 0, 0, 170);
 
     static Scenery RelicScenery() => new Scenery(StreetKit.Relic, "Relic", true)
-        .Ground("temple_ground").Beside("temple_bank").Beside("temple_jungle", 78)
+        .Ground("temple_ground").Beside("temple_bank").Beside("temple_jungle", 78).Beside("temple_far")
         .Row(1, 44, 1.2f, 1.5f, "temple_columns", "temple_owl", "temple_grove", "temple_steles", "temple_spire")
         .Row(-1, 44, 1.2f, 1.5f, "temple_grove", "temple_cat", "temple_rooted", "temple_gallery", "temple_frog", "temple_steps")
         .Things(1, 38.5f, 1.2f, 30, "temple_torch", "temple_fern", "temple_pots", "temple_palm")
@@ -54,7 +54,7 @@ static class MenuStreets
 
     /// <summary>A wood in the mist: nobody knows yet what lies behind it.</summary>
     static Scenery ComingScenery() => new Scenery(StreetKit.Forest, "ComeSoon")
-        .Ground("forest_ground").Beside("forest_floor").Beside("forest_back")
+        .Ground("forest_ground").Beside("forest_floor").Beside("forest_back").Beside("forest_far")
         .Row(1, 44, 1.2f, 2, "forest_oak", "forest_firs", "forest_twin", "forest_birches")
         .Row(-1, 44, 1.2f, 2, "forest_twin", "forest_oak_gold", "forest_mushroom", "forest_firs", "forest_acorn", "forest_oak_blue")
         .Things(1, 38.5f, 1.2f, 30, "forest_lamp", "forest_toadstools", "forest_flowers")

@@ -14,10 +14,12 @@ static class ResultSquare
         const float house = 0.44f, far = 78;
         var props = StreetKit.Props;
         var square = Stand("Square");
-        for (int i = -1; i <= 1; i++) Put(StreetKit.Harbour, "pavement", i * 54 - 45, -0.72f, -60, 0, 0.6f);
+        for (int i = -3; i <= 3; i++) Put(StreetKit.Harbour, "pavement", i * 54 - 45, -0.72f, -60, 0, 0.6f);
         Put(props, "podium", 0, 0, 0, 0, podium);
-        float x = -64;
-        foreach (string front in (ReadOnlySpan<string>)["house_flower", "house_bakery", "house_home", "", "house_ice", "house_cafe", "house_StreetKit.Harbour"])
+        float x = -156.5f;
+        foreach (string front in (ReadOnlySpan<string>)["house_cafe", "house_tall", "house_ice", "house_home", "house_fish",
+            "house_flower", "house_bakery", "house_home", "", "house_ice", "house_cafe", "house_harbour",
+            "house_tall", "house_flower", "house_fish", "house_bakery", "house_home"])
         {
             float width = front == "" ? 12 : 18.5f;
             x += width;
@@ -28,6 +30,11 @@ static class ResultSquare
             Put(StreetKit.Harbour, "lemon_tree", side * 13, 0, 22, side * 40, 0.62f);
             Put(StreetKit.Harbour, "lamp", side * 16.5f, 0, 42, side < 0 ? 180 : 0, 0.5f);
             Put(StreetKit.Harbour, "flower_box", side * 10.5f, 0, 8, 90, 0.5f);
+            // further out, for wide windows
+            Put(StreetKit.Harbour, side < 0 ? "fountain" : "bandstand", side * 46, 0, 34, 0, 0.6f);
+            Put(StreetKit.Harbour, "tree", side * 72, 0, 46, 0, 0.6f);
+            Put(StreetKit.Harbour, "lamp", side * 30, 0, 18, side < 0 ? 180 : 0, 0.5f);
+            Put(StreetKit.Harbour, side < 0 ? "stall_fruit" : "stall_fish", side * 66 - 5, 0, 20, side * 90, 0.55f);
         }
         Put(StreetKit.Harbour, "garland", 0, -6, 34, 0, 0.5f);
         Put(StreetKit.Harbour, "garland", 0, -4, 60, 0, 0.6f);

@@ -158,7 +158,12 @@ sealed class Town
             new(0, 0, z), 1);
     }
 
-    void Paved(int side, string model = "pavement") => Tiles(model, side);
+    /// <summary>With the streets behind the houses, which wide windows show between them.</summary>
+    void Paved(int side, string model = "pavement")
+    {
+        Tiles(model, side);
+        Tiles("harbour_far", side);
+    }
 
     void Tiles(string model, int side, float x = 0, float y = 0)
     {
