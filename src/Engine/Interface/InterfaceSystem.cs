@@ -15,8 +15,8 @@ public sealed class InterfaceSystem
 
     internal InterfaceSystem() => _pointer = new(this);
 
-    /// <summary>Called before each click's own action; the game plays its sound here.</summary>
-    public Action<Button>? ButtonClicked { get; set; }
+    /// <summary>Called before the own action of each click; the game plays its sound here.</summary>
+    public Action<Pressable>? Clicked { get; set; }
 
     /// <summary>Finds the sprites that texts name with <c>&lt;icon=name&gt;</c>.</summary>
     public Func<string, Sprite?>? FindIcon { get; set; }

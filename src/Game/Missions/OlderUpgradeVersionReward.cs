@@ -12,7 +12,8 @@ public sealed class OlderUpgradeVersionReward : Tip
 
     public override void Appear(TipContent content) => UpdateDate(true);
     public override void Vanish(SceneObject? button, Action? action) => UpdateDate(false);
-    public override void OnBack() { }
+    public override bool GoesWithTap => false;
+    public override void OnBack() => ClaimUpVersionReward();
 
     public void UpdateDate(bool show)
     {

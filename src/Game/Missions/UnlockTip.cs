@@ -39,8 +39,8 @@ public sealed class UnlockTip : Tip
         MainButtomButtonCtrl.instance?.RefreshToturailStep();
     }
 
-    /// <summary>Its buttons lead to different places, so only they close it.</summary>
-    public override void OnBack() { }
+    public override bool GoesWithTap => false;
+    public override void OnBack() => Close();
 
     public void Show(int level, int character)
     {

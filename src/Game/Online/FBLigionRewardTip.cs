@@ -7,7 +7,8 @@ public sealed class FBLigionRewardTip : Tip
 
     public List<GoodsData> goodsDatas = [];
 
-    public override void OnBack() { }
+    public override bool GoesWithTap => false;
+    public override void OnBack() => ClainReward();
 
     public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction) => Object.Show(show);
 

@@ -9,7 +9,9 @@ public sealed partial class VornCloud
     /// <summary>Answers instead of the service, for tests: what it is asked, and the answer.</summary>
     public static readonly Scoped<Func<RequestCommand, string>?> StandIn = new();
 
-    static string Ask(RequestCommand command) => StandIn.Value?.Invoke(command) ?? "";       // [Later] asks the service
+    // [Later] asks the service; until then this machine tells the time
+    static string Ask(RequestCommand command) => StandIn.Value?.Invoke(command)
+        ?? (command == RequestCommand.GetServerTime ? LocalDB.GetCurTimeSeconds().ToString(System.Globalization.CultureInfo.InvariantCulture) : "");
 
     public string GetDeviceUid() => Device.Id;
     public void RequestServerSecTime(Action<string> answer) => answer(Ask(RequestCommand.GetServerTime));

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A social login of our own: whoever says so is logged in, under the name that he has in the game.</summary>
-sealed class TestLogin : Component
+sealed class TestLogin : Overlay
 {
     static readonly Stored<bool> loggedIn = new("TestLogin");
 
@@ -14,18 +14,17 @@ sealed class TestLogin : Component
     public static void Show(Action<bool> done)
     {
         var login = new TestLogin { _done = done };
-        World.Current.Add(Ui.Box("TestLogin", 0, 0, 0, 0).With(new Canvas { Order = 1000 }, login).Holding(
+        login.Open(
             Widgets.Shade(),
             Widgets.Panel("Panel", 0, 0, 580, 480, "Login_Title").Holding(
                 Widgets.Picture("Face", 0, 82, 130, 130, Icons.Get("character")),
                 Widgets.Label("Name", 0, -6, 480, 44, Lettering.Head, LocalDB.playerChangedName),
                 Widgets.Saying("Note", 0, -52, 500, 44, Lettering.Body, "Login_Note"),
                 Widgets.Button("LoginCancel", -126, -142, 240, 88, Skins.BlueButton, () => login.End(false), "Store_Cancel"),
-                Widgets.Button("LoginEnter", 126, -142, 240, 88, Skins.GreenButton, () => login.End(true), "Set_Login"))));
+                Widgets.Button("LoginEnter", 126, -142, 240, 88, Skins.GreenButton, () => login.End(true), "Set_Login").With(new AnswersEnter())));
     }
 
-    protected override void Awake() => Time.Halt(this);
-    protected override void OnDestroy() => Time.Release(this);
+    public override void OnBack() => End(false);
 
     void End(bool entered)
     {

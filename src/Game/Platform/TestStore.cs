@@ -4,7 +4,7 @@ using static LarderLane.XGlobal.XReadOnly;
 namespace LarderLane;
 
 /// <summary>A store in which nothing is charged: every purchase can be made, cancelled or made to fail.</summary>
-sealed class TestStore : Component
+sealed class TestStore : Overlay
 {
     static readonly Dictionary<int, double> prices = new()
     {
@@ -27,7 +27,7 @@ sealed class TestStore : Component
     {
         var store = new TestStore { _done = done };
         string price = prices.TryGetValue(billingId, out double amount) ? "$" + amount.ToString("0.00", CultureInfo.InvariantCulture) : "-";
-        World.Current.Add(Ui.Box("TestStore", 0, 0, 0, 0).With(new Canvas { Order = 1000 }, store).Holding(
+        store.Open(
             Widgets.Shade(),
             Widgets.Panel("Panel", 0, 0, 600, 640, "Store_Title").Holding(
                 Widgets.Picture("Shelf", 0, 110, 500, 190, Skins.Inside, "D6ECFF").Holding(
@@ -35,9 +35,10 @@ sealed class TestStore : Component
                     Widgets.Label("Price", 70, 22, 280, 80, Lettering.Title, price),
                     Widgets.Label("Product", 70, -42, 280, 40, Lettering.Label, "No. " + billingId.ToString(CultureInfo.InvariantCulture))),
                 Widgets.Saying("Note", 0, -22, 500, 56, Lettering.Body, "Store_Note"),
-                Widgets.Button("StoreBuy", 0, -102, 500, 92, Skins.GreenButton, () => store.End(PaymentResult.Success), "Store_Buy", Icons.Get("check")),
+                Widgets.Button("StoreBuy", 0, -102, 500, 92, Skins.GreenButton, () => store.End(PaymentResult.Success), "Store_Buy", Icons.Get("check"))
+                    .With(new AnswersEnter()),
                 Widgets.Button("StoreCancel", -128, -212, 244, 80, Skins.BlueButton, () => store.End(PaymentResult.Cancel), "Store_Cancel"),
-                Widgets.Button("StoreFail", 128, -212, 244, 80, Skins.CoralButton, () => store.End(PaymentResult.Failed), "Store_Fail"))));
+                Widgets.Button("StoreFail", 128, -212, 244, 80, Skins.CoralButton, () => store.End(PaymentResult.Failed), "Store_Fail")));
     }
 
     static Sprite? IconOf(int billingId) => Icons.Get(billingId switch
@@ -49,8 +50,7 @@ sealed class TestStore : Component
         _ => "gift",
     });
 
-    protected override void Awake() => Time.Halt(this);
-    protected override void OnDestroy() => Time.Release(this);
+    public override void OnBack() => End(PaymentResult.Cancel);
 
     void End(PaymentResult result)
     {

@@ -4,7 +4,7 @@ namespace LarderLane;
 /// A rewarded video of our own: for some seconds a dish of the game is cooked, and the game stands still. Who closes it before its
 /// end gets no reward.
 /// </summary>
-sealed class VideoStandIn : Component
+sealed class VideoStandIn : Overlay
 {
     public const float Seconds = 6;
     const float FirstHop = 0.9f, BetweenHops = 0.5f, HopSeconds = 0.7f, DishTime = 3.1f;
@@ -13,6 +13,7 @@ sealed class VideoStandIn : Component
     SceneObject _pot = null!, _dish = null!, _rays = null!, _sparks = null!, _reward = null!, _note = null!, _done = null!;
     Image _ring = null!;
     Text _rest = null!;
+    readonly AnswersEnter _answersEnter = new() { Enabled = false };
     Action<bool> _closed = null!;
     float _passed;
     int _shownRest = -1;
@@ -47,28 +48,26 @@ sealed class VideoStandIn : Component
         var rest = Widgets.Label("Rest", 0, 1, 70, 60, Lettering.Count);
         video._rest = rest.Get<Text>()!;
 
-        World.Current.Add(Ui.Box("VideoStandIn", 0, 0, 0, 0).With(new Canvas { Order = 1000 }, video).Holding(
+        video.Open(
             Ui.Stretched("Back").With(new Image { Sprite = Backdrops.Kitchen, KeepsShape = false }),
             video._rays, video._pot, video._dish, video._sparks,
             Ui.Box("Ingredients", 0, 0, 10, 10).Holding([.. video._ingredients]),
             Widgets.Ribbon("Title", 0, 470, 640, 104, "Video_Title"),
             video._reward,
             Widgets.Picture("Clock", -300, 580, 84, 84, Skins.RingBack).Holding(ring, rest, video._done),
-            Widgets.RoundButton("CloseVideo", 300, 580, 84, Tones.Coral, Icons.Get("close"), video.Close),
-            video._note));
+            Widgets.RoundButton("CloseVideo", 300, 580, 84, Tones.Coral, Icons.Get("close"), video.OnBack).With(video._answersEnter),
+            video._note);
     }
 
     protected override void Awake()
     {
-        Time.Halt(this);
+        base.Awake();
         XGlobal.adShowing = true;
         Audio.ListenerVolume = 0;
         Arrange();
     }
 
-    protected override void OnDestroy() => Time.Release(this);
-
-    void Close()
+    public override void OnBack()
     {
         Object.Destroy();
         _closed(IsFinished);
@@ -108,6 +107,6 @@ sealed class VideoStandIn : Component
         _shownRest = rest;
         _rest.SetNumber(rest);
         _rest.Object.Active = _note.Active = rest > 0;
-        _done.Active = rest == 0;
+        _done.Active = _answersEnter.Enabled = rest == 0;          // not by a key pressed twice
     }
 }

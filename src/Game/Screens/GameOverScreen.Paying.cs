@@ -73,6 +73,12 @@ partial class GameOverScreen
         PlayerPrefsSelfSelf.Save();
     }
 
+    /// <summary>The window may be closed in the middle of a run. Its coins are as good as those of a result that nobody has claimed.</summary>
+    public static void KeepRunCoins()
+    {
+        if (UIScreenController.Instance?.TopScreenName == nameof(UITypeName.IngameUI)) KeepUnclaimed(GameStats.Instance.coins);
+    }
+
     /// <summary>Who closed the window in front of a result finds its coins in the menu.</summary>
     public static void ShowUnclaimed()
     {

@@ -80,6 +80,13 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
         else Choose(tab, false);
     }
 
+    /// <summary>From any tab, and from screens that belong to none.</summary>
+    public static void GoHome()
+    {
+        if (instance is { curBtnIndex: not Menu } bar) bar.OnClickButtonByIndex(Menu);
+        else UIScreenController.Instance?.PushScreen(nameof(UITypeName.FrontUI));
+    }
+
     /// <summary>The same without any movement.</summary>
     public void OnClickButtonByIndexNow(int tab)
     {

@@ -7,7 +7,7 @@ public sealed partial class MainScreen
     public bool MainBtn_Animator_state;
 
     /// <summary>The next tap on the list's button opens it.</summary>
-    public bool IsShow_MainBtns = true;
+    public bool IsShow_MainBtns => !MainBtn_Animator_state;
 
     public ActiveBtnInMain? activebtn;
 
@@ -97,18 +97,13 @@ public sealed partial class MainScreen
         Open(UITypeName.CardOpenScreen);
     }
 
-    /// <summary>The list of features. Whenever the dots were refreshed, the next tap opens it again.</summary>
+    /// <summary>Opens and closes the list of features.</summary>
     public void OnMainBtn_show(bool isClick)
     {
         if (!isClick) return;
-        bool opens = IsShow_MainBtns;
-        IsShow_MainBtns = !opens;
-        if (MainBtn_Animator_state != opens)
-        {
-            MainBtnaGroup_Animator?.Play(opens ? "FrontUI_MainList_On" : "FrontUI_MainList_Off");
-            GroundLBG?.Object.SetActive(opens);
-        }
-        MainBtn_Animator_state = opens;
+        MainBtn_Animator_state = !MainBtn_Animator_state;
+        MainBtnaGroup_Animator?.Play(MainBtn_Animator_state ? "FrontUI_MainList_On" : "FrontUI_MainList_Off");
+        GroundLBG?.Object.SetActive(MainBtn_Animator_state);
     }
 
     public void OnClickFBFollow() => Browser.Open(GameSettings.Current.followPage);

@@ -34,7 +34,6 @@ public sealed partial class MainScreen
         InitCharModelRepPointData();
         ShowMail();
         MenueRedPoint?.SetActive(IsSeen(TaskRedPoint) || IsSeen(DaliyRedPoint) || IsSeen(MailRedPoint));
-        IsShow_MainBtns = true;
     }
 
     /// <summary>Money also brings the next room nearer.</summary>

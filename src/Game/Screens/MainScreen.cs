@@ -135,7 +135,12 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         MainBtn_Animator_state = false;                 // the list always comes back closed
     }
 
-    public override void OnBack() => LumoSdk.Instance.OnExit();
+    /// <summary>Nothing lies over the menu any more: the player wants to leave the game, or only the list of features.</summary>
+    public override void OnBack()
+    {
+        if (MainBtn_Animator_state) OnMainBtn_show(true);
+        else if (TutorialStep.Free.IsReached) LumoSdk.Instance.OnExit();
+    }
 
     public void LevelTipHideShowBanner() => LocalDB.IsShowBannerInMain("A");
 

@@ -30,7 +30,7 @@ partial class UIModelController
     public void ActivateAnchors(bool shown)
     {
         foreach (var anchor in (ReadOnlySpan<SceneObject>)[CharacterAnchor, GameOverAnchor, CelebrationPopupAnchor, PauseScreenAnchor,
-            TutorialPopupAnchor]) anchor.Active = shown;
+            SubscribeAnchor, TryAnchor]) anchor.Active = shown;
     }
 
     // ---- the result

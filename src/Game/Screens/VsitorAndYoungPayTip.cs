@@ -5,7 +5,7 @@ public sealed partial class VsitorAndYoungPayTip : Tip
 {
     public override void Appear(TipContent content) => ShowPayTip(true, (bool)content.First!, (int)content.Second!, (int)content.Third!);
     public override void Vanish(SceneObject? button, Action? action) => ShowPayTip(false, true, 0, 0);
-    public override void OnBack() { }
+    public override bool GoesWithTap => false;
 
     public void ShowPayTip(bool isShow, bool isVisitor, int age, int billingId) { }     // [Later] the limits
 }

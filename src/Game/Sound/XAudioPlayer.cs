@@ -42,7 +42,7 @@ public sealed partial class XAudioPlayer : Component, ISole<XAudioPlayer>
         musicSrcs = MakeSources("Music", musics);
         soundNames.Value = sounds.ConvertAll(static record => record.clip?.Name ?? "");
         musicNames.Value = musics.ConvertAll(static record => record.clip?.Name ?? "");
-        World.Current.Interface.ButtonClicked = static button => Instance.playSound(button.Sound ?? "sfx_ui_button");
+        World.Current.Interface.Clicked = static pressed => Instance.playSound(pressed.Sound ?? "sfx_ui_button");
     }
 
     AudioSource?[] MakeSources(string name, List<AudioSet> records)

@@ -34,9 +34,12 @@ public sealed partial class UIScreenController
             _isApplicationResuming = true;
             return;
         }
+        GameOverScreen.KeepRunCoins();
         PlayerInfo.Instance.SaveIfDirty();
         LocalDB.Save();
     }
+
+    protected override void OnApplicationQuit() => GameOverScreen.KeepRunCoins();
 
     // The return is reported twice, as focus and as the end of a pause; by the end of the frame it is one.
     protected override void LateUpdate()

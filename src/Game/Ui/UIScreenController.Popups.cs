@@ -96,6 +96,7 @@ public sealed partial class UIScreenController
         {
             if (front != lastTopPopupName)
             {
+                PutInto(popupAnchor, popup);
                 popup.parentScreen = lastTopPopupName;
                 if (!popup.hasInit) popup.Init();
                 popup.Show();

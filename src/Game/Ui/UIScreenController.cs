@@ -117,6 +117,7 @@ public sealed partial class UIScreenController : Component, ISole<UIScreenContro
     {
         if (screen != null)
         {
+            PutInto(screenAnchor, screen);
             if (!screen.hasInit) screen.Init();
             screen.Show();
             if (name == nameof(UITypeName.GameoverUI) && screen is GameOverScreen result)
@@ -131,6 +132,12 @@ public sealed partial class UIScreenController : Component, ISole<UIScreenContro
     void ScreenDidChange(string name)
     {
         if (name != nameof(UITypeName.IngameUI)) messageHelper?.DisableShowLabel();
+    }
+
+    /// <summary>Some are opened as a screen and as a popup.</summary>
+    static void PutInto(SceneObject? layer, UIBaseScreen screen)
+    {
+        if (layer != null && screen.Object.Parent != layer) screen.Object.SetParent(layer, false);
     }
 
     // ---- what has been created

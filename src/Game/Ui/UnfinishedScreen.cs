@@ -13,12 +13,12 @@ public sealed class UnfinishedScreen : UIBaseScreen
         var (title, icon, tone) = Announced(name);
         bool isNews = name == nameof(UITypeName.CharacterTipPopup);         // this one comes by itself, with something that is there
         const float width = 600, height = 620;
-        var panel = Panel("Panel", 0, 40, width, height, title).Holding(
+        var panel = Asking("Panel", width, height, title, screen.OnBack,
             Stage(0, 74, width - 90, 280, tone,
                 Picture("Picture", 0, 0, 210, 210, Icons.Get(icon)).With(new Breathes { Depth = 0.04f, Speed = 2.6f })),
             Saying("Soon", 0, -122, width - 110, 56, Lettering.Big, isNews ? "Tip_CardUnlocked" : "COMING_SOON"),
-            Saying("Text", 0, -206, width - 110, 84, Lettering.Body with { Size = 26 }, isNews ? "Unlock_vip" : "Soon_Text"),
-            CloseButton(width, height, screen.OnBack));
+            Saying("Text", 0, -206, width - 110, 84, Lettering.Body with { Size = 26 }, isNews ? "Unlock_vip" : "Soon_Text"));
+        panel.LocalPosition = new(0, 40, 0);
         return isPopup ? Ui.Stretched(name).With(screen).Holding(Shade(), panel) : Widgets.Screen(screen, Shade(alpha: 0.4f), panel);
     }
 
@@ -57,7 +57,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
     public override void OnBack()
     {
         if (_isPopup) base.OnBack();
-        else if (UIScreenController.Instance is { } screens && screens.LastScreenName != "") screens.BackToPrevScreen();
-        else Hide();
+        else MainButtomButtonCtrl.GoHome();
     }
 }

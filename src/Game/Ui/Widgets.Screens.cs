@@ -9,7 +9,17 @@ public static partial class Widgets
     /// <summary>A popup: a shaded background and a panel with its title and a cross. Everything else stands on the panel.</summary>
     public static SceneObject Popup(UIBaseScreen screen, float width, float height, string titleKey, params ReadOnlySpan<SceneObject> inside) =>
         Ui.Stretched(screen.GetType().Name).With(screen)
-            .Holding(Shade(), Panel("Panel", 0, 0, width, height, titleKey).Holding(inside).Holding(CloseButton(width, height, screen.OnBack)));
+            .Holding(Shade(), Asking("Panel", width, height, titleKey, screen.OnBack, inside));
+
+    /// <summary>A panel with a cross. When there is one other button on it, or none, that also answers the enter key.</summary>
+    public static SceneObject Asking(string name, float width, float height, string titleKey, Action close, params ReadOnlySpan<SceneObject> inside)
+    {
+        var panel = Panel(name, 0, 0, width, height, titleKey).Holding(inside);
+        var buttons = panel.GetAllInChildren<Button>();
+        var cross = CloseButton(width, height, close);
+        if (buttons.Count < 2 && panel.GetInChildren<AnswersEnter>() == null) (buttons is [var only] ? only.Object : cross).With(new AnswersEnter());
+        return panel.Holding(cross);
+    }
 
     /// <summary>A full screen with the bar of level and money at its top.</summary>
     public static SceneObject Screen(UIBaseScreen screen, params ReadOnlySpan<SceneObject> parts)

@@ -1,9 +1,11 @@
 namespace LarderLane.Engine;
 
-/// <summary>Something to tap. It gives way under the finger and springs back; a dead one still covers what lies behind it.</summary>
-public abstract class Pressable : InterfacePart, IPointerDown, IPointerUp, IPointerClick
+/// <summary>
+/// Something to tap. It rises to the mouse, gives way under the finger and springs back; a dead one still covers what lies behind it.
+/// </summary>
+public abstract class Pressable : InterfacePart, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick
 {
-    const float Stiffness = 700, Damping = 26;
+    const float Stiffness = 700, Damping = 26, Rise = 0.45f;
 
     float _speed;
     bool _interactable = true;
@@ -16,35 +18,45 @@ public abstract class Pressable : InterfacePart, IPointerDown, IPointerUp, IPoin
     /// <summary>How far it shrinks under the finger; 0 keeps it stiff.</summary>
     public float Give { get; set; } = 0.07f;
 
+    /// <summary>
+    /// The sound of a click, for whoever listens to <see cref="InterfaceSystem.Clicked"/>; empty for none, null for the usual one.
+    /// </summary>
+    public string? Sound { get; set; }
+
     public bool IsPressed { get; private set; }
 
-    /// <summary>How deep it is pressed now: 1 all the way, a little below 0 while it springs back.</summary>
+    /// <summary>The mouse is over it.</summary>
+    public bool IsHovered { get; private set; }
+
+    /// <summary>How deep it is pressed now: 1 all the way, below 0 under the mouse and while it springs back.</summary>
     internal float Press { get; private set; }
 
-    public virtual void OnPointerDown(PointerEvent e) => SetPressed(CanUse);
-    public virtual void OnPointerUp(PointerEvent e) => SetPressed(false);
+    public void OnPointerEnter(PointerEvent e) => Set(IsPressed, CanUse);
+    public void OnPointerExit(PointerEvent e) => Set(IsPressed, false);
+    public virtual void OnPointerDown(PointerEvent e) => Set(CanUse, IsHovered);
+    public virtual void OnPointerUp(PointerEvent e) => Set(false, IsHovered);
     public abstract void OnPointerClick(PointerEvent e);
 
     protected bool CanUse => Interactable && IsActiveAndEnabled && !InterfaceSystem.IsLocked(Object);
 
     protected internal override void OnEnable()
     {
-        IsPressed = false;
+        IsPressed = IsHovered = false;
         Press = _speed = 0;
         base.OnEnable();
     }
 
-    void SetPressed(bool pressed)
+    void Set(bool pressed, bool hovered)
     {
-        if (IsPressed == pressed) return;
-        IsPressed = pressed;
+        if (IsPressed == pressed && IsHovered == hovered) return;
+        (IsPressed, IsHovered) = (pressed, hovered);
         if (Give != 0) World.Current.Interface.Spring(this);
     }
 
     /// <summary>False when it has come to rest.</summary>
     internal bool Move(float seconds)
     {
-        float aim = IsPressed ? 1 : 0;
+        float aim = IsPressed ? 1 : IsHovered ? -Rise : 0;
         for (float left = seconds; left > 0; left -= 0.008f)
         {
             float step = MathF.Min(left, 0.008f);

@@ -22,7 +22,9 @@ public sealed class Toggle : Pressable
 
     public override void OnPointerClick(PointerEvent e)
     {
-        if (CanUse && !(_isOn && Group is { MayBeEmpty: false })) IsOn = !_isOn;
+        if (!CanUse || _isOn && Group is { MayBeEmpty: false }) return;
+        World.Current.Interface.Clicked?.Invoke(this);
+        IsOn = !_isOn;
     }
 
     void Set(bool on, bool tell)

@@ -13,11 +13,14 @@ public abstract class Tip : Component
     /// <summary>The screen below stands still meanwhile.</summary>
     public virtual bool TakesFocus => false;
 
+    /// <summary>A tap beside it closes it.</summary>
+    public virtual bool GoesWithTap => true;
+
     public virtual void Appear(TipContent content) => Object.Active = true;
 
     /// <summary>The button that closed it, if it was one of its own, and what the caller wants to happen then.</summary>
     public virtual void Vanish(SceneObject? button, Action? action) => Object.Show(false);
 
-    /// <summary>The player taps beside it.</summary>
+    /// <summary>Escape, or a tap beside it.</summary>
     public virtual void OnBack() => TipManager.CloseTip(mode);
 }

@@ -75,7 +75,7 @@ public sealed class TipManager : Component, ISole<TipManager>
     }
 
     /// <summary>The front one of the tips that wait to be closed.</summary>
-    Tip? Front
+    public Tip? Front
     {
         get
         {
@@ -104,7 +104,7 @@ public sealed class TipManager : Component, ISole<TipManager>
     public bool OnBack()
     {
         if (Front is not { } tip) return SetMaskBgShown();
-        tip.OnBack();
+        if (tip.GoesWithTap) tip.OnBack();
         return true;
     }
 

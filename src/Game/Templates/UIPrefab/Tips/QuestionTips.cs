@@ -5,11 +5,11 @@ namespace LarderLane;
 /// <summary>What waits for an answer.</summary>
 static class QuestionTips
 {
-    internal static SceneObject WrongCode() => Asking("CDKeyErrorTip", new Question { mode = TipMode.CDKeyError }, "Tip_CodeTitle", "Tip_CodeError",
+    internal static SceneObject WrongCode() => Make("CDKeyErrorTip", new Question { mode = TipMode.CDKeyError }, "Tip_CodeTitle", "Tip_CodeError",
         Eyecatcher(Tones.Coral, "Icon", "gift"),
         Button("Ok", 0, -150, 250, 92, Skins.GreenButton, static () => TipManager.CloseTip(TipMode.CDKeyError), "Tip_Ok"));
 
-    internal static SceneObject UpgradeLevel(TipManager layer) => Asking("UpgradeLevelTip", new Question { mode = TipMode.UpgradeLevelTip },
+    internal static SceneObject UpgradeLevel(TipManager layer) => Make("UpgradeLevelTip", new Question { mode = TipMode.UpgradeLevelTip },
         "Tip_UpgradeTitle", "Tip_Upgrade",
         Eyecatcher(Tones.Orange, "Icon", "LevelBadge"),
         Button("GoToUpgrade", 0, -150, 290, 92, Skins.GreenButton, layer.OnGoToUpgradeLevel, "Tip_UpgradeGo"));
@@ -26,7 +26,7 @@ static class QuestionTips
                 if (content.First is SymbolType symbol and not SymbolType.None) icon.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(symbol);
             },
         };
-        return Asking("NoSymbolTip", question, "Tip_NoCardsTitle", "Tip_NoCards", picture,
+        return Make("NoSymbolTip", question, "Tip_NoCardsTitle", "Tip_NoCards", picture,
             Button("GoToShop", 0, -150, 290, 92, Skins.GreenButton, layer.OnGoToShopInCardBag, "Tip_ToShop"));
     }
 
@@ -34,7 +34,7 @@ static class QuestionTips
     {
         var video = new RewardBubbleVideoBtnHelper();
         var amount = Label("Text", 14, 4, 100, 70, Lettering.Big);
-        return Asking("BubbleVideoTip", new BubbleVideoTip { mode = TipMode.BubbleVideo_Tip, amount = amount.Get<Text>() },
+        return Make("BubbleVideoTip", new BubbleVideoTip { mode = TipMode.BubbleVideo_Tip, amount = amount.Get<Text>() },
             "Tip_BubbleTitle", "Tip_Bubble",
             Eyecatcher(Tones.Teal, "Icon", "gem"),
             Ui.Box("VideoBtn", 0, -150, 320, 96).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = video.OnClick }, video)
@@ -44,7 +44,7 @@ static class QuestionTips
     internal static SceneObject LeaveShop()
     {
         var tip = new CloseShopVideoTip { mode = TipMode.CloseShopVideoTip };
-        return Asking("CloseShopVideoTip", tip, "Tip_LeaveShopTitle", "Tip_LeaveShop",
+        return Make("CloseShopVideoTip", tip, "Tip_LeaveShopTitle", "Tip_LeaveShop",
             Offer("PanelCoin", "coins", "x1000", out tip.videoLoadingMaskObjcoin), Offer("PanelGem", "gem", "x10", out tip.videoLoadingMaskObjgem));
 
         SceneObject Offer(string name, string icon, string amount, out SceneObject? cover)
@@ -53,15 +53,13 @@ static class QuestionTips
             return Ui.Stretched(name).Holding(
                 Eyecatcher(icon == "gem" ? Tones.Teal : Tones.Sky, "Icon", icon),
                 Label("Amount", 170, 60, 170, 70, Lettering.Title, amount),
-                Button("Watch", 0, -150, 300, 92, Skins.BlueButton, tip.OnClick, "Tip_Watch", Icons.Get("video")).Holding(cover));
+                Button("Watch", 0, -150, 300, 92, Skins.BlueButton, tip.OnClick, "Tip_Watch", Icons.Get("video")).With(new AnswersEnter()).Holding(cover));
         }
     }
 
-    static SceneObject Asking(string name, Tip tip, string titleKey, string textKey, params ReadOnlySpan<SceneObject> parts) =>
-        Panel(name, 0, 0, 600, 500, titleKey).With(tip)
-            .Holding(Saying("Text", 0, -36, 520, 88, Lettering.Head with { Size = 33 }, textKey))
-            .Holding(parts)
-            .Holding(CloseButton(600, 500, () => TipManager.CloseTip(tip.mode)));
+    static SceneObject Make(string name, Tip tip, string titleKey, string textKey, params ReadOnlySpan<SceneObject> parts) =>
+        Asking(name, 600, 500, titleKey, () => TipManager.CloseTip(tip.mode),
+            [Saying("Text", 0, -36, 520, 88, Lettering.Head with { Size = 33 }, textKey), .. parts]).With(tip);
 
     static SceneObject Eyecatcher(Tone tone, string name, string icon) =>
         Stage(0, 96, 530, 164, tone, Picture(name, 0, 2, 134, 134, Icons.Get(icon)));
