@@ -65,15 +65,43 @@ public class CharacterTests
                 Assert.True(model.currentRender is { IsActiveAndEnabled: true, Model.IsSkinned: true }, $"{custom.name} {skin}");
             }
             var (switcher, player) = (custom.customSets.Get<ChangeCharModel>()!, custom.curAnimation!);
-            foreach (var list in typeof(AnimationClipLists).GetFields()
-                .Where(static f => f.FieldType == typeof(List<Clip>) && !f.Name.StartsWith("curved") && f.Name != "attackUfo"))
-                Assert.NotEmpty((List<Clip>)list.GetValue(switcher.defaultAnimations)!);
+            switcher.LearnRides();
+            RunClips[] ways = [switcher.defaultAnimations, switcher.jetpackAnimations, switcher.SuperShoesAnimations, switcher.pogostickClips,
+                switcher.WaterBoardAnimations, switcher.FallingRunAnimations, switcher.MineCarRunAnimations, switcher.MineBoundJumpAnimations,
+                switcher.SharkRunAnimations];
+            foreach (var way in ways)
+                foreach (var move in way.Moves.Where(static move => move != Motion.UFOAttack))
+                {
+                    Assert.True(way[move].Count > 0, $"{custom.name}, {way}: {move}");
+                    Assert.All(way[move], clip => Assert.Same(clip, player.GetClip(clip.Name)));
+                }
             string[] unlisted = ["hold_magnet", "shoes_run", "run_side_L_UP", "run_side_L", "run_side_L_DOWN", "run_side_R_UP", "run_side_R",
-                "run_side_R_DOWN"];
+                "run_side_R_DOWN", "swing", "raft_on", "helmet_on"];
             Assert.All(unlisted, clip => Assert.True(player.HasClip(clip), clip));
             foreach (var list in typeof(AudioSourceInfos).GetFields()) Assert.NotEmpty((List<AudioClip>)list.GetValue(switcher.defaultAudioScurceInfos)!);
         }
         Assert.Equal([11, 8, 7], model.characterCustomization.Customs.Select(static custom => custom.customSets.Skins.Count));
+    }
+
+    [Fact]
+    public void A_ride_changes_how_the_runner_moves_and_running_puts_it_back()
+    {
+        using var game = GameWorld.InMenu();
+        var show = CharacterRendering.Instance;
+        string Looks() => string.Join(' ', ((Motion[])[Motion.Run, Motion.Jump, Motion.HitMoving, Motion.StumbleMix, Motion.MineFalling])
+            .Select(move => show.animations[move][0]));
+        var switcher = show.changeCharModel!;
+        switcher.LearnRides();
+        switcher.OnSwitchMineCarRun();
+        Assert.Equal("cart_run cart_jump hitMoving stumble_mix cart_fall", Looks());
+        switcher.OnSwitchSharkRun();
+        Assert.Equal("ski_run ski_jump hitMoving ski_stumble cart_fall", Looks());
+        switcher.OnSwitchToPogostickJump();
+        Assert.Equal("pogo_run ski_jump hitMoving stumble_mix cart_fall", Looks());
+        switcher.OnSwitchToRunning(1);
+        Assert.Equal("shoes_run jump hitMoving stumble_mix cart_fall", Looks());
+        switcher.OnSwitchToRunning(0);
+        Assert.Equal("Run1 jump hitMoving stumble_mix cart_fall", Looks());
     }
 
     [Fact]

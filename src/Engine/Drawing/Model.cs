@@ -45,6 +45,9 @@ public sealed class Model
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, true, true);          // reading leaves more behind than it keeps
         });
 
+    /// <summary>Reads one model on another thread while the game goes on.</summary>
+    public static void ReadSoon(string path) => Task.Run(() => Open(Path.Combine(Resources.AssetsFolder, path)));
+
     public Clip? Clip(string name) => Array.Find(Clips, c => c.Name == name);
 
     public int NodeIndex(string name) => Array.FindIndex(Nodes, n => n.Name == name);

@@ -41,15 +41,16 @@ public sealed partial class ChangeCharModel : Component
     public SharkRunClips SharkRunAnimations = new();
     public AudioSourceInfos defaultAudioScurceInfos = new();
 
-    /// <summary>The clips that the player has.</summary>
-    public readonly HashSet<Clip> addedAnimClipsNames = [];
+    /// <summary>The model with the clips for flights and rides. They are many, so only who runs gets them.</summary>
+    public string rides = "";
+    bool knowsRides;
 
     // ---- once, when the model awakes
 
     public void Initial()
     {
         InitialSpecialClips();
-        InitialClipsName();
+        BindClips();
         InitialAudioSouceName();
     }
 
@@ -65,46 +66,22 @@ public sealed partial class ChangeCharModel : Component
         }
     }
 
-    void InitialClipsName()
-    {
-        foreach (var way in (ReadOnlySpan<RunClips>)[defaultAnimations, jetpackAnimations, pogostickClips, MineBoundJumpAnimations, FallingRunAnimations,
-            MineCarRunAnimations, SharkRunAnimations, WaterBoardAnimations])
-            foreach (var clips in way.Lists) AddClips(clips);
-        BindClips();
-    }
-
     void BindClips()
     {
         animations ??= new();
-        var clips = defaultAnimations;
-        animations.JUMP = InitializeClips(clips.jump);
-        animations.RUN = InitializeClips(clips.run);
-        animations.BACKRUN = InitializeClips(clips.backRun);
-        animations.SUPERRUN = InitializeClips(clips.superRun);
-        animations.HANGTIME = InitializeClips(clips.hangtime);
-        animations.ROLL = InitializeClips(clips.roll);
-        animations.LAND = InitializeClips(clips.landing);
-        animations.CURVEDRUN = InitializeClips(clips.curvedRun);
-        animations.CURVEDJUMP = InitializeClips(clips.curvedJump);
-        animations.CURVEDFLY = InitializeClips(clips.curvedFly);
-        animations.CURVEDLAND = InitializeClips(clips.curvedLanding);
-        animations.CURVEDHANGTIME = InitializeClips(clips.curvedHangtime);
-        animations.CURVEDFLYTOHANG = InitializeClips(clips.curvedFlyToHang);
-        animations.CURVEDROLL = InitializeClips(clips.curvedRoll);
-        animations.CURVEDSPRINT = InitializeClips(clips.curvedSprint);
-        animations.CURVEDROLLTORUN = InitializeClips(clips.curvedRollToRun);
-        animations.SPEEDUPENDLESS = InitializeClips(clips.speedUpEndless);
-        animations.SPEEDDOWNENDLESS = InitializeClips(clips.speedDownEndless);
-        animations.DEATHFIRE = InitializeClips(clips.deathFire);
-        animations.HIT_MID = InitializeClips(clips.hitMid);
-        animations.HIT_UPPER = InitializeClips(clips.hitUpper);
-        animations.HIT_LOWER = InitializeClips(clips.hitLower);
-        animations.HIT_MOVING = InitializeClips(clips.hitMoving);
-        animations.STUMBLE_MIX = InitializeClips(clips.stumbleMix);
-        animations.FALLWATER = InitializeClips(clips.fallWater);
-        animations.Intro = InitializeClips(clips.Intro);
-        animations.GetCardBag = InitializeClips(clips.GetCardBag);
-        animations.GetFoodBasket = InitializeClips(clips.GetFoodBasket);
+        animations.Take(defaultAnimations);
+    }
+
+    /// <summary>Before the first run. The model was read meanwhile.</summary>
+    public void LearnRides()
+    {
+        if (knowsRides) return;
+        knowsRides = true;
+        var clips = Resources.Load<Model>(rides)!.Clips;
+        foreach (var clip in clips) characterAnimation.AddClip(clip);
+        Get<RunnerAnimation>()?.Learn(clips);
+        ClipLists.OfRides(this);
+        BindClips();
     }
 
     void InitialAudioSouceName()
@@ -128,18 +105,6 @@ public sealed partial class ChangeCharModel : Component
         souceNames.HITBOOM = InitializeSouces(voices.hitBoom);
     }
 
-    public void AddClips(List<Clip> clips)
-    {
-        foreach (var clip in clips)
-            if (addedAnimClipsNames.Add(clip)) characterAnimation.AddClip(clip);
-    }
-
-    public List<string> InitializeClips(List<Clip> clips)
-    {
-        AddClips(clips);
-        return ClipNames.Of(clips);
-    }
-
     public static List<string> InitializeSouces(List<AudioClip> clips) => clips.ConvertAll(static clip => clip?.Name ?? "");
 
     public bool HavetClip(string clipName) => characterAnimation.HasClip(clipName);
@@ -148,6 +113,7 @@ public sealed partial class ChangeCharModel : Component
 
     public void ChangMainChar()
     {
+        if (!knowsRides) Model.ReadSoon(rides);
         var game = Game.Instance;
         if (game != null)
         {

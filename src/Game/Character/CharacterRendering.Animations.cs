@@ -3,76 +3,92 @@ namespace LarderLane;
 partial class CharacterRendering
 {
     /// <summary>
-    /// The names of a character's clips, a list for each movement. Who asks for a movement gets one of them by chance, so a special way of
+    /// The names of a character's clips, a list for each move. Who asks for a move gets one of them by chance, so a special way of
     /// running only has to exchange lists.
     /// </summary>
-    public sealed class Animations
+    public sealed partial class Animations
     {
-        public List<string>
-            RUN = ["Run1"], BACKRUN = ["run_Rotation"], SUPERRUN = ["run"], START_WALLRUN_LEFT = ["startWallRun"], WALLRUN_LEFT = ["wallRun"],
-            END_WALLRUN_LEFT = ["endWallRun"], START_WALLRUN_RIGHT = ["run_side_R_UP"], WALLRUN_RIGHT = ["run_side_R"], END_WALLRUN_RIGHT = ["run_side_R_DOWN"],
-            LAND = ["landing"], JUMP = ["jump", "jump2", "jump_salto"], HANGTIME = ["hangtime"], ROLL = ["roll"], DODGE_LEFT = ["dodgeLeft"],
-            DODGE_RIGHT = ["dodgeRight"], TURBO_HEADSTART = ["dodgeRight"], HIT_MID = ["hitMid"], HIT_UPPER = ["hitUpper"], HIT_LOWER = ["hitLower"],
-            HIT_MOVING = ["hitMoving"], FALLWATER = ["intoWater"], STUMBLE_MIX = ["stumble"], STUMBLE_LEFT_SIDE = ["stumbleLeftSide"],
-            STUMBLE_RIGHT_SIDE = ["stumbleRightSide"], STUMBLE_LEFT_CORNER = ["stumbleLeftCorner"], STUMBLE_RIGHT_CORNER = ["stumbleRightCorner"],
-            Intro = ["Show_idle1"], JetpackLanding = ["Prop_Jetpack_Landing"], GetCardBag = [""], GetFoodBasket = [""], GRIND = ["run"], GET_ON = ["run"],
-            STUMBLE = ["stumble"], STUMBLE_Death = ["stumble"], CURVEDRUN = [""], CURVEDJUMP = [""], CURVEDFLY = [""], CURVEDLAND = [""], CURVEDHANGTIME = [""],
-            CURVEDFLYTOHANG = [""], CURVEDROLL = [""], CURVEDSPRINT = [""], CURVEDROLLTORUN = [""], SPEEDUPENDLESS = [""], SPEEDDOWNENDLESS = [""],
-            FALLING = [""],
-            FALLINGLANDING = [""], MINEFALLING = [""], SHARKSTART = [""], SHARKEND = [""], SHARKEXIT = [""], UFOSTART = [""], UFOATTACK = [""],
-            DEATHFIRE = [""], FLYUP = [""], FLYDOWN = [""];
+        static readonly (Motion, string[])[] usual =
+        [
+            (Motion.Run, ["Run1"]), (Motion.BackRun, ["run_Rotation"]), (Motion.SuperRun, ["run"]), (Motion.StartWallRunLeft, ["startWallRun"]),
+            (Motion.WallRunLeft, ["wallRun"]), (Motion.EndWallRunLeft, ["endWallRun"]), (Motion.StartWallRunRight, ["run_side_R_UP"]),
+            (Motion.WallRunRight, ["run_side_R"]), (Motion.EndWallRunRight, ["run_side_R_DOWN"]), (Motion.Land, ["landing"]),
+            (Motion.Jump, ["jump", "jump2", "jump_salto"]), (Motion.Hangtime, ["hangtime"]), (Motion.Roll, ["roll"]), (Motion.DodgeLeft, ["dodgeLeft"]),
+            (Motion.DodgeRight, ["dodgeRight"]), (Motion.TurboHeadstart, ["dodgeRight"]), (Motion.HitMid, ["hitMid"]), (Motion.HitUpper, ["hitUpper"]),
+            (Motion.HitLower, ["hitLower"]), (Motion.HitMoving, ["hitMoving"]), (Motion.FallWater, ["intoWater"]), (Motion.StumbleMix, ["stumble"]),
+            (Motion.StumbleLeftSide, ["stumbleLeftSide"]), (Motion.StumbleRightSide, ["stumbleRightSide"]),
+            (Motion.StumbleLeftCorner, ["stumbleLeftCorner"]), (Motion.StumbleRightCorner, ["stumbleRightCorner"]), (Motion.Intro, ["Show_idle1"]),
+            (Motion.JetpackLanding, ["Prop_Jetpack_Landing"]), (Motion.Grind, ["run"]), (Motion.GetOn, ["run"]), (Motion.Stumble, ["stumble"]),
+            (Motion.StumbleDeath, ["stumble"]),
+        ];
+
+        readonly List<string>[] lists = new List<string>[Enum.GetValues<Motion>().Length];
+
+        public Animations()
+        {
+            Array.Fill(lists, [""]);
+            foreach (var (move, names) in usual) this[move] = [.. names];
+        }
+
+        public ref List<string> this[Motion move] => ref lists[(int)move];
+
+        /// <summary>From now on the runner looks like this: in all that the clips show, or in these moves only.</summary>
+        public void Take(RunClips clips, params ReadOnlySpan<Motion> moves)
+        {
+            foreach (var move in moves.IsEmpty ? clips.Moves : moves) this[move] = clips.Names(move);
+        }
 
         /// <summary>What a helmet or raft plays when it has no clip of the runner's name.</summary>
         public string? DEFAULT_ANIMATION;
 
-        public string Run => GetRandomAnimationName(RUN);
-        public string BackRun => GetRandomAnimationName(BACKRUN);
-        public string SuperRun => GetRandomAnimationName(SUPERRUN);
-        public string Land => GetRandomAnimationName(LAND);
-        public string Hangtime => GetRandomAnimationName(HANGTIME);
-        public string Roll => GetRandomAnimationName(ROLL);
-        public string DodgeLeft => GetRandomAnimationName(DODGE_LEFT);
-        public string DodgeRight => GetRandomAnimationName(DODGE_RIGHT);
-        public string HitMid => GetRandomAnimationName(HIT_MID);
-        public string HitUpper => GetRandomAnimationName(HIT_UPPER);
-        public string HitLower => GetRandomAnimationName(HIT_LOWER);
-        public string HitMoving => GetRandomAnimationName(HIT_MOVING);
-        public string FallWater => GetRandomAnimationName(FALLWATER);
-        public string StumbleMix => GetRandomAnimationName(STUMBLE_MIX);
-        public string StumbleLeftSide => GetRandomAnimationName(STUMBLE_LEFT_SIDE);
-        public string StumbleRightSide => GetRandomAnimationName(STUMBLE_RIGHT_SIDE);
-        public string StumbleLeftCorner => GetRandomAnimationName(STUMBLE_LEFT_CORNER);
-        public string StumbleRightCorner => GetRandomAnimationName(STUMBLE_RIGHT_CORNER);
-        public string GetCardBagAni => GetRandomAnimationName(GetCardBag);
-        public string GetFoodBasketAni => GetRandomAnimationName(GetFoodBasket);
-        public string Grind => GetRandomAnimationName(GRIND);
-        public string GetOn => GetRandomAnimationName(GET_ON);
-        public string Stumble => GetRandomAnimationName(STUMBLE);
-        public string CurvedRun => GetRandomAnimationName(CURVEDRUN);
-        public string CurvedJump => GetRandomAnimationName(CURVEDJUMP);
-        public string CurvedFly => GetRandomAnimationName(CURVEDFLY);
-        public string CurvedLand => GetRandomAnimationName(CURVEDLAND);
-        public string CurvedHangTime => GetRandomAnimationName(CURVEDHANGTIME);
-        public string CurvedFlyToHang => GetRandomAnimationName(CURVEDFLYTOHANG);
-        public string CurvedRoll => GetRandomAnimationName(CURVEDROLL);
-        public string CurvedSprint => GetRandomAnimationName(CURVEDSPRINT);
-        public string CurvedRollToRun => GetRandomAnimationName(CURVEDROLLTORUN);
-        public string SpeedUpEndless => GetRandomAnimationName(SPEEDUPENDLESS);
-        public string SpeedDownEndless => GetRandomAnimationName(SPEEDDOWNENDLESS);
-        public string Falling => GetRandomAnimationName(FALLING);
-        public string FallingLanding => GetRandomAnimationName(FALLINGLANDING);
-        public string MineFalling => GetRandomAnimationName(MINEFALLING);
-        public string SharkStart => GetRandomAnimationName(SHARKSTART);
-        public string SharkEnd => GetRandomAnimationName(SHARKEND);
-        public string SharkExit => GetRandomAnimationName(SHARKEXIT);
-        public string UFOStart => GetRandomAnimationName(UFOSTART);
-        public string UFOAttack => GetRandomAnimationName(UFOATTACK);
-        public string DeathFire => GetRandomAnimationName(DEATHFIRE);
-        public string FlyUp => GetRandomAnimationName(FLYUP);
-        public string FlyDown => GetRandomAnimationName(FLYDOWN);
+        public string Run => AnyOf(Motion.Run);
+        public string BackRun => AnyOf(Motion.BackRun);
+        public string SuperRun => AnyOf(Motion.SuperRun);
+        public string Land => AnyOf(Motion.Land);
+        public string Hangtime => AnyOf(Motion.Hangtime);
+        public string Roll => AnyOf(Motion.Roll);
+        public string DodgeLeft => AnyOf(Motion.DodgeLeft);
+        public string DodgeRight => AnyOf(Motion.DodgeRight);
+        public string HitMid => AnyOf(Motion.HitMid);
+        public string HitUpper => AnyOf(Motion.HitUpper);
+        public string HitLower => AnyOf(Motion.HitLower);
+        public string HitMoving => AnyOf(Motion.HitMoving);
+        public string FallWater => AnyOf(Motion.FallWater);
+        public string StumbleMix => AnyOf(Motion.StumbleMix);
+        public string StumbleLeftSide => AnyOf(Motion.StumbleLeftSide);
+        public string StumbleRightSide => AnyOf(Motion.StumbleRightSide);
+        public string StumbleLeftCorner => AnyOf(Motion.StumbleLeftCorner);
+        public string StumbleRightCorner => AnyOf(Motion.StumbleRightCorner);
+        public string GetCardBagAni => AnyOf(Motion.GetCardBag);
+        public string GetFoodBasketAni => AnyOf(Motion.GetFoodBasket);
+        public string Grind => AnyOf(Motion.Grind);
+        public string GetOn => AnyOf(Motion.GetOn);
+        public string Stumble => AnyOf(Motion.Stumble);
+        public string CurvedRun => AnyOf(Motion.CurvedRun);
+        public string CurvedJump => AnyOf(Motion.CurvedJump);
+        public string CurvedFly => AnyOf(Motion.CurvedFly);
+        public string CurvedLand => AnyOf(Motion.CurvedLand);
+        public string CurvedHangTime => AnyOf(Motion.CurvedHangTime);
+        public string CurvedFlyToHang => AnyOf(Motion.CurvedFlyToHang);
+        public string CurvedRoll => AnyOf(Motion.CurvedRoll);
+        public string CurvedSprint => AnyOf(Motion.CurvedSprint);
+        public string CurvedRollToRun => AnyOf(Motion.CurvedRollToRun);
+        public string SpeedUpEndless => AnyOf(Motion.SpeedUpEndless);
+        public string SpeedDownEndless => AnyOf(Motion.SpeedDownEndless);
+        public string Falling => AnyOf(Motion.Falling);
+        public string FallingLanding => AnyOf(Motion.FallingLanding);
+        public string MineFalling => AnyOf(Motion.MineFalling);
+        public string SharkStart => AnyOf(Motion.SharkStart);
+        public string SharkEnd => AnyOf(Motion.SharkEnd);
+        public string SharkExit => AnyOf(Motion.SharkExit);
+        public string UFOStart => AnyOf(Motion.UFOStart);
+        public string UFOAttack => AnyOf(Motion.UFOAttack);
+        public string DeathFire => AnyOf(Motion.DeathFire);
+        public string FlyUp => AnyOf(Motion.FlyUp);
+        public string FlyDown => AnyOf(Motion.FlyDown);
 
         /// <summary>Never the same jump twice running.</summary>
-        public string Jump => GetRandomAnimationNameOnlyJump(JUMP);
+        public string Jump => GetRandomAnimationNameOnlyJump(this[Motion.Jump]);
 
         // walls have one clip each
         public string StartWallRunLeft => "run_side_L_UP";
@@ -81,6 +97,8 @@ partial class CharacterRendering
         public string StartWallRunRight => "run_side_R_UP";
         public string WallRunRight => "run_side_R";
         public string EndWallRunRight => "run_side_R_DOWN";
+
+        string AnyOf(Motion move) => GetRandomAnimationName(this[move]);
 
         public static string GetRandomAnimationName(List<string> names) => ClipNames.AnyOf(names);
 

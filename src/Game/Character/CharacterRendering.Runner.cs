@@ -259,6 +259,7 @@ partial class CharacterRendering
 
     void OnIntroRun()
     {
+        changeCharModel?.LearnRides();
         ForgetWaterBoards();
         characterModel.Object.LocalPosition = Vector3.Zero;
         ActivateSnow(StartScenesCtl.Instance?.m_startScene is 0 or 7);

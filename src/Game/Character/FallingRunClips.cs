@@ -1,13 +1,8 @@
 namespace LarderLane;
 
 /// <summary>Falling through the tunnel, and running on at its end.</summary>
-public sealed class FallingRunClips : RunClips
+public sealed class FallingRunClips() : RunClips([.. Steps, .. Stumbles, Motion.Falling, Motion.FallingLanding])
 {
-    public List<Clip> falling = [], fallingLanding = [];
-    public List<string>? falling_name, fallingLanding_name;
-
-    public List<string> Falling => falling_name ??= ClipNames.Of(falling);
-    public List<string> FallingLanding => fallingLanding_name ??= ClipNames.Of(fallingLanding);
-
-    public override IEnumerable<List<Clip>> Lists => [.. base.Lists, falling, fallingLanding];
+    public List<Clip> falling => this[Motion.Falling];
+    public List<Clip> fallingLanding => this[Motion.FallingLanding];
 }

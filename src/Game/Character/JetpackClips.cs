@@ -1,14 +1,9 @@
 namespace LarderLane;
 
 /// <summary>Flying with the jetpack.</summary>
-public sealed class JetpackClips : RunClips
+public sealed class JetpackClips() : RunClips(Motion.Run, Motion.DodgeLeft, Motion.DodgeRight, Motion.FlyUp, Motion.FlyDown, Motion.JetpackLanding)
 {
-    public List<Clip> flyUp = [], flyDown = [], jetpackLanding = [];
-    public List<string>? flyUp_name, flyDown_name, jetpackLanding_name;
-
-    public List<string> FlyUp => flyUp_name ??= ClipNames.Of(flyUp);
-    public List<string> FlyDown => flyDown_name ??= ClipNames.Of(flyDown);
-    public List<string> JetpackLanding => jetpackLanding_name ??= ClipNames.Of(jetpackLanding);
-
-    public override IEnumerable<List<Clip>> Lists => [.. base.Lists, flyUp, flyDown, jetpackLanding];
+    public List<Clip> flyUp => this[Motion.FlyUp];
+    public List<Clip> flyDown => this[Motion.FlyDown];
+    public List<Clip> jetpackLanding => this[Motion.JetpackLanding];
 }

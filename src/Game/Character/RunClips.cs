@@ -1,35 +1,58 @@
 namespace LarderLane;
 
-/// <summary>The clips of one way of running, several for a movement where there is a choice. Most ways have some of these lists only.</summary>
-public abstract class RunClips
+/// <summary>The clips of one way of running, several for a move where there is a choice: <c>clips[Motion.Jump]</c>.</summary>
+/// <param name="moves">What looks different than usual; the rest of the runner's moves stays as it is.</param>
+public abstract class RunClips(params Motion[] moves)
 {
-    public List<Clip> run = [], jump = [], hangtime = [], landing = [], dodgeLeft = [], dodgeRight = [], roll = [], stumble = [], stumbleDeath = [],
-        stumbleLeftSide = [], stumbleRightSide = [], stumbleLeftCorner = [], stumbleRightCorner = [], hitMid = [], hitUpper = [], hitLower = [], hitMoving = [];
-    public List<string>? run_name, jump_name, hangtime_name, roll_name, landing_name, dodgeLeft_name, dodgeRight_name, stumble_name, stumbleLeftSide_name,
-        stumbleRightSide_name, stumbleLeftCorner_name, stumbleRightCorner_name, stumbleDeath_name, hitMid_name, hitUpper_name, hitLower_name, hitMoving_name;
+    protected static readonly Motion[]
+        Steps = [Motion.Run, Motion.Jump, Motion.Hangtime, Motion.Land, Motion.Roll, Motion.DodgeLeft, Motion.DodgeRight],
+        Stumbles = [Motion.Stumble, Motion.StumbleLeftSide, Motion.StumbleRightSide, Motion.StumbleLeftCorner, Motion.StumbleRightCorner, Motion.StumbleDeath],
+        Hits = [Motion.HitMid, Motion.HitUpper, Motion.HitLower, Motion.HitMoving];
 
-    public List<string> Run => run_name ??= ClipNames.Of(run);
-    public List<string> Jump => jump_name ??= ClipNames.Of(jump);
-    public List<string> Hangtime => hangtime_name ??= ClipNames.Of(hangtime);
-    public List<string> Roll => roll_name ??= ClipNames.Of(roll);
-    public List<string> Landing => landing_name ??= ClipNames.Of(landing);
-    public List<string> DodgeLeft => dodgeLeft_name ??= ClipNames.Of(dodgeLeft);
-    public List<string> DodgeRight => dodgeRight_name ??= ClipNames.Of(dodgeRight);
-    public List<string> Stumble => stumble_name ??= ClipNames.Of(stumble);
-    public List<string> StumbleLeftSide => stumbleLeftSide_name ??= ClipNames.Of(stumbleLeftSide);
-    public List<string> StumbleRightSide => stumbleRightSide_name ??= ClipNames.Of(stumbleRightSide);
-    public List<string> StumbleLeftCorner => stumbleLeftCorner_name ??= ClipNames.Of(stumbleLeftCorner);
-    public List<string> StumbleRightCorner => stumbleRightCorner_name ??= ClipNames.Of(stumbleRightCorner);
-    public List<string> StumbleDeath => stumbleDeath_name ??= ClipNames.Of(stumbleDeath);
-    public List<string> HitMid => hitMid_name ??= ClipNames.Of(hitMid);
-    public List<string> HitUpper => hitUpper_name ??= ClipNames.Of(hitUpper);
-    public List<string> HitLower => hitLower_name ??= ClipNames.Of(hitLower);
-    public List<string> HitMoving => hitMoving_name ??= ClipNames.Of(hitMoving);
+    readonly Dictionary<Motion, List<Clip>> clips = moves.ToDictionary(static move => move, static _ => new List<Clip>());
+    readonly Dictionary<Motion, List<string>> names = [];
 
-    /// <summary>All clips, for the player that shall know them.</summary>
-    public virtual IEnumerable<List<Clip>> Lists =>
-    [
-        run, jump, hangtime, roll, landing, dodgeLeft, dodgeRight, stumble, stumbleLeftSide, stumbleRightSide, stumbleLeftCorner, stumbleRightCorner,
-        stumbleDeath, hitMid, hitMoving, hitUpper, hitLower,
-    ];
+    public Motion[] Moves { get; } = moves;
+
+    public List<Clip> this[Motion move] => clips[move];
+
+    /// <summary>Always the same list, so that exchanging lists costs nothing.</summary>
+    public List<string> Names(Motion move) => names.TryGetValue(move, out var known) ? known : names[move] = ClipNames.Of(clips[move]);
+
+    public void Show(Clip clip, params ReadOnlySpan<Motion> moves)
+    {
+        foreach (var move in moves)
+        {
+            if (clips[move].Contains(clip)) continue;
+            clips[move].Add(clip);
+            names.Remove(move);
+        }
+    }
+
+    /// <summary>What no clip shows looks as usual.</summary>
+    public void FillFrom(RunClips usual)
+    {
+        foreach (var move in Moves)
+            if (clips[move].Count == 0 && usual.clips.TryGetValue(move, out var known)) clips[move].AddRange(known);
+    }
+
+    // ---- by name; a way has those of its moves only
+
+    public List<Clip> run => this[Motion.Run];
+    public List<Clip> jump => this[Motion.Jump];
+    public List<Clip> hangtime => this[Motion.Hangtime];
+    public List<Clip> landing => this[Motion.Land];
+    public List<Clip> roll => this[Motion.Roll];
+    public List<Clip> dodgeLeft => this[Motion.DodgeLeft];
+    public List<Clip> dodgeRight => this[Motion.DodgeRight];
+    public List<Clip> stumble => this[Motion.Stumble];
+    public List<Clip> stumbleLeftSide => this[Motion.StumbleLeftSide];
+    public List<Clip> stumbleRightSide => this[Motion.StumbleRightSide];
+    public List<Clip> stumbleLeftCorner => this[Motion.StumbleLeftCorner];
+    public List<Clip> stumbleRightCorner => this[Motion.StumbleRightCorner];
+    public List<Clip> stumbleDeath => this[Motion.StumbleDeath];
+    public List<Clip> hitMid => this[Motion.HitMid];
+    public List<Clip> hitUpper => this[Motion.HitUpper];
+    public List<Clip> hitLower => this[Motion.HitLower];
+    public List<Clip> hitMoving => this[Motion.HitMoving];
 }

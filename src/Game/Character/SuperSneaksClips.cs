@@ -1,4 +1,4 @@
 namespace LarderLane;
 
 /// <summary>Running in super shoes.</summary>
-public sealed class SuperSneaksClips : RunClips;
+public sealed class SuperSneaksClips() : RunClips(Motion.Run);

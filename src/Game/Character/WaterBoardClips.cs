@@ -1,4 +1,4 @@
 namespace LarderLane;
 
 /// <summary>Riding a water board.</summary>
-public sealed class WaterBoardClips : RunClips;
+public sealed class WaterBoardClips() : RunClips(Motion.Run);

@@ -1,10 +1,58 @@
 namespace LarderLane;
 
-/// <summary>Which clips of a character's model belong to which move.</summary>
+/// <summary>
+/// Which clips show which moves, in plain running and on every ride. A move that a ride doesn't name looks as usual. Clips that stand in no
+/// list, such as the swing's, are played by their name.
+/// </summary>
 static class ClipLists
 {
-    /// <summary>Clips that are asked for by name and stand in no list.</summary>
-    public static bool IsUnlisted(string clip) => clip is "hold_magnet" or "shoes_run" || clip.StartsWith("run_side_", StringComparison.Ordinal);
+    public static void OfRunning(ChangeCharModel to)
+    {
+        Show(to, to.defaultAnimations,
+            ("Run1", [Motion.Run]), ("run_Rotation", [Motion.BackRun]), ("run", [Motion.SuperRun]), ("jump", [Motion.Jump]), ("jump2", [Motion.Jump]),
+            ("jump_salto", [Motion.Jump]), ("hangtime", [Motion.Hangtime]), ("landing", [Motion.Land]), ("roll", [Motion.Roll]),
+            ("dodgeLeft", [Motion.DodgeLeft]), ("dodgeRight", [Motion.DodgeRight]), ("hitMid", [Motion.HitMid]), ("hitUpper", [Motion.HitUpper]),
+            ("hitLower", [Motion.HitLower]), ("hitMoving", [Motion.HitMoving]), ("intoWater", [Motion.FallWater]), ("death_fire", [Motion.DeathFire]),
+            ("stumble_run", [Motion.Stumble]), ("stumble_mix", [Motion.StumbleMix]), ("stumble_death", [Motion.StumbleDeath]),
+            ("stumbleLeftSide", [Motion.StumbleLeftSide]), ("stumbleRightSide", [Motion.StumbleRightSide]),
+            ("stumbleLeftCorner", [Motion.StumbleLeftCorner]), ("stumbleRightCorner", [Motion.StumbleRightCorner]), ("Show_idle1", [Motion.Intro]),
+            ("get_bag", [Motion.GetCardBag]), ("get_basket", [Motion.GetFoodBasket]), ("speed_up", [Motion.SpeedUpEndless]),
+            ("speed_down", [Motion.SpeedDownEndless]));
+        Show(to, to.SuperShoesAnimations,
+            ("shoes_run", [Motion.Run]));
+    }
+
+    public static void OfRides(ChangeCharModel to)
+    {
+        Show(to, to.defaultAnimations,
+            ("curved_run", [Motion.CurvedRun]), ("curved_jump", [Motion.CurvedJump]),
+            ("curved_fly", [Motion.CurvedFly]), ("curved_fly_to_hang", [Motion.CurvedFlyToHang]), ("curved_hang", [Motion.CurvedHangTime]),
+            ("curved_landing", [Motion.CurvedLand]), ("curved_roll", [Motion.CurvedRoll]), ("curved_roll_to_run", [Motion.CurvedRollToRun]),
+            ("curved_sprint", [Motion.CurvedSprint]));
+        Show(to, to.jetpackAnimations,
+            ("jet_glide", [Motion.Run]), ("jet_run", [Motion.Run]), ("jet_up", [Motion.FlyUp]), ("jet_down", [Motion.FlyDown]),
+            ("jet_left", [Motion.DodgeLeft]), ("jet_right", [Motion.DodgeRight]), ("Prop_Jetpack_Landing", [Motion.JetpackLanding]));
+        Show(to, to.pogostickClips,
+            ("pogo_run", [Motion.Run]), ("pogo_hang", [Motion.Hangtime]), ("pogo_left", [Motion.DodgeLeft]), ("pogo_right", [Motion.DodgeRight]));
+        Show(to, to.MineCarRunAnimations,
+            ("cart_run", [Motion.Run]), ("cart_jump", [Motion.Jump]), ("cart_hang", [Motion.Hangtime]), ("cart_landing", [Motion.Land]),
+            ("cart_roll", [Motion.Roll]), ("cart_left", [Motion.DodgeLeft]), ("cart_right", [Motion.DodgeRight]),
+            ("cart_stumble", [Motion.Stumble, Motion.StumbleLeftSide, Motion.StumbleRightSide, Motion.StumbleLeftCorner, Motion.StumbleRightCorner]),
+            ("cart_crash", [Motion.StumbleDeath, Motion.HitMid, Motion.HitUpper, Motion.HitLower]), ("cart_speedup", [Motion.SpeedUpEndless]),
+            ("cart_fall", [Motion.MineFalling]));
+        Show(to, to.MineBoundJumpAnimations,
+            ("minejump_run", [Motion.Run]));
+        Show(to, to.SharkRunAnimations,
+            ("ski_run", [Motion.Run]), ("ski_jump", [Motion.Jump]), ("ski_hang", [Motion.Hangtime]), ("ski_landing", [Motion.Land]),
+            ("ski_roll", [Motion.Roll]), ("ski_left", [Motion.DodgeLeft]), ("ski_right", [Motion.DodgeRight]),
+            ("ski_stumble", [Motion.StumbleMix, Motion.StumbleLeftCorner, Motion.StumbleRightCorner]),
+            ("WaterSkiing_death_egg", [Motion.StumbleDeath, Motion.HitMid, Motion.HitUpper, Motion.HitLower]), ("ski_start", [Motion.SharkStart]),
+            ("ski_exit", [Motion.SharkExit, Motion.SharkEnd]));
+        Show(to, to.WaterBoardAnimations,
+            ("board_run", [Motion.Run]));
+        Show(to, to.FallingRunAnimations,
+            ("fall_fall", [Motion.Falling]), ("fall_land", [Motion.FallingLanding]), ("fall_run", [Motion.Run]), ("fall_stumble", [Motion.Stumble]));
+    }
 
     public static List<Clip> ClipsOf(Model model, params ReadOnlySpan<string> names)
     {
@@ -15,27 +63,11 @@ static class ClipLists
         return clips;
     }
 
-    /// <summary>Every round of a run is two steps.</summary>
-    public static List<Clip> ClipsWithSteps(Model model)
+    static void Show(ChangeCharModel to, RunClips way, params ReadOnlySpan<(string Clip, Motion[] Moves)> shown)
     {
-        var clips = ClipsOf(model, "Run1", "run", "speed_up", "shoes_run", "run_side_L", "run_side_R");
-        foreach (var clip in clips)
-            if (clip.Events.Count == 0) clip.AddEvent(0, nameof(Footsteps.Step)).AddEvent(clip.Length / 2, nameof(Footsteps.Step));
-        if (model.Clip("landing") is { Events.Count: 0 } landing) landing.AddEvent(0, nameof(Footsteps.Land));
-        return clips;
+        foreach (var (name, moves) in shown)
+            if (to.characterAnimation.GetClip(name) is { } clip) way.Show(clip, moves);
+            else Log.Error($"The runner has no clip \"{name}\".");
+        way.FillFrom(to.defaultAnimations);
     }
-
-    public static AnimationClipLists DefaultClips(Model model) => new()
-    {
-        run = ClipsOf(model, "Run1"), backRun = ClipsOf(model, "run_Rotation"), superRun = ClipsOf(model, "run"),
-        jump = ClipsOf(model, "jump", "jump2", "jump_salto"), hangtime = ClipsOf(model, "hangtime"), landing = ClipsOf(model, "landing"),
-        roll = ClipsOf(model, "roll"), dodgeLeft = ClipsOf(model, "dodgeLeft"), dodgeRight = ClipsOf(model, "dodgeRight"),
-        hitMid = ClipsOf(model, "hitMid"), hitUpper = ClipsOf(model, "hitUpper"), hitLower = ClipsOf(model, "hitLower"),
-        hitMoving = ClipsOf(model, "hitMoving"), fallWater = ClipsOf(model, "intoWater"), deathFire = ClipsOf(model, "death_fire"),
-        stumble = ClipsOf(model, "stumble_run"), stumbleMix = ClipsOf(model, "stumble_mix"), stumbleDeath = ClipsOf(model, "stumble_death"),
-        stumbleLeftSide = ClipsOf(model, "stumbleLeftSide"), stumbleRightSide = ClipsOf(model, "stumbleRightSide"),
-        stumbleLeftCorner = ClipsOf(model, "stumbleLeftCorner"), stumbleRightCorner = ClipsOf(model, "stumbleRightCorner"),
-        Intro = ClipsOf(model, "Show_idle1"), GetCardBag = ClipsOf(model, "get_bag"), GetFoodBasket = ClipsOf(model, "get_basket"),
-        speedUpEndless = ClipsOf(model, "speed_up"), speedDownEndless = ClipsOf(model, "speed_down"),
-    };
 }

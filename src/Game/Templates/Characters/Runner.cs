@@ -1,4 +1,3 @@
-using static LarderLane.ClipLists;
 using static LarderLane.Wardrobe;
 
 namespace LarderLane;
@@ -38,13 +37,15 @@ static class Runner
         const float secondsToCatchUp = 0.13f;
         string path = "Models/Characters/" + who.ToString().ToLowerInvariant();
         var body = Resources.Load<Model>(path)!;
-        var player = new ClipPlayer { CatchUp = secondsToCatchUp, Clips = body.Clips.Where(static clip => IsUnlisted(clip.Name)) };
+        // the menu brings an "idle1" of its own
+        var clips = Array.FindAll(body.Clips, static clip => clip.Name != "idle1");
+        var player = new ClipPlayer { CatchUp = secondsToCatchUp, Clips = clips };
         var control = new CustomizeControl();
         var switcher = new ChangeCharModel
         {
-            mainModel = model, characterAnimation = player, defaultAnimations = DefaultClips(body), defaultAudioScurceInfos = Voices(voice)
+            mainModel = model, characterAnimation = player, defaultAudioScurceInfos = Voices(voice), rides = path + "_rides"
         };
-        switcher.SuperShoesAnimations.run.AddRange(ClipsOf(body, "shoes_run"));
+        ClipLists.OfRunning(switcher);
         var source = new AudioSource { Volume = 0.25f };
         var dust = Particles.Dust();
         (dust.PlaysOnAwake, dust.Emission, dust.Size, dust.Speed, dust.StartColor) = (false, 0, (1, 2.2f), (2, 7), "FFF6E8B0");
@@ -54,7 +55,7 @@ static class Runner
             steps = [.. Enumerable.Range(1, 4).Select(static n => Resources.Load<AudioClip>("Sounds/step_soft_" + n)!)],
         };
         var set = new SceneObject(who.ToString()) { Components = [player, control, switcher, source, steps,
-            new RunnerAnimation { steps = ClipsWithSteps(body) }] };
+            new RunnerAnimation().Learn(clips)] };
         body.BonesBelow(set);
         Dress(control, model, player, who, voice, skins);
         Gear.Equip(switcher, set, path);
