@@ -1,8 +1,21 @@
+using System.Diagnostics;
+
 namespace LarderLane.Engine;
 
 /// <summary>Files below the folder that keeps the player's data. Paths are relative to it and can't leave it.</summary>
 public static class DataFiles
 {
+    /// <summary>Virus scanners and backups hold a file for moments; who holds it longer isn't waited for.</summary>
+    const double MostPatience = 3;
+
+    static readonly Scoped<bool> isLocked = new();
+
+    /// <summary>
+    /// A file is there but another program keeps it. What it holds isn't known, so until the game starts again nothing is written: not
+    /// over it, and not beside it, where files would no longer fit together.
+    /// </summary>
+    public static bool IsLocked => isLocked.Value;
+
     public static string Folder => World.Current.Options.DataFolder;
 
     /// <exception cref="ArgumentException">The path would lead out of the data folder.</exception>
@@ -16,13 +29,46 @@ public static class DataFiles
 
     public static bool Exists(string path) => File.Exists(FullPath(path));
 
-    /// <summary>None when there is no such file.</summary>
-    public static byte[]? Read(string path) => Exists(path) ? File.ReadAllBytes(FullPath(path)) : null;
-    public static string? ReadText(string path) => Exists(path) ? File.ReadAllText(FullPath(path)) : null;
+    /// <summary>None when there is no such file, or when it stays locked.</summary>
+    public static byte[]? Read(string path)
+    {
+        byte[]? content = null;
+        string file = FullPath(path);
+        Patiently(path, () => content = File.Exists(file) ? File.ReadAllBytes(file) : null);
+        return content;
+    }
+
+    public static string? ReadText(string path)
+    {
+        if (Read(path) is not { } content) return null;
+        using var reader = new StreamReader(new MemoryStream(content));
+        return reader.ReadToEnd();
+    }
+
+    static void Patiently(string path, Action action)
+    {
+        for (long start = Stopwatch.GetTimestamp(); ; Thread.Sleep(20))
+        {
+            try
+            {
+                action();
+                return;
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+            {
+                if (!IsLocked && Stopwatch.GetElapsedTime(start).TotalSeconds < MostPatience) continue;
+                Log.Error($"\"{path}\" is kept by another program, so nothing is saved until the next start: {fault.Message}");
+                isLocked.Value = true;
+                return;
+            }
+        }
+    }
 
     /// <summary>Replaces a file. Whenever the program or the machine stops, either the old or the new content is there, whole.</summary>
+    /// <exception cref="IOException">The disk refused, or <see cref="IsLocked"/>.</exception>
     public static void WriteAtomically(string path, ReadOnlySpan<byte> content)
     {
+        if (IsLocked) throw new IOException("Nothing is saved until the next start.");
         string file = FullPath(path), aside = file + ".new";
         if (file == FullPath("")) throw new ArgumentException("A file needs a name.");
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
@@ -37,15 +83,22 @@ public static class DataFiles
     public static void WriteAtomically(string path, string text) => WriteAtomically(path, System.Text.Encoding.UTF8.GetBytes(text));
 
     public static DateTime GetLastWriteTimeUtc(string path) => File.GetLastWriteTimeUtc(FullPath(path));
-    public static void SetLastWriteTimeUtc(string path, DateTime time) => File.SetLastWriteTimeUtc(FullPath(path), time);
 
-    /// <summary>Gives an unreadable file another name, so that nothing overwrites what may still be saved from it.</summary>
+    /// <summary>A date only orders copies, so it isn't worth a quarrel with whoever holds the file.</summary>
+    public static void SetLastWriteTimeUtc(string path, DateTime time)
+    {
+        try { File.SetLastWriteTimeUtc(FullPath(path), time); }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Error($"\"{path}\" keeps its date: {fault.Message}"); }
+    }
+
+    /// <summary>Gives a damaged file another name, so that nothing overwrites what may still be saved from it.</summary>
     public static void KeepAside(string path)
     {
+        if (IsLocked || !Exists(path)) return;
         string file = FullPath(path), aside = file + ".bad";
         for (int i = 2; File.Exists(aside); i++) aside = $"{file}.bad-{i}";
-        File.Move(file, aside);
-        Log.Error($"\"{path}\" cannot be read; it was kept as \"{Path.GetFileName(aside)}\".");
+        Patiently(path, () => File.Move(file, aside));
+        if (!IsLocked) Log.Error($"\"{path}\" is damaged; it was kept as \"{Path.GetFileName(aside)}\".");
     }
 
     public static void Delete(string path) => File.Delete(FullPath(path));

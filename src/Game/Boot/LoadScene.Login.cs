@@ -41,8 +41,6 @@ public sealed partial class LoadScene
 
     public static void FirstFBloginReward()
     {
-        if (LocalDB.IsGetFirstFBloginReward()) return;
-        LocalDB.SetGetFirstFBloginReward();
-        firstfbloginreward = true;
+        if (!LocalDB.IsGetFirstFBloginReward()) firstfbloginreward = true;
     }
 }

@@ -40,8 +40,10 @@ public sealed partial class XGlobal : Component, MsgMediator
             PlayerInfo.Instance.SaveIfDirty();
             LocalDB.Save();
         }
-        CountCookingDown(ref curFoodRemainCookSeconds);
-        CountCookingDown(ref curFoodRemainCookSeconds_gold);
+        float passed = (float)(Time.RealNow - countedUntil);
+        countedUntil = Time.RealNow;
+        CountCookingDown(ref curFoodRemainCookSeconds, passed);
+        CountCookingDown(ref curFoodRemainCookSeconds_gold, passed);
         checkFps();
     }
 
@@ -101,15 +103,17 @@ public sealed partial class XGlobal : Component, MsgMediator
         }
     }
 
-    // ---- cooking goes on whatever screen is open, and while the game is paused
+    // ---- cooking goes on whatever screen is open, while the game is paused, and while its window has no focus
 
     /// <summary>Seconds until the dish on a plate is ready; -1 when nothing cooks.</summary>
     public float curFoodRemainCookSeconds, curFoodRemainCookSeconds_gold;
 
-    static void CountCookingDown(ref float seconds)
+    double countedUntil = Time.RealNow;
+
+    static void CountCookingDown(ref float seconds, float passed)
     {
         if (seconds <= 0) return;
-        seconds -= Time.UnscaledDelta;
+        seconds -= passed;
         if (seconds >= 0.1f) return;
         seconds = -1;
         TipManager.ShowTip(TipMode.DinnerFoodTip);

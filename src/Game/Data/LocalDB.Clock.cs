@@ -74,7 +74,9 @@ public static partial class LocalDB
         int year = 0, day = 0;
         if (last.Length == 2 && int.TryParse(last[0], out int y) && int.TryParse(last[1], out int d)) (year, day) = (y, d);
         clock.Value.IsNewDay = today.Year > year || today.Year == year && today.DayOfYear > day;
-        if (isNewDay) lastDay.Value = $"{today.Year},{today.DayOfYear}";
+        if (!isNewDay) return;
+        lastDay.Value = $"{today.Year},{today.DayOfYear}";
+        AreTasksDue.Value = true;
     }
 
     public static void UpdateLoginReward(bool hasReward)
@@ -153,10 +155,15 @@ public static partial class LocalDB
 
     // ---- the country
 
-    public static void CheckCountryCode() => XGlobal.instance.StartRoutine(VornCloud.Instance.RequestCountryCode(null, static answer =>
+    /// <summary>Asks where the player is, unless he has said so in the settings.</summary>
+    public static void CheckCountryCode()
     {
-        if (Json.Parse(answer) is JsonObject found && found["countryCode"] is JsonValue code) UpdateCountryCode(code.ToString());
-    }));
+        if (GameSettings.Current.country != "") return;
+        XGlobal.instance.StartRoutine(VornCloud.Instance.RequestCountryCode(null, static answer =>
+        {
+            if (Json.Parse(answer) is JsonObject found && found["countryCode"] is JsonValue code) UpdateCountryCode(code.ToString());
+        }));
+    }
 
     public static void UpdateCountryCode(string code) => countryCode = storedCountry.Value = code;
 

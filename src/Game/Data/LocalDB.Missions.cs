@@ -13,6 +13,9 @@ public static partial class LocalDB
 
     static readonly Scoped<MissionState> missions = new(() => new MissionState());
 
+    /// <summary>A new day has begun and its tasks aren't chosen yet; a start that was cut short leaves it to the next one.</summary>
+    public static readonly Stored<bool> AreTasksDue = new("DayTskDue");
+
     static readonly Stored<string> dayTasks = new("DayTskIdx");
     static readonly Stored<int> signInDay = new("DailyReward_today", -1), signInDays = new("DailyReward_continuedays");
 

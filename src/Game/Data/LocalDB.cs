@@ -15,7 +15,7 @@ public static partial class LocalDB
         hasInit.Value = true;
         LoadAudioSet();
         BeginDay();
-        countryCode = storedCountry;
+        countryCode = GameSettings.Current.country is { Length: > 0 } chosen ? chosen.ToUpperInvariant() : storedCountry;
         LanguageCode = GetLocalLanguage();
         uniqueCloudUid = storedCloudUid;
         serverTime = storedServerTime;

@@ -60,7 +60,7 @@ public sealed partial class XGlobal
         int count = catalogue.dailyTaskDataList.Count;
         int[] stored = [.. LocalDB.GetDayTaskIdx().Split(',').Select(static piece => int.TryParse(piece, out int task) && task >= 0 ? task : -1)];
         taskIdxes.Clear();
-        if (count > 0 && !LocalDB.isNewDay && stored.Length == catalogue.oneDayTaskNum && !stored.Contains(-1))
+        if (count > 0 && !LocalDB.AreTasksDue && stored.Length == catalogue.oneDayTaskNum && !stored.Contains(-1))
             foreach (int task in stored) taskIdxes.Add(task % count);
         else if (count > 0) ChooseTasks(stored.Length > 1 ? stored[^1] : -1, count);
         GlobalInit.Log("cur task str: " + LocalDB.GetDayTaskIdx());
@@ -75,6 +75,8 @@ public sealed partial class XGlobal
         }
         LocalDB.SetDayTaskIdx(string.Join(',', taskIdxes));
         StartAnew(MissionContentType.Achieve, GlobalData.Instance.achievementDataList.Count - 1);
+        LocalDB.AreTasksDue.Value = false;
+        LocalDB.Save();                                 // the choice and its empty progress last together
     }
 
     static void StartAnew(MissionContentType list, int index)

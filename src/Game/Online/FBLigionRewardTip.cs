@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-/// <summary>The gems for the first social login.</summary>
+/// <summary>The gems for the first social login. They wait until they are taken, also for the next start.</summary>
 public sealed class FBLigionRewardTip : Tip
 {
     const int Gems = 10;
@@ -20,18 +20,15 @@ public sealed class FBLigionRewardTip : Tip
         ClaimReward(Gift, GoodsRewardPos.FbLoginReward, false);
     }
 
-    /// <summary>It is offered only once, so who leaves without taking it gets it all the same.</summary>
-    protected override void OnApplicationQuit()
-    {
-        if (Object.IsActiveInHierarchy) XGlobal.instance.ClaimGoodsReward(Gift, GoodsRewardPos.FbLoginReward);
-    }
-
     public void ClaimReward(List<GoodsData> goods, GoodsRewardPos from, bool isDouble, bool isLevel = false, bool isLackIngredient = false)
     {
         var counter = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? Vector3.Zero;
         CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, 8, 0.03f, () =>
         {
+            if (LocalDB.IsGetFirstFBloginReward()) return;
             XGlobal.instance.ClaimGoodsReward(goods, from, isDouble);
+            LocalDB.SetGetFirstFBloginReward();
+            PlayerInfo.Instance.SaveIfDirty();
             UIScreenController.Instance?.RefreshTopUICoinGemNum();
             MsgFacade.sendMsg(MsgType.UpdateNums);
         }, false, null);

@@ -21,17 +21,38 @@ public sealed class GameSettings
 
     static GameSettings Load()
     {
-        string? text = DataFiles.ReadText(FileName);
-        if (text == null)
+        var settings = new GameSettings();
+        if (DataFiles.ReadText(FileName) is { } text) settings.Take(text);
+        else if (Resources.Load<string>("Text/settings") is { } explained)
         {
-            if (Resources.Load<string>("Text/settings") is { } explained) DataFiles.WriteAtomically(FileName, explained);
-            return new();
+            try { DataFiles.WriteAtomically(FileName, explained); }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { Log.Error($"{FileName} can't be written: {fault.Message}"); }
         }
-        try { return Json.Read<GameSettings>(text); }
-        catch (JsonException fault)
-        {
-            Log.Error($"{FileName} can't be read, so nothing in it counts: {fault.Message}");
-            return new();
-        }
+        return settings;
     }
+
+    /// <summary>Each setting for itself: a bad one keeps its default and spoils none of the others.</summary>
+    void Take(string text)
+    {
+        try
+        {
+            using var entries = JsonDocument.Parse(text, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+            if (entries.RootElement.ValueKind != JsonValueKind.Object) throw new JsonException("It is no list of settings in braces.");
+            foreach (var entry in entries.RootElement.EnumerateObject()) Take(entry);
+        }
+        catch (JsonException fault) { Log.Error($"Nothing in {FileName} counts: {fault.Message}"); }
+    }
+
+    void Take(JsonProperty entry)
+    {
+        try
+        {
+            if (HasNull(entry.Value)) throw new JsonException("null is no value.");
+            Json.Fill(this, $"{{{entry}}}");
+        }
+        catch (JsonException fault) { Log.Error($"\"{entry.Name}\" in {FileName} keeps its default: {fault.Message}"); }
+    }
+
+    static bool HasNull(JsonElement value) => value.ValueKind == JsonValueKind.Null
+        || value.ValueKind == JsonValueKind.Object && value.EnumerateObject().Any(static entry => HasNull(entry.Value));
 }

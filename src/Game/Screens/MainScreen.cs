@@ -239,7 +239,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     static void CheckfirstLoginfbreward()
     {
         const int gems = 10;
-        if (!LoadScene.firstfbloginreward) return;
+        if (!(LoadScene.firstfbloginreward || LocalDB.isFBUser) || LocalDB.IsGetFirstFBloginReward()) return;
         LoadScene.firstfbloginreward = false;
         NexoCloud.Instance.Statistics("", "", "GemGet_fb_login", 0, gems, null);
         TipManager.ShowTip(TipMode.ClaimReward_facebookreward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Gem, gems) },

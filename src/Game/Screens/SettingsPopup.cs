@@ -200,7 +200,6 @@ public sealed partial class SettingsPopup : UIBaseScreen
     {
         if (LumoSdk.Instance.IsLogin() && !LocalDB.IsGetFirstFBloginReward())
         {
-            LocalDB.SetGetFirstFBloginReward();
             const int gems = 10;
             NexoCloud.Instance.Statistics("GemGet_fb_login", gems);
             TipManager.ShowTip(TipMode.ClaimReward_facebookreward, (List<GoodsData>)[new(GoodsType.Money, GoodsId.Gem, gems)],
