@@ -114,6 +114,17 @@ public sealed class EconomyTests
         Assert.True(LocalDB.IsContinuedays() && !LocalDB.TodayIsRewarded());
     }
 
+    /// <summary>A window that is left for a minute gets one long frame when it is looked at again.</summary>
+    [Fact]
+    public void Dishes_cook_on_while_nobody_looks()
+    {
+        using var game = GameWorld.Empty();
+        XGlobal.instance.curFoodRemainCookSeconds = 90;
+        game.Step();
+        game.World.Step(60);
+        Assert.InRange(XGlobal.instance.curFoodRemainCookSeconds, 29, 30.1f);
+    }
+
     [Fact]
     public void What_was_paid_and_what_was_bought_last_together()
     {

@@ -75,6 +75,46 @@ public class FrontDoorTests
     }
 
     [Fact]
+    public void Names_are_stored_without_unwanted_words_and_codes_as_they_are()
+    {
+        using var game = Menu();
+        game.Tap("SettingsBtn");
+        game.Run(0.5f);
+        foreach (string field in (string[])["Rename", "GiftCode"])
+        {
+            game.Tap(field);
+            Input.Type("Damn Good");
+            game.Step();
+        }
+        Assert.Equal("Damn Good", game.Find<SettingsPopup>().redeemInputField!.Value);
+        Assert.Equal("**** Good", LocalDB.playerChangedName);
+    }
+
+    /// <summary>The first login's gems wait for the player, however the game ends in between, and come once.</summary>
+    [Fact]
+    public void The_present_for_the_first_login_survives_a_kill()
+    {
+        using var game = Menu();
+        int gems = PlayerInfo.Instance.amountOfKeys;
+        TestLogin.IsLoggedIn = true;
+        LocalDB.UpdateFbUserState(true);
+        LocalDB.Save();
+        for (int i = 0; i < 3; i++)
+        {
+            game.Restart(killed: true);
+            game.Until(static () => LoadScene.finished && Game.Instance is { IsInTopMenu.Value: true });
+            game.Run(1);
+            if (i == 1)
+            {
+                game.Find<FBLigionRewardTip>().ClainReward();
+                game.Run(0.5f);
+            }
+        }
+        Assert.False(game.Shows("LoginClaim"));
+        Assert.Equal(gems + 10, PlayerInfo.Instance.amountOfKeys);
+    }
+
+    [Fact]
     public void A_gift_code_brings_its_goods_and_a_wrong_one_a_word()
     {
         using var game = Menu();

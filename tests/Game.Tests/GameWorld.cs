@@ -34,12 +34,13 @@ public sealed class GameWorld : IDisposable
         return game;
     }
 
-    /// <summary>The game with everything loaded, as somebody meets it who has told his age long ago.</summary>
+    /// <summary>The game with everything loaded, as somebody meets it who has told his age and got his present long ago.</summary>
     public static GameWorld InMenu(string? folder = null, DateTime? date = null, Action? prepare = null)
     {
         var game = Boot(folder, date, () =>
         {
             if (!Storage.Has("BornUser")) Storage.SetInt("BornUser", 2000);
+            Storage.SetInt("GetVIPCharShow", 1);
             prepare?.Invoke();
         });
         game.Until(static () => LoadScene.finished && Game.Instance is { IsInTopMenu.Value: true });

@@ -45,6 +45,7 @@ public sealed class MissionTests
             Hub.CheckMissionProgress();
             Assert.Equal((1, 0), (XGlobal.curCompleteTaskCount, XGlobal.missionRewardNoGettedCount));
         });
+        using (GameWorld.Empty(folder, noon.AddDays(1))) LocalDB.Init();       // ended before the day's tasks were chosen
         On(noon.AddDays(1), () =>
         {
             Assert.Equal([5, 6, 7, 8, 9], Hub.taskIdxes);

@@ -106,6 +106,26 @@ public class PlatformTests
         Assert.Equal(typeof(GameSettings).GetFields().Length, ((System.Text.Json.Nodes.JsonObject)Json.Parse(active)!).Count);
     }
 
+    [Theory]
+    [InlineData("null", "simulate")]
+    [InlineData("", "simulate")]
+    [InlineData("{ \"adverts\": \"off\"", "simulate")]
+    [InlineData("""{ "remote": null, "profileSecret": null, "sdk": "yes", "country": 7, "adverts": "off", "remote": { "a": null } }""", "off")]
+    public void A_bad_setting_costs_only_itself(string text, string adverts)
+    {
+        using var game = GameWorld.Empty(prepare: () => DataFiles.WriteAtomically("settings.json", text));
+        GameSettings now = GameSettings.Current, usual = new();
+        Assert.Equal((adverts, usual.profileSecret, true, "", 0), (now.adverts, now.profileSecret, now.sdk, now.country, now.remote.Count));
+        Assert.Contains(Log.Recent, static line => line.Contains("settings.json"));
+    }
+
+    [Fact]
+    public void The_country_of_the_settings_counts_without_being_asked_for()
+    {
+        using var game = GameWorld.Boot(prepare: () => DataFiles.WriteAtomically("settings.json", """{ "country": "jp" }"""));
+        Assert.Equal(("JP", "Japanese"), (LocalDB.countryCode, LocalDB.GetLocalLanguage()));
+    }
+
     /// <summary>Hears the message bus.</summary>
     sealed class Ear : MsgMediator
     {

@@ -138,6 +138,38 @@ public sealed class ProfileFileTests
         Directory.Delete(folder, true);
     }
 
+    /// <summary>A virus scanner holds the profile, or the store, first for a moment and then for good.</summary>
+    [Theory]
+    [InlineData(FileName)]
+    [InlineData("store")]
+    public void A_locked_file_is_waited_for_and_never_replaced(string name)
+    {
+        string folder = NewFolder(), file = Path.Combine(folder, name);
+        using (GameWorld.Empty(folder))
+        {
+            PlayerInfo.Instance.amountOfCoins = 777;
+            Storage.SetInt("eggs", 12);
+            PlayerInfo.Instance.Save();
+        }
+        FileStream Hold() => new(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+
+        var scanner = Hold();
+        using (new Timer(_ => scanner.Dispose(), null, 200, Timeout.Infinite))
+        using (GameWorld.Empty(folder)) Assert.Equal((777, 12), (PlayerInfo.Instance.amountOfCoins, Storage.GetInt("eggs")));
+
+        using (Hold())
+        using (GameWorld.Empty(folder))
+        {
+            PlayerInfo.Instance.amountOfCoins = 5;
+            Storage.SetInt("eggs", 1);
+            PlayerInfo.Instance.Save();
+            Assert.True(DataFiles.IsLocked && !Storage.Commit());
+        }
+        using (GameWorld.Empty(folder)) Assert.Equal((777, 12), (PlayerInfo.Instance.amountOfCoins, Storage.GetInt("eggs")));
+        Assert.Empty(Directory.GetFiles(folder, "*.bad"));
+        Directory.Delete(folder, true);
+    }
+
     /// <summary>In memory where that can be had: thousands of files take their time on a disk.</summary>
     static string NewFolder()
     {

@@ -32,6 +32,25 @@ public class RunTests
         Assert.Equal(5, run.Stats.trackChanges);
     }
 
+    [Fact]
+    public void A_bag_of_coins_works_again_after_a_run_that_ended_while_they_flew()
+    {
+        using var run = new TestRun();
+        var bag = GameLogic.EffectGet(GameNode.Pickup_CardBag, true)!;
+        for (int i = 0; i < 2; i++)
+        {
+            bag.Position = run.Runner.Transform.Position + new Vector3(0, 0, 30);
+            bag.Active = true;
+            bag.Get<CoinBag>()!.NotifyPickup(run.Runner.Get<PickupParticles>()!);
+            run.Seconds(0.2f);
+            if (i > 0) break;
+            bag.Active = false;
+            run.Seconds(0.1f);
+        }
+        run.Seconds(1);
+        Assert.Equal(20, run.Stats.coins);
+    }
+
     public static TheoryData<string, SceneObject[], SwipeDir[], bool, int> Obstacles => new()
     {
         { "a barrier stops who runs on", [Barrier(1, 300)], [], false, 1 },

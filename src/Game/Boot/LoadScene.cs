@@ -136,6 +136,6 @@ public sealed partial class LoadScene : Component
         Object.Destroy();
     }
 
-    public void OnPrivacy() => Browser.Open(GameSettings.Current.privacyPage);
-    public void OnPrivo() => Browser.Open(GameSettings.Current.childPrivacyPage);
+    public void OnPrivacy() => WebPage.OpenPrivacy();
+    public void OnPrivo() => WebPage.OpenChildPrivacy();
 }

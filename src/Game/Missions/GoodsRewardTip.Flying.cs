@@ -81,13 +81,13 @@ partial class GoodsRewardTip
     /// <summary>The icon of a line and where it flies; none for what has no icon.</summary>
     (fly_type, Vector3)? FlightOf(GoodsData line, bool toLevelRoad, bool isIngredient)
     {
+        bool isHeadStart = line.goodsType is GoodsType.HeadSprint or GoodsType.HeadMultiple or GoodsType.HeadCointoBag;
+        if (line.goodsType == GoodsType.CardBag || isHeadStart && !toLevelRoad) return null;
         var icon = line.goodsType == GoodsType.Exp ? fly_type.Exp : XGlobal.ConvertEnumType<fly_type>(line.goodsId.ToString());
         if (toLevelRoad)
-            return line.goodsType == GoodsType.CardBag ? null
-                : (icon, isIngredient && line.goodsType != GoodsType.Exp ? Bag : levelRewarFlyTrans?.Position ?? default);
+            return (icon, isIngredient && line.goodsType != GoodsType.Exp ? Bag : levelRewarFlyTrans?.Position ?? default);
         return line.goodsType switch
         {
-            GoodsType.CardBag or GoodsType.HeadSprint or GoodsType.HeadMultiple or GoodsType.HeadCointoBag => null,
             GoodsType.Exp =>
                 (icon, Screens?.TopScreenName == nameof(UITypeName.FrontUI) ? MainScreen.instance?.levelHelper?.Transform.Position ?? default
                     : CoinCounter),

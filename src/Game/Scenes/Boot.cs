@@ -12,7 +12,7 @@ static class Boot
         yield return new("LanguageManager") { Components = [new LanguageManager()] };
         yield return new("GlobalInit") { Components = [new GlobalInit
         {
-            citiesScenename = ["MainCity"], SentiWords = ["damn", "hell", "crap", "idiot", "stupid", "shit", "fuck", "bitch"]
+            citiesScenename = ["MainCity"], SentiWords = ["damn", "idiot", "stupid", "shit", "fuck", "bitch"]      // not "hell": Michelle is a name
         }] };
         yield return Sounds.MakeForScreens();
         yield return MakeLoadScene();

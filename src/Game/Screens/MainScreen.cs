@@ -92,10 +92,12 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         CardBoxBtn?.SetActive(TutorialStep.Boxes.IsReached);
         SuperSaleBtn?.SetActive(true);
         if (Time.RealNow > SecondsToFirstSave) GameCloudDataManager.Instance.SendLocalGameData(false);
+        if (DataFiles.IsLocked) TipManager.ShowTip(TipMode.Normal, LanguageLocal.TextOf("Data_Locked"));
         CheckfirstLoginfbreward();
         CheckDinnerMissionStatus();
         if (!LocalDB.getCampaignData) LocalDB.RequestCampaignData();
         LocalDB.CheckPlayerLevelUnlock();
+        if (Step >= LastStep && string.IsNullOrEmpty(UIScreenController.Instance?.GetCurrentPopupName())) LocalDB.CheckPlayerVIPUnlock();
         RefreshTryBtn();
         if (forceToNewScreen) ClearStage();             // much of this has shown buttons again
     }

@@ -238,6 +238,6 @@ public sealed partial class SettingsPopup : UIBaseScreen
         if (PlayerPrefsSelfSelf.GetInt(FollowReward) == 1) PlayerPrefsSelfSelf.SetInt(FollowReward, 2);
     }
 
-    public void OnPrivacy() => WebPage.OpenPrivacy();
+    public void OnPrivacy() => WebPage.OpenChildPrivacy();
     public void OnCoppa() => OnPrivacy();
 }

@@ -10,4 +10,11 @@ static class WebPage
         if (address == "") TipManager.ShowTip(TipMode.Normal, LanguageLocal.TextOf("Set_PrivacyLocal"));
         else Browser.Open(address);
     }
+
+    /// <summary>What holds for children, and who vouches for it; where no such page is set, the general one says it too.</summary>
+    public static void OpenChildPrivacy()
+    {
+        if (GameSettings.Current.childPrivacyPage is { Length: > 0 } address) Browser.Open(address);
+        else OpenPrivacy();
+    }
 }

@@ -77,14 +77,27 @@ public sealed class CoinBag : IPickup
             }
             yield return null;
         }
-        foreach (var coin in _coins) coin.Deactivate();
-        _coins.Clear();
+        PutCoinsAway();
         yield return null;
         if (Name.Contains("Prefabs", StringComparison.Ordinal)) GameLogic.EffectCache(Object);
     }
 
+    void PutCoinsAway()
+    {
+        foreach (var coin in _coins) coin.Deactivate();
+        _coins.Clear();
+    }
+
+    /// <summary>A run may end while the coins are still in the air.</summary>
+    public override void OnDeactivate()
+    {
+        base.OnDeactivate();
+        PutCoinsAway();
+    }
+
     void Scatter(Character character)
     {
+        PutCoinsAway();
         rotaVector = new Vector3[coinsNum];
         OriVector = new Vector3[coinsNum];
         for (int i = 0; i < coinsNum; i++)

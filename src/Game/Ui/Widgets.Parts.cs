@@ -60,15 +60,16 @@ public static partial class Widgets
                     .Holding(Picture("Icon", 0, 3, 28, 28, Icons.Get(icon))));
     }
 
-    /// <summary>A field to type in.</summary>
-    public static SceneObject Field(string name, float x, float y, float width, float height, string hintKey = "", int maxLength = 0)
+    /// <summary>A field to type in. Unwanted words are masked, except in codes, where they mean nothing.</summary>
+    public static SceneObject Field(string name, float x, float y, float width, float height, string hintKey = "", int maxLength = 0, bool isCode = false)
     {
         var text = new Text { Style = Lettering.Head, AlignX = Align.Start, Wraps = false };
         var hint = Ui.Stretched("Hint", 22, 8, 22, 4)
             .With(new Text { Style = Lettering.Body, AlignX = Align.Start }, new LanguageLocal { languageKey = hintKey });
-        return Ui.Box(name, x, y, width, height)
-            .With(new Image { Sprite = Skins.Card }, new TextField { Label = text, Hint = hint, MaxLength = maxLength })
-            .Holding(hint, Ui.Stretched("Text", 22, 8, 22, 4).With(text));
+        var field = Ui.Box(name, x, y, width, height)
+            .With(new Image { Sprite = Skins.Card }, new TextField { Label = text, Hint = hint, MaxLength = maxLength });
+        if (!isCode) field.With(new SentiWords());
+        return field.Holding(hint, Ui.Stretched("Text", 22, 8, 22, 4).With(text));
     }
 
     /// <summary>A picture on a coloured field with turning rays, the eye-catcher of a small popup.</summary>

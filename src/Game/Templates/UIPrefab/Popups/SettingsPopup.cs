@@ -19,7 +19,7 @@ partial class SettingsPopup
 
         SceneObject flag = Picture("Flag", -218, 0, 84, 84, null), name = Field("PlayerName", 4, 0, 330, 78, "Set_Name", 16),
             rename = RoundButton("Rename", 224, 0, 74, Tones.Yellow, Icons.Get("pencil"), settings.ReName),
-            code = Field("GiftCode", 52, 0, 440, 78, "Set_Code", 32);
+            code = Field("GiftCode", 52, 0, 440, 78, "Set_Code", 32, isCode: true);
         (settings.countryImg, settings.renameBtnObj) = (flag.Get<Image>(), rename);
         settings.nameInputField = name.Get<TextField>();
         settings.nameInputField!.EditEnded = settings.OnNameEndEdit;
