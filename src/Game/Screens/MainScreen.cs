@@ -97,7 +97,8 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         CheckDinnerMissionStatus();
         if (!LocalDB.getCampaignData) LocalDB.RequestCampaignData();
         LocalDB.CheckPlayerLevelUnlock();
-        if (Step >= LastStep && string.IsNullOrEmpty(UIScreenController.Instance?.GetCurrentPopupName())) LocalDB.CheckPlayerVIPUnlock();
+        bool hasNews = !string.IsNullOrEmpty(UIScreenController.Instance?.GetCurrentPopupName());
+        if (TutorialStep.Free.IsReached && !hasNews) LocalDB.CheckPlayerVIPUnlock();
         RefreshTryBtn();
         if (forceToNewScreen) ClearStage();             // much of this has shown buttons again
     }
