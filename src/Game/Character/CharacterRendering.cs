@@ -229,7 +229,7 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
         if (characterAnimation[clip] is { } state) state.Speed = speed;
     }
 
-    float LengthOf(string clip) => characterAnimation[clip]?.Length ?? 0;
+    public float LengthOf(string clip) => characterAnimation[clip]?.Length ?? 0;
 
     static void Say(string? voice) => AudioPlayer.instance?.PlayCharModelSound(voice, true);
 

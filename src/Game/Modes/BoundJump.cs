@@ -1,13 +1,18 @@
 namespace LarderLane;
 
 /// <summary>The long jump off a trampoline.</summary>
-public sealed partial class BoundJump : RunMode<BoundJump>
+public sealed class BoundJump : PadJump<BoundJump>
 {
-    /// <summary>Stores the next jump.</summary>
-    public void SetBoundJumpData(float jumpHeight, float jumpDistance, float totalDistance, Vector3 position, bool isoutCtl, float Curspeed,
-        MultipleSwipeDir swipedir) { }   // [Later]
-
     public Action? OnStart, OnStop;
 
-    public override IEnumerator Begin() => BackToRunning();         // [Later] the mode itself
+    protected override float EndZ => startPosition.Z + totalDistance;
+    protected override void NotifyOnStart() => OnStart?.Invoke();
+
+    protected override void NotifyOnStop()
+    {
+        OnStop?.Invoke();
+        character.ResetCharPosByX();
+    }
+
+    protected override void FollowDown() => characterCamera.SetCameraTransition(CameraFollowMode.SpeedDown, 1);
 }

@@ -1,21 +1,25 @@
 namespace LarderLane;
 
 /// <summary>A trampoline.</summary>
-public sealed class BoundJumpPickup : IPickup
+public class BoundJumpPickup : IPickup
 {
-    public float jumpHeight = 90, jumpDistance, totalDistance, curJumpSpeed;
+    public float jumpHeight = 70, jumpDistance = 400, totalDistance = 400, curJumpSpeed = 110;
     public bool IsOutCtl;
     public MultipleSwipeDir EndPos = MultipleSwipeDir.None;
     public ParticleSystem? particleSystem;
 
     public override void NotifyPickup(PickupParticles particles)
     {
-        var game = Game.Instance;
-        if (!canPickup || game.IsInFlypackMode) return;
-        game.PickupBound(jumpHeight, jumpDistance, totalDistance, Transform.Position.Y, IsOutCtl, curJumpSpeed, EndPos);
-        particles.PickedupPowerUp(false, true);
+        if (!canPickup || Game.Instance.IsInFlypackMode) return;
+        Jump(Game.Instance);
         MineCar.Instance.InMinCar = false;
+        particles.PickedupPowerUp(false, HasSound);
         base.NotifyPickup(particles);
         particleSystem?.Play();
     }
+
+    protected virtual bool HasSound => true;
+
+    protected virtual void Jump(Game game) =>
+        game.PickupBound(jumpHeight, jumpDistance, totalDistance, Transform.Position.Y, IsOutCtl, curJumpSpeed, EndPos);
 }

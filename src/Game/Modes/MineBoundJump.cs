@@ -1,13 +1,37 @@
 namespace LarderLane;
 
-/// <summary>The long jump of the mine cart.</summary>
-public sealed partial class MineBoundJump : RunMode<MineBoundJump>
+/// <summary>The leap out of one mine cart into the next. Nobody steers, and it lasts until the runner sits again.</summary>
+public sealed class MineBoundJump : PadJump<MineBoundJump>
 {
-    /// <summary>Stores the next jump.</summary>
-    public void SetBoundJumpData(float jumpHeight, float jumpDistance, float totalDistance, Vector3 position, bool isoutCtl, float Curspeed,
-        MultipleSwipeDir swipedir, Transform? endTrans) { }   // [Later]
+    const float LowestFall = 12;
 
+    public Transform? EndTrans;
     public Action? OnMineBoundStart, OnMineBoundStop;
 
-    public override IEnumerator Begin() => BackToRunning();         // [Later] the mode itself
+    protected override bool IgnoresSwipes => true;
+    protected override float EndZ => EndTrans?.Position.Z ?? startPosition.Z + totalDistance;
+
+    // who misses the next cart runs on instead of falling for ever
+    protected override bool HasArrived => MineCar.Instance.InMinCar ||
+        character.Transform.Position.Y < (EndTrans?.Position.Y ?? startPosition.Y) - LowestFall;
+
+    public void SetBoundJumpData(float jumpHeight, float jumpDistance, float totalDistance, Vector3 startPosition, bool isOutCtl, float speed,
+        MultipleSwipeDir endPos, Transform? endTrans)
+    {
+        EndTrans = endTrans;
+        SetBoundJumpData(jumpHeight, jumpDistance, totalDistance, startPosition, isOutCtl, speed, endPos);
+    }
+
+    protected override void NotifyOnStart()
+    {
+        CharacterRendering.Instance.PlayMineMagnetEffect(false);
+        if (character.characterModel.mineMeshCoinMagnet is { } magnet) magnet.Enabled = false;
+        OnMineBoundStart?.Invoke();
+    }
+
+    protected override void NotifyOnStop()
+    {
+        OnMineBoundStop?.Invoke();
+        character.ResetCharPosByX();
+    }
 }

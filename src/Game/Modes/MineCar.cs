@@ -1,8 +1,10 @@
 namespace LarderLane;
 
-/// <summary>A ride in the mine cart.</summary>
-public sealed partial class MineCar : CharacterAttachment<MineCar>
+/// <summary>A ride in the mine cart. It ends when the runner leaves the cart, and only then.</summary>
+public sealed class MineCar : CharacterAttachment<MineCar>
 {
+    const string Rolling = "mine_loop";
+
     public bool InMinCar;
 
     /// <summary>The cart rumbles while it is on the rails.</summary>
@@ -14,6 +16,35 @@ public sealed partial class MineCar : CharacterAttachment<MineCar>
 
     public override IEnumerator Begain()
     {
-        yield break;                                                // [Later] the power-up itself
+        var (game, character) = (Game.Instance, Character.Instance);
+        Start(game, character);
+        while (InMinCar)
+        {
+            if (PlayMineRunSound && !MineBoundJump.Instance.isActive && character.IsGrounded.Value)
+                AudioPlayer.instance?.PlayCharModelSound(Rolling, false);
+            yield return null;
+        }
+        PlayMineRunSound = false;
+        if (character.characterModel.meshMineCar is { } cart) cart.Enabled = false;
+        if (OnMineCarStop == null || MineBoundJump.Instance.isActive || !game.IsInGame.Value) yield break;
+        game.forceChangeScreenBg = true;
+        OnMineCarStop();
+    }
+
+    void Start(Game game, Character character)
+    {
+        Paused = false;
+        if (character.isStumbling) character.StopStumble();
+        if (OnMineCarStart != null)
+        {
+            game.forceChangeScreenBg = true;
+            OnMineCarStart();
+        }
+        if (character.characterModel.meshMineCar is { } cart)
+        {
+            cart.Transform.LocalPosition = Vector3.Zero;
+            cart.Enabled = true;
+        }
+        PlayMineRunSound = true;
     }
 }

@@ -25,5 +25,8 @@ public abstract class CharacterState : Component
     /// <param name="withoutCtl">Replayed by the tutorial, not made by the player just now.</param>
     public virtual void HandleSwipe(SwipeDir swipeDir, bool withoutCtl) { }
 
+    /// <summary>The run ends in the middle of this state: what it has switched goes back.</summary>
+    public virtual void Abandon() { }
+
     public virtual bool PauseActiveModifiers => false;
 }

@@ -53,6 +53,7 @@ partial class Game
     void EnterMenu()
     {
         ChangeState(null);
+        foreach (var state in running.Object.GetAllInChildren<CharacterState>()) state.Abandon();
         RewardManager.PayoutAllRewards();
         LocalDB.SetRunTimeTotal();
         GlobalInit.Instance?.BackMainCharacter();

@@ -122,6 +122,13 @@ public sealed partial class GameStats
         Report(MissionType.EarnCoinTask, bonus - alreadyReported);
     }
 
+    /// <summary>The same for the points that were made meanwhile.</summary>
+    public void PayTraitScore(ref int scored)
+    {
+        score += (int)(scored * (Game.Instance.selectRunCharacterTriatSkill?.characterTraitSkill?.traitValue ?? 0));
+        scored = 0;
+    }
+
     public static int CoinToScoreConversion(int coins) => coins * PlayerInfo.Instance.rawMultiplier * 2;
 
     static void Report(MissionType mission, int magnitude = 1) => TasksManager.Instance.PlayerDidThis(mission, magnitude);

@@ -54,6 +54,8 @@ static class RunSet
             new SceneObject("bagCoinMovePos") { LocalPosition = Vector3.Transform(new(0, 9, 0),
                 Maths.Euler(0, 0, 360f / bagPlaces * i)) }.SetParent(bag, false);
 
+        var magnet = Relay("coinMagnetCollider", new(0, 12, 22), new(64, 44, 70));
+        var longMagnet = Relay("coinMagnetLongCollider", new(0, -8, 8), new(16, 70, 26));
         var runner = new SceneObject("Character")
         {
             Components =
@@ -63,12 +65,16 @@ static class RunSet
                 {
                     characterCollider = body,
                     jetpakFallCollider = landing,
+                    coinMagnetCollider = magnet.Get<OnTriggerObject>(),
+                    coinMagnetLongCollider = longMagnet.Get<OnTriggerObject>(),
                     SpacePlane = plane,
                     bagCoinParent = bag.Transform,
                     bagCoinMovePos = [.. bag.Children.Select(static place => place.Transform)],
                     superSneakersJumpCurve = new(new Curve.Key(0, 0, 2, 2), new Curve.Key(1, 1, 0, 0)),
                 },
                 new CharacterStats(),
+                new LongMagnet(),
+                new CoinPull(),
                 new CharacterRendering { characterModelPrefab = "Characters/Runner", characterRenderingEffectsPrefab = "Characters/RunnerEffects" },
             ],
             Children =
@@ -76,11 +82,18 @@ static class RunSet
                 new("ColliderPlayerCharacter") { Tag = "Player", Components = [body, new OnTriggerObject()] },
                 new("jetpakFallCollider") { Components = [landing, new OnTriggerObject()] },
                 RunnerEffects.MakePickupParticles(),
+                magnet,
+                longMagnet,
                 plane,
                 bag,
             ],
         };
         runner.SetLayer(Layers.Character);
         return runner;
+
+        static SceneObject Relay(string name, Vector3 center, Vector3 size) => new(name)
+        {
+            Components = [new BoxCollider { Center = center, Size = size, IsTrigger = true, Enabled = false }, new OnTriggerObject()],
+        };
     }
 }

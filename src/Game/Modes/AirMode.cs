@@ -1,0 +1,73 @@
+namespace LarderLane;
+
+/// <summary>
+/// A way of moving that carries the runner over the track instead of letting him run on it. Until it hands him back to
+/// <see cref="Running"/> it does the run's work itself: its routine calls the steps below, once a frame.
+/// </summary>
+public abstract class AirMode<T> : RunMode<T> where T : AirMode<T>
+{
+    /// <summary>A lane change takes this much of the way ahead, at any speed.</summary>
+    public float characterChangeTrackLength = 60;
+    public bool isActive;
+
+    protected static Game game => Game.Instance;
+    protected static Character character => Character.Instance;
+    protected static MotionController characterController => character.characterController;
+    protected static CharacterCamera characterCamera => CharacterCamera.Instance;
+    protected static TrackController trackController => TrackController.Instance;
+
+    public override bool PauseActiveModifiers => true;
+
+    /// <summary>Nobody steers now.</summary>
+    protected virtual bool IgnoresSwipes => false;
+
+    /// <summary>The power-ups that only work on the ground wait, and nobody is dizzy in the air.</summary>
+    protected static void LeaveGround()
+    {
+        game.attachment.PauseInFlypackMode();
+        if (character.isStumbling) character.StopStumble();
+    }
+
+    /// <summary>Reads the gestures and goes on; answers the point of the track below the runner.</summary>
+    protected static Vector3 MoveAhead(float speed)
+    {
+        game.HandleControls();
+        character.z += speed * Time.Delta;
+        return trackController.GetPosition(character.x, character.z);
+    }
+
+    /// <summary>Puts the runner there, and camera, metres and track follow.</summary>
+    protected static void Place(Vector3 place)
+    {
+        character.Transform.Position = place;
+        characterCamera.UpdatePosition(place, Quaternion.Identity, Time.Delta, false);
+        game.UpdateMeters();
+        game.LayTrackChunks();
+    }
+
+    protected static void BackToGround()
+    {
+        game.ChangeState(Running.Instance);
+        game.attachment.Resume();
+    }
+
+    /// <summary>The run ends in the middle of it.</summary>
+    public override void Abandon()
+    {
+        isActive = false;
+        characterController.DetectCollisions = true;
+    }
+
+    public override void HandleSwipe(SwipeDir swipeDir, bool withoutCtl)
+    {
+        if (IgnoresSwipes) return;
+        if (Game.Handoutctl && !withoutCtl) Game.tutorialSwipeDir = swipeDir;
+        else Steer(swipeDir);
+    }
+
+    protected virtual void Steer(SwipeDir swipeDir)
+    {
+        if (swipeDir is SwipeDir.Left or SwipeDir.Right)
+            character.ChangeTrack(swipeDir == SwipeDir.Left ? -1 : 1, characterChangeTrackLength / game.currentSpeed, false, false);
+    }
+}
