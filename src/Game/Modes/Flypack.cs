@@ -4,7 +4,7 @@ namespace LarderLane;
 /// Flying with the jetpack: up to a height of its own, along a trail of coins, and down again where the road is free. The flight knows
 /// its way from the start, for the track below is laid for it.
 /// </summary>
-public sealed class Flypack : AirMode<Flypack>
+public sealed class Flypack : Ride<Flypack>
 {
     /// <summary>The landing pose is taken this long before the feet touch the ground.</summary>
     const float SecondsToLandingPose = 0.67f;

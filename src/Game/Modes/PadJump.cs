@@ -4,7 +4,7 @@ namespace LarderLane;
 /// A jump off a pad, which says how high, how far and how fast. Who already is in the air joins the arc part way up; some pads carry the
 /// runner to a lane of their own.
 /// </summary>
-public abstract class PadJump<T> : AirMode<T> where T : PadJump<T>
+public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
 {
     /// <summary>A lane that the pad chooses is reached this far before the end.</summary>
     const float SideEnd = 5;
@@ -76,12 +76,12 @@ public abstract class PadJump<T> : AirMode<T> where T : PadJump<T>
         float aside = EndPos switch
         {
             MultipleSwipeDir.DoubleLeft => -2, MultipleSwipeDir.DoubleRight => 2, MultipleSwipeDir.Left => -1, _ => 1,
-        } * Character.LaneWidth;
-        float from = Lane(startPosition.X), to = Math.Clamp(from + aside, -Character.LaneWidth, Character.LaneWidth);
+        } * Track.LaneWidth;
+        float from = Lane(startPosition.X), to = Math.Clamp(from + aside, -Track.LaneWidth, Track.LaneWidth);
         return Maths.Lerp(startPosition.X, to, way * totalDistance / MathF.Max(1, totalDistance - SideEnd));
     }
 
-    static float Lane(float x) => x >= Character.LaneWidth / 2 ? Character.LaneWidth : x <= -Character.LaneWidth / 2 ? -Character.LaneWidth : 0;
+    static float Lane(float x) => x >= Track.LaneWidth / 2 ? Track.LaneWidth : x <= -Track.LaneWidth / 2 ? -Track.LaneWidth : 0;
 
     void LeadCamera(float t)
     {

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>The high jump off a spring: one long arc with coins, and now and then a power-up where it ends.</summary>
-public sealed class SpringJump : AirMode<SpringJump>
+public sealed class SpringJump : Ride<SpringJump>
 {
     /// <summary>A pickup that may wait at the end of the jump: the child of the reward box, and whose weight it has.</summary>
     public readonly record struct pickupWeight(string pickupName, PropType type);
@@ -89,7 +89,7 @@ public sealed class SpringJump : AirMode<SpringJump>
 
     void ShowBox(SceneObject box, float endZ)
     {
-        box.Position = new((Rng.Range(0, 3) - 1) * Character.LaneWidth, jumpCurve.Evaluate(1) * jumpHeight, endZ + BoxAhead);
+        box.Position = new((Rng.Range(0, 3) - 1) * Track.LaneWidth, jumpCurve.Evaluate(1) * jumpHeight, endZ + BoxAhead);
         box.SetActive(true);
         int drawn = Rng.Range(0, weightedList.Length);
         var chosen = drawn < weightedList.Length ? weightedList[drawn] : null;

@@ -1,4 +1,30 @@
 namespace LarderLane;
 
-/// <summary>The ring of a swing.</summary>
-public sealed class SwingPickup : IPickup;                          // [Later] the swing itself
+/// <summary>The ring of a swing. Everybody holds it in his own way.</summary>
+public sealed class SwingPickup : IPickup
+{
+    public float SwingHeight = 100, SwingDistance = 350, Speed = 180;
+    public Curve speedcurve = Curve.Constant(0);
+    public Transform sling = null!;
+
+    /// <summary>One a character.</summary>
+    public Curve?[] curve = new Curve?[3];
+    public Clip?[] SwingAni = new Clip?[3];
+
+    public override void OnActivate()
+    {
+        Show(true);
+        sling.LocalRotation = Quaternion.Identity;
+    }
+
+    public override void NotifyPickup(PickupParticles particles)
+    {
+        var game = Game.Instance;
+        if (!canPickup || game.IsInFlypackMode) return;
+        particles.PickedupPowerUp(false, true);
+        MineCar.Instance.InMinCar = false;
+        base.NotifyPickup(particles);
+        int who = PlayerInfo.Instance.currentCharacter;
+        if (curve[who] is { } height && SwingAni[who] is { } clip) game.StartSwing(SwingHeight, SwingDistance, height, clip, Speed, speedcurve, sling);
+    }
+}

@@ -25,6 +25,9 @@ public abstract class CharacterState : Component
     /// <param name="withoutCtl">Replayed by the tutorial, not made by the player just now.</param>
     public virtual void HandleSwipe(SwipeDir swipeDir, bool withoutCtl) { }
 
+    /// <summary>Who dies in it goes on in it after a revive.</summary>
+    public virtual bool OutlivesDeath => false;
+
     /// <summary>The run ends in the middle of this state: what it has switched goes back.</summary>
     public virtual void Abandon() { }
 

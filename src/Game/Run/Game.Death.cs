@@ -66,6 +66,7 @@ partial class Game
             OnGameOver?.Invoke(stats);
             OnGameEnded?.Invoke();
             StopAllRoutines();
+            if (characterState is { OutlivesDeath: false } state) state.Abandon();
             ChangeState(die);
         }
     }

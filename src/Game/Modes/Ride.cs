@@ -4,7 +4,7 @@ namespace LarderLane;
 /// A way of moving that carries the runner over the track instead of letting him run on it. Until it hands him back to
 /// <see cref="Running"/> it does the run's work itself: its routine calls the steps below, once a frame.
 /// </summary>
-public abstract class AirMode<T> : RunMode<T> where T : AirMode<T>
+public abstract class Ride<T> : RunMode<T> where T : Ride<T>
 {
     /// <summary>A lane change takes this much of the way ahead, at any speed.</summary>
     public float characterChangeTrackLength = 60;
@@ -37,10 +37,14 @@ public abstract class AirMode<T> : RunMode<T> where T : AirMode<T>
     }
 
     /// <summary>Puts the runner there, and camera, metres and track follow.</summary>
-    protected static void Place(Vector3 place)
+    protected static void Place(Vector3 place) => Place(place, place);
+
+    /// <param name="place">Where he is.</param>
+    /// <param name="seen">What the camera follows.</param>
+    protected static void Place(Vector3 place, Vector3 seen)
     {
         character.Transform.Position = place;
-        characterCamera.UpdatePosition(place, Quaternion.Identity, Time.Delta, false);
+        characterCamera.UpdatePosition(seen, Quaternion.Identity, Time.Delta, false);
         game.UpdateMeters();
         game.LayTrackChunks();
     }
