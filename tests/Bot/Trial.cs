@@ -95,10 +95,12 @@ public sealed class Trial : IDisposable
         _lastZ = runner.z;
         if (runner.Transform.Position.Y < -3) Once($"Fell through the ground at {runner.z:f0}.");
         if (track.trackPieceZ < runner.z + track.currentTrack!.aheadDistance - 10) Once($"No track ahead of {runner.z:f0}.");
+        // a flight lays its whole way at once; what lies behind is cleared with the next piece after it
+        bool clears = track.trackPieceZ < runner.z + track.currentTrack.aheadDistance + 1000;
         for (int i = 0; i < track.activeTrackPieces.Count; i++)
         {
             var piece = track.activeTrackPieces[i];
-            if (piece.EndZ < runner.z - track.currentTrack.cleanUpDistance - piece.zSize - 1000) Once($"{piece.Name} was not cleared.");
+            if (clears && piece.EndZ < runner.z - track.currentTrack.cleanUpDistance - piece.zSize - 1000) Once($"{piece.Name} was not cleared.");
             if (i > 0 && MathF.Abs(track.activeTrackPieces[i - 1].EndZ - piece.Transform.Position.Z) > 0.01f) Once($"A gap before {piece.Name}.");
             if (track.activeTrackPieces.IndexOf(piece) != i) Once($"{piece.Name} lies twice.");
         }
