@@ -4,7 +4,7 @@ namespace LarderLane;
 /// Coins on their way to a magnet, slowly at first, then fast. They arrive even when the magnet's time is over. One list for all of them:
 /// a routine for each coin would leave garbage behind.
 /// </summary>
-public sealed class CoinPull : Component
+public sealed class CoinPull : Component, ISole<CoinPull>
 {
     const float Speed = 200;
 
@@ -13,12 +13,9 @@ public sealed class CoinPull : Component
         public float Passed;
     }
 
-    static readonly Scoped<CoinPull?> instance = new();
-    public static CoinPull Instance => instance.Value!;
+    public static CoinPull Instance => RunCast.Of<CoinPull>();
 
     readonly List<Pull> _pulls = new(64);
-
-    protected override void Awake() => instance.Value = this;
 
     /// <param name="worth">Coins of the magnet that it counts as.</param>
     public void Draw(IPickup coin, Transform moved, Func<Vector3> target, int worth)

@@ -1,10 +1,9 @@
 namespace LarderLane;
 
 /// <summary>Draws what lies below a high jump to the runner's feet, so that super shoes and helmet miss nothing.</summary>
-public sealed class LongMagnet : Component
+public sealed class LongMagnet : Component, ISole<LongMagnet>
 {
-    static readonly Scoped<LongMagnet?> instance = new();
-    public static LongMagnet Instance => instance.Value!;
+    public static LongMagnet Instance => RunCast.Of<LongMagnet>();
 
     public readonly VariableBool longMagnetSuction = new();
 
@@ -13,8 +12,6 @@ public sealed class LongMagnet : Component
     public bool ShouldBeActive => Helmet.Instance.IsActive || SuperShoes.Instance.IsActive;
     public void Activate() => longMagnetSuction.Add(this);
     public void Deactivate() => longMagnetSuction.Remove(this);
-
-    protected override void Awake() => instance.Value = this;
 
     protected override void Start()
     {

@@ -1,10 +1,9 @@
 namespace LarderLane;
 
 /// <summary>The panel that offers a head start in the first seconds of a run.</summary>
-public sealed class SlideinPowerupHelper : Component
+public sealed class SlideinPowerupHelper : Component, ISole<SlideinPowerupHelper>
 {
-    static readonly Scoped<SlideinPowerupHelper?> shown = new();
-    public static SlideinPowerupHelper? instance => shown.Value;
+    public static SlideinPowerupHelper? instance => ISole<SlideinPowerupHelper>.Instance;
 
     public void HidePowerups() { }                                  // [Later] the panel itself
 }
