@@ -57,6 +57,7 @@ public static class Storage
     {
         var now = store.Value;
         if (!now.Changed) return true;
+        if (DataFiles.IsLocked) return false;
         try { DataFiles.WriteAtomically(FileName, Encode(now.Values)); }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {

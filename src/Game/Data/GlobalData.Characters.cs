@@ -14,7 +14,7 @@ public sealed partial class GlobalData
     public Sprite? GetCardBagTexture(CardBagType type) => GetCardBag(type)?.texture;
 
     /// <summary>The look of a bag that lies on the track.</summary>
-    public Material? KabaoMatInGame;
+    public Material? KabaoMatInGame;                // [Later] comes with the bag of cards that lies on the track
 
     public void SetGameInCardBagMat(CardBagType type)
     {

@@ -39,6 +39,7 @@ public sealed partial class PlayerInfo
     /// <summary>Writes the profile now. When that fails the old file stays, and the next moment to save tries again.</summary>
     public void Save()
     {
+        if (DataFiles.IsLocked) return;
         try
         {
             FileUtil.Save(DATA_FILE_NAME, ToBytes(), GameSettings.Current.profileSecret);
