@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LarderLane.Engine;
 
-/// <summary>The planes of a view, to tell whether it sees a ball.</summary>
+/// <summary>The planes of a view, to tell whether it sees something.</summary>
 readonly struct Frustum
 {
     readonly Vector4 _left, _right, _bottom, _top, _near, _far;
@@ -20,5 +20,14 @@ readonly struct Frustum
         var c = new Vector4(center, 1);
         return Vector4.Dot(_near, c) > -radius && Vector4.Dot(_left, c) > -radius && Vector4.Dot(_right, c) > -radius
             && Vector4.Dot(_bottom, c) > -radius && Vector4.Dot(_top, c) > -radius && Vector4.Dot(_far, c) > -radius;
+    }
+
+    /// <summary>For long things, whose ball would reach far into views that don't see them: a box with these halves of its sides.</summary>
+    public bool Sees(Vector3 center, Vector3 half, float slack)
+    {
+        var c = new Vector4(center, 1);
+        return Reaches(_left) && Reaches(_right) && Reaches(_near) && Reaches(_bottom) && Reaches(_top) && Reaches(_far);
+
+        bool Reaches(Vector4 plane) => Vector4.Dot(plane, c) + Vector3.Dot(Vector3.Abs(new(plane.X, plane.Y, plane.Z)), half) > -slack;
     }
 }

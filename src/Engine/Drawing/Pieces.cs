@@ -13,7 +13,7 @@ sealed class Pieces
     {
         public Transform Transform;
         public int Version;
-        public Vector3 Center;
+        public Vector3 Center, Half;            // of the box around it, in the world's axes
         public float Radius;
         public bool IsMirrored;
     }
@@ -76,6 +76,9 @@ sealed class Pieces
         }
         Instances[index].Place(matrix);
         spot.Center = Vector3.Transform(mesh.Bounds.Center, matrix);
+        var half = mesh.Bounds.Size / 2;
+        spot.Half = Vector3.Abs(new(matrix.M11, matrix.M12, matrix.M13)) * half.X + Vector3.Abs(new(matrix.M21, matrix.M22, matrix.M23)) * half.Y
+            + Vector3.Abs(new(matrix.M31, matrix.M32, matrix.M33)) * half.Z;
         spot.Radius = mesh.Radius * Size(matrix);
         spot.IsMirrored = matrix.GetDeterminant() < 0;
     }

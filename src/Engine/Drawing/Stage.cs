@@ -17,7 +17,8 @@ sealed class Stage(Gpu gpu)
         var area = new PictureArea(0, (int)Picture.Corner.X, (int)(Picture.WindowSize.Y - Picture.Corner.Y) - height, width, height,
             (int)Picture.WindowSize.X, (int)Picture.WindowSize.Y);
         int first = Math.Max(0, pictures.FindLastIndex(static picture => picture is Camera { CoversAll: true }));
-        if (Picture.RenderScale < 1) first = DrawSmall(pictures, first, area);
+        float scale = Scale(area);
+        if (scale < 1) first = DrawSmall(pictures, first, area, scale);
         for (int i = first; i < pictures.Count; i++)
         {
             Reset(area);
@@ -27,13 +28,20 @@ sealed class Stage(Gpu gpu)
         Leave();
     }
 
+    /// <summary>Without a graphics card each pixel costs the processor: a large window gets hardly more of them than the usual one.</summary>
+    static float Scale(in PictureArea area)
+    {
+        const float affordablePixels = 500_000;
+        return Drawing.Coarseness > 1 ? MathF.Min(Picture.RenderScale, MathF.Sqrt(affordablePixels / (area.TargetWidth * area.TargetHeight))) : Picture.RenderScale;
+    }
+
     /// <summary>Draws the cameras up to the next layer of the interface; answers where that is.</summary>
-    int DrawSmall(List<IPicture> pictures, int first, PictureArea area)
+    int DrawSmall(List<IPicture> pictures, int first, PictureArea area, float scale)
     {
         int end = first;
         while (end < pictures.Count && pictures[end] is Camera) end++;
         if (end == first) return first;
-        var small = area.On(0, Picture.RenderScale);
+        var small = area.On(0, scale);
         if (_small.Texture.Width != small.TargetWidth || _small.Texture.Height != small.TargetHeight) MakeSmall(small.TargetWidth, small.TargetHeight);
         small = small with { Target = _small.Id };
         for (int i = first; i < end; i++)

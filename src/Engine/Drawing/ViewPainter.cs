@@ -171,7 +171,7 @@ sealed class ViewPainter(Gpu gpu)
         for (int i = 0; i < spots.Length; i++)
         {
             ref readonly var spot = ref spots[i];
-            bool seen = Sees(spot.Center, spot.Radius), casts = shadowed && _sunBox.Sees(spot.Center, spot.Radius);
+            bool seen = Sees(spot.Center, spot.Radius, spot.Half), casts = shadowed && _sunBox.Sees(spot.Center, spot.Radius);
             if (!seen && !casts || spot.Radius <= 0) continue;
             var owner = pieces.Owner(i);
             int layer = owner.Object.Layer;
@@ -189,7 +189,7 @@ sealed class ViewPainter(Gpu gpu)
     }
 
     /// <summary>Culls where the bend of the world puts things; the far end of a long piece sinks more than its middle.</summary>
-    bool Sees(Vector3 center, float radius)
+    bool Sees(Vector3 center, float radius, Vector3? half = null)
     {
         float ahead = center.Z - _frame.Eye.Z;
         if (ahead - radius > _frame.ClipFar || ahead + radius < _frame.ClipNear && _frame.ClipNear > 0) return false;
@@ -197,7 +197,8 @@ sealed class ViewPainter(Gpu gpu)
         var bend = _frame.Distort;
         float d = MathF.Max(0, ahead - bend.Z), e = d + radius;
         float slack = MathF.Max(MathF.Abs(bend.X), MathF.Abs(bend.Y)) * (e * e - d * d);
-        return _frustum.Sees(center + new Vector3(bend.X, bend.Y, 0) * d * d, radius + slack);
+        center += new Vector3(bend.X, bend.Y, 0) * d * d;
+        return _frustum.Sees(center, radius + slack) && (half == null || _frustum.Sees(center, half.Value, slack));
     }
 
     void CollectSkin(SkinnedRenderer skin, bool shadowed)

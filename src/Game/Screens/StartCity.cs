@@ -10,6 +10,7 @@ public sealed record StartCity(CityProfile City, SceneObject Scenery, Material? 
     public void Shine(float light)
     {
         Light?.SetFloat("_Metallight", light);
-        Light?.SetColor("_TintColor", new(light, light, light));
+        float tint = MathF.Sqrt(light);             // a colour squared is the light it sends back
+        Light?.SetColor("_TintColor", new(tint, tint, tint));
     }
 }

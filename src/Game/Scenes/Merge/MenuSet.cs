@@ -45,10 +45,10 @@ static class MenuSet
     static SceneObject MakeClouds(float z)
     {
         var clouds = new SceneObject("Clouds") { LocalPosition = new(0, 0, z), Active = false };
-        for (int i = 0; i < 7; i++)
+        for (int i = 0; i < 15; i++)
             new SceneObject("Cloud")
             {
-                LocalPosition = new(-58 + i * 17, 4 + i * 7 % 5 * 5, i % 3 * 14 - 14), LocalAngles = new(0, 90 + i * 40, 0),
+                LocalPosition = new(-126 + i * 17, 4 + i * 7 % 5 * 5, i % 3 * 14 - 14), LocalAngles = new(0, 90 + i * 40, 0),
                 LocalScale = new(0.55f + i % 2 * 0.2f),
                 Components = [new MeshRenderer
                 {
