@@ -20,7 +20,7 @@ public class HouseTests
     }
 
     [Fact]
-    public void Every_label_of_every_scene_and_template_has_its_text()
+    public void Every_scene_and_template_finds_its_texts_and_models()
     {
         using var game = GameWorld.InMenu();
         var texts = LanguageManager.instance!.languageLocalDict;
@@ -28,5 +28,19 @@ public class HouseTests
         foreach (string path in Resources.TemplatePaths) labels.AddRange(Resources.Load<SceneObject>(path)!.GetAllInChildren<LanguageLocal>());
         Assert.Empty(labels.Where(label => label.languageKey != "" && !texts.ContainsKey(label.languageKey))
             .Select(label => $"{label.Object.Path}: {label.languageKey}"));
+        Assert.DoesNotContain(Log.Recent, static line => line.Contains("There is no ", StringComparison.Ordinal));
+    }
+
+    /// <summary>The manager looks for a screen by its name; with a slip of the pen it would silently not open.</summary>
+    [Fact]
+    public void Screens_have_a_class_of_their_name_that_the_manager_knows()
+    {
+        var astray = from type in typeof(Program).Assembly.GetTypes()
+            from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            from template in method.GetCustomAttributes<TemplateAttribute>()
+            let folders = template.Path.Split('/')
+            where folders[0] == "UIPrefab" && (folders[^1] != type.Name || (folders.Length > 2 && !Enum.IsDefined(typeof(UITypeName), type.Name)))
+            select template.Path;
+        Assert.Empty(astray);
     }
 }

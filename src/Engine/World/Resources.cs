@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
 
 namespace LarderLane.Engine;
 
@@ -72,12 +74,32 @@ public static class Resources
     internal static void Register(Assembly? content)
     {
         if (content == null) return;
-        const BindingFlags statics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
-        foreach (var method in content.GetTypes().SelectMany(static t => t.GetMethods(statics)))
+        foreach (var method in Makers(content))
         {
             foreach (var template in method.GetCustomAttributes<TemplateAttribute>()) shelf.Value.Templates.Add(template.Path, method);
             if (method.GetCustomAttribute<SceneAttribute>() is { } scene) shelf.Value.Scenes.Add(scene.Name, method);
         }
+    }
+
+    /// <summary>
+    /// The methods that bear one of the two attributes, out of the program's tables: to ask each type for its methods would load them all
+    /// and delay every start.
+    /// </summary>
+    static unsafe IEnumerable<MethodInfo> Makers(Assembly content)
+    {
+        var found = new HashSet<MethodInfo>();
+        if (!content.TryGetRawMetadata(out byte* tables, out int length)) return found;
+        var reader = new MetadataReader(tables, length);
+        foreach (var handle in reader.CustomAttributes)
+        {
+            var attribute = reader.GetCustomAttribute(handle);
+            if (attribute.Parent.Kind != HandleKind.MethodDefinition || attribute.Constructor.Kind != HandleKind.MemberReference) continue;
+            var type = reader.GetMemberReference((MemberReferenceHandle)attribute.Constructor).Parent;
+            if (type.Kind == HandleKind.TypeReference
+                && reader.GetString(reader.GetTypeReference((TypeReferenceHandle)type).Name) is nameof(TemplateAttribute) or nameof(SceneAttribute))
+                found.Add((MethodInfo)content.ManifestModule.ResolveMethod(MetadataTokens.GetToken(attribute.Parent))!);
+        }
+        return found;
     }
 
     internal static IEnumerable<SceneObject>? SceneParts(string name) =>

@@ -29,7 +29,8 @@ static class Looks
 
     public static readonly Look Lagoon = new()
     {
-        Sun = new(-0.62f, 0.9f, -0.62f), SunColor = new(0.99f, 0.73f, 0.47f), SkyLight = new(0.46f, 0.45f, 0.57f), GroundLight = new(0.4f, 0.47f, 0.5f),
+        Sun = new(-0.62f, 0.9f, -0.62f), SunColor = new(0.99f, 0.73f, 0.47f), SkyLight = new(0.46f, 0.45f, 0.57f),
+        GroundLight = new(0.4f, 0.47f, 0.5f),
         SkyTop = "9FA6F2", SkyMiddle = "FFC2B6", Haze = "FFE2BE", HazeNear = 208, HazeFar = 812,
         Shine = 0.12f,
     };
@@ -73,14 +74,16 @@ static class Looks
 
     public static readonly Look FloatingMarket = new()
     {
-        Sun = new(-0.85f, 0.72f, -0.42f), SunColor = new(1.08f, 0.66f, 0.38f), SkyLight = new(0.42f, 0.38f, 0.62f), GroundLight = new(0.58f, 0.38f, 0.38f),
+        Sun = new(-0.85f, 0.72f, -0.42f), SunColor = new(1.08f, 0.66f, 0.38f), SkyLight = new(0.42f, 0.38f, 0.62f),
+        GroundLight = new(0.58f, 0.38f, 0.38f),
         SkyTop = "5A63C4", SkyMiddle = "EE8DA4", Haze = "FFCB94", HazeNear = 184, HazeFar = 812,
         Shine = 0.16f,
     };
 
     public static readonly Look RailYard = new()
     {
-        Sun = new(-0.72f, 0.8f, -0.5f), SunColor = new(0.66f, 0.44f, 0.42f), SkyLight = new(0.34f, 0.35f, 0.68f), GroundLight = new(0.36f, 0.27f, 0.44f),
+        Sun = new(-0.72f, 0.8f, -0.5f), SunColor = new(0.66f, 0.44f, 0.42f), SkyLight = new(0.34f, 0.35f, 0.68f),
+        GroundLight = new(0.36f, 0.27f, 0.44f),
         SkyTop = "272B74", SkyMiddle = "7B56BC", Haze = "F58F84", HazeNear = 184, HazeFar = 748,
         Shine = 0.18f,
     };

@@ -3,7 +3,8 @@ namespace LarderLane;
 /// <summary>How loud each sound is. The files are equally loud, so one volume for each group of them does.</summary>
 static class Sounds
 {
-    const float MusicVolume = 0.6f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, VoiceVolume = 0.9f, ShoutVolume = 0.65f, EffectVolume = 0.7f;
+    const float MusicVolume = 0.6f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, VoiceVolume = 0.9f,
+        ShoutVolume = 0.65f, EffectVolume = 0.7f;
 
     /// <summary>Stands first in its list: it is heard when somebody asks for a sound that does not exist.</summary>
     const string SoundForUnknownNames = "Sounds/step_soft_1";
@@ -60,7 +61,8 @@ static class Sounds
         [
             new XAudioPlayer
             {
-                sounds = [.. Resources.In("Sounds").Where(static path => path.StartsWith("Sounds/sfx_", StringComparison.Ordinal)).Select(static path =>
+                sounds = [.. Resources.In("Sounds").Where(static path => path.StartsWith("Sounds/sfx_", StringComparison.Ordinal))
+                    .Select(static path =>
                 {
                     string name = path["Sounds/".Length..];
                     return new XAudioPlayer.AudioSet { clip = Resources.Load<AudioClip>(path), loop = loops.Contains(name), volume = VolumeOf(name) };

@@ -18,7 +18,8 @@ sealed class Market : Street<Sight>
 
         Easy("Lemon Stand", Sight.Stalls)
             .Train(Middle, 110, 1).RollBar(Left, 130).Coins(Left, 40, 6).JumpBarrier(Right, 130)
-            .Block(Left, 260).Car(Middle, 270).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Left, 380).RollBar(Middle, 390),
+            .Block(Left, 260).Car(Middle, 270).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Left, 380)
+            .RollBar(Middle, 390),
 
         Easy("Two Baskets", Sight.Flags)
             .JumpBarrier(Left, 100).CoinArc(Left, 100).Car(Middle, 110).Train(Right, 100, 1)
@@ -47,7 +48,8 @@ sealed class Market : Street<Sight>
             .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).RollBar(Right, 350).Car(Middle, 380),
 
         Usual("Market Bell")
-            .Train(Left, 60, 1).Ramp(Middle, 80, 3).RampCoins(Middle, 80).RoofCoins(Middle, 130, 8).RollBar(Right, 110).Block(Left, 190).JumpBarrier(Right, 230)
+            .Train(Left, 60, 1).Ramp(Middle, 80, 3).RampCoins(Middle, 80).RoofCoins(Middle, 130, 8).RollBar(Right, 110).Block(Left, 190)
+            .JumpBarrier(Right, 230)
             .Coins(Left, 230, 8).RollBar(Left, 385).JumpBarrier(Middle, 400).StoppingTrain(Right, 330, 2),
 
         Usual("Hot Buns", Sight.Lanterns)
@@ -114,7 +116,8 @@ sealed class Market : Street<Sight>
             .JumpBarrier(Middle, 380).Car(Left, 380),
 
         Usual("Pepper Storm", Sight.Fountain).From(BeyondBeginners)
-            .JumpBarrier(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Train(Left, 160, 1).RollBar(Middle, 175).JumpBarrier(Right, 175).CoinArc(Right, 175)
+            .JumpBarrier(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Train(Left, 160, 1).RollBar(Middle, 175).JumpBarrier(Right, 175)
+            .CoinArc(Right, 175)
             .RollBar(Left, 280).Ramp(Middle, 255, 2).RampCoins(Middle, 255).RoofCoins(Middle, 305, 5).Train(Right, 265, 1).JumpBarrier(Left, 370)
             .RollBar(Right, 385).Car(Left, 440),
 

@@ -46,7 +46,8 @@ sealed class Quay : Street<Sight>
             .RollBar(Right, 220).JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 380, 1).RollBar(Middle, 390),
 
         Usual("Nets to Mend")
-            .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 3).RollBar(Left, 190).Coins(Left, 160, 5).Train(Middle, 180, 1)
+            .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 3).RollBar(Left, 190).Coins(Left, 160, 5)
+            .Train(Middle, 180, 1)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 310).RollBar(Right, 320).Car(Middle, 400),
 
         Usual("Customs House", Sight.WalkBridge)
@@ -55,13 +56,15 @@ sealed class Quay : Street<Sight>
             .Ramp(Left, 250, 1).RampCoins(Left, 250).RollBar(Middle, 320).JumpBarrier(Left, 400).Car(Middle, 410),
 
         Usual("High Tide", Sight.Wheel)
-            .Ramp(Left, 40, 2).RampCoins(Left, 40).RoofCoins(Left, 90, 6).Train(Middle, 120, 2).JumpBarrier(Right, 90).RollBar(Right, 200).Coins(Right, 170, 5)
+            .Ramp(Left, 40, 2).RampCoins(Left, 40).RoofCoins(Left, 90, 6).Train(Middle, 120, 2).JumpBarrier(Right, 90).RollBar(Right, 200)
+            .Coins(Right, 170, 5)
             .JumpBarrier(Left, 290).CoinArc(Left, 290).Train(Right, 320, 2).RollBar(Middle, 340).Block(Left, 410),
 
         Usual("Crab Walk", Sight.Lanterns)
             .Car(Middle, 70).JumpBarrier(Left, 80).RollBar(Right, 80).CoinsAcross(Left, Middle, 130).RollBar(Middle, 200).Train(Left, 180, 2)
             .Train(Right, 200, 1)
-            .CoinsAcross(Middle, Right, 240).JumpBarrier(Right, 340).Ramp(Middle, 320, 1).RampCoins(Middle, 320).RoofCoins(Middle, 370, 3).RollBar(Left, 370),
+            .CoinsAcross(Middle, Right, 240).JumpBarrier(Right, 340).Ramp(Middle, 320, 1).RampCoins(Middle, 320).RoofCoins(Middle, 370, 3)
+            .RollBar(Left, 370),
 
         Usual("Ferry Bell", Sight.Steamer)
             .MovingTrain(Middle, 150, 3).RollBar(Left, 90).Coins(Left, 60, 5).JumpBarrier(Right, 90).CoinArc(Right, 90)
@@ -69,7 +72,8 @@ sealed class Quay : Street<Sight>
             .Block(Middle, 420),
 
         Usual("Lobster Pots", Sight.Cranes)
-            .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Right, 160, 3).RampCoins(Right, 160).RoofCoins(Right, 210, 9)
+            .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Right, 160, 3).RampCoins(Right, 160)
+            .RoofCoins(Right, 210, 9)
             .JumpBarrier(Middle, 190).CoinArc(Middle, 190).Train(Left, 170, 2).RollBar(Left, 350).Car(Middle, 330).JumpBarrier(Middle, 430),
 
         Usual("Lighthouse Lane", Sight.Lighthouse)
@@ -90,12 +94,14 @@ sealed class Quay : Street<Sight>
             .RollBar(Middle, 270).RollBar(Left, 330).Coins(Left, 300, 5).Boxes(Middle, 380).JumpBarrier(Right, 390),
 
         Usual("Two Anchors", Sight.Fountain).From(3000)
-            .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 170, 2).Car(Left, 170).JumpBarrier(Right, 170)
+            .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 170, 2).Car(Left, 170)
+            .JumpBarrier(Right, 170)
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 280).RollBar(Middle, 350).JumpBarrier(Right, 430),
 
         Long("Wind in the Back", Sight.Regatta).From(3000).Often()
             .RollBar(Left, 80).JumpBarrier(Middle, 90).CoinArc(Middle, 90).Boxes(Right, 90)
-            .Sprint(210, 260).Coins(Middle, 220, 3).CoinsAcross(Middle, Right, 270).Coins(Right, 325, 3).CoinsAcross(Right, Middle, 370).Coins(Middle, 425, 8)
+            .Sprint(210, 260).Coins(Middle, 220, 3).CoinsAcross(Middle, Right, 270).Coins(Right, 325, 3).CoinsAcross(Right, Middle, 370)
+            .Coins(Middle, 425, 8)
             .Train(Left, 600, 2).Ramp(Middle, 610, 1).RampCoins(Middle, 610).RollBar(Right, 620).JumpBarrier(Right, 710),
 
         Usual("Spring Flood", Sight.Wheel).From(5000)
@@ -114,12 +120,14 @@ sealed class Quay : Street<Sight>
             .JumpBarrier(Right, 320).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Middle, 390),
 
         Usual("Storm Warning", Sight.Lighthouse).From(BeyondBeginners)
-            .JumpBarrier(Left, 50).RollBar(Middle, 60).Boxes(Right, 60).Train(Middle, 150, 1).RollBar(Left, 170).Coins(Left, 140, 5).JumpBarrier(Right, 170)
+            .JumpBarrier(Left, 50).RollBar(Middle, 60).Boxes(Right, 60).Train(Middle, 150, 1).RollBar(Left, 170).Coins(Left, 140, 5)
+            .JumpBarrier(Right, 170)
             .JumpBarrier(Left, 270).Car(Middle, 280).RollBar(Right, 280).Ramp(Right, 350, 1).RampCoins(Right, 350).RoofCoins(Right, 400, 3)
             .Train(Left, 410, 1).RollBar(Middle, 400),
 
         Usual("Against the Wind", Sight.Regatta).From(BeyondBeginners)
-            .MovingTrain(Right, 100, 2).MovingTrain(Left, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 150).CoinArc(Middle, 150)
+            .MovingTrain(Right, 100, 2).MovingTrain(Left, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 150)
+            .CoinArc(Middle, 150)
             .RollBar(Middle, 270).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Right, 360),
 
         Usual("All Hands", Sight.Steamer).From(BeyondBeginners)

@@ -24,7 +24,8 @@ static class InterfaceEffects
                 Icon(Fly.LegendBoxKey, "LegendKey"), Icon(Fly.BuildIngredient, "BuildIngredient")],
             mCoinPrefab_Get = [Sparkle(Fly.Coin, "FFE27A", "FFB92E"), Sparkle(Fly.Gem, "C9B5FF", "FF9AF0"), Sparkle(Fly.Exp, "9FE0FF", "BDF07C")],
             mCoinPrefab_Pay = [Sparkle(Fly.Coin, "FFE27A", "FFB92E"), Sparkle(Fly.Gem, "C9B5FF", "FF9AF0")],
-            mVFX_Char_Dodge = Puff(4, 0.3f, 3), mVFX_Char_Jump = Puff(9, 0.45f, 6), mVFX_Char_Slide = Puff(12, 0.5f, 5), mVFX_Char_FallInWater = Splash(),
+            mVFX_Char_Dodge = Puff(4, 0.3f, 3), mVFX_Char_Jump = Puff(9, 0.45f, 6), mVFX_Char_Slide = Puff(12, 0.5f, 5),
+            mVFX_Char_FallInWater = Splash(),
             mVFX_UI__Prop_levelUp = Burst("LevelUp", 28, "FFE27A", "BDF07C"), mVFX_UI_Char_Unlock = Burst("Unlock", 60, "FFE27A", "FF9AF0"),
             mVFX_UI_Char_UpgradePower = Burst("Power", 36, "9FE0FF", "FFFFFF"),
         };

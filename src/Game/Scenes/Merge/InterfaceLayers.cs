@@ -13,15 +13,16 @@ static class InterfaceLayers
     static SceneObject MakeInterface()
     {
         var cameras = new SceneObject("Cameras");
-        SceneObject background = Layer("Background", CanvasOrder.Background), screens = Layer("Screens", CanvasOrder.Screens), popups = Layer("Popups", CanvasOrder.Popups),
-            above = Layer("SuperPopups", CanvasOrder.SuperPopups);
+        SceneObject background = Layer("Background", CanvasOrder.Background), screens = Layer("Screens", CanvasOrder.Screens),
+            popups = Layer("Popups", CanvasOrder.Popups), above = Layer("SuperPopups", CanvasOrder.SuperPopups);
         popups.Layer = Layers.PopupUI;
         SceneObject banners = Banners.Make().With(new Canvas { Order = CanvasOrder.Banners }),
             tips = TipLayer.Make().With(new Canvas { Order = CanvasOrder.Tips });
         var canvas = new Canvas { Order = 0 };
         var controller = new UIScreenController
         {
-            root = canvas, backgroundAnchor = background, screenAnchor = screens, popupAnchor = popups, superPopupAnchor = above, LoadMenuOnStart = true,
+            root = canvas, backgroundAnchor = background, screenAnchor = screens, popupAnchor = popups, superPopupAnchor = above,
+            LoadMenuOnStart = true,
             screenCamera = FlatCamera("Screen Camera"), popupCamera = FlatCamera("Popup Camera"), CameraOverlay2d = FlatCamera("Overlay Camera"),
             MenuElements3D = new("MenuElements3D"), messageHelper = banners.GetInChildren<UIMessageHelper>(),
         };

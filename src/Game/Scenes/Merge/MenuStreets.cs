@@ -12,7 +12,8 @@ static class MenuStreets
     /// <summary>The harbour town in the morning, in front of a café.</summary>
     static Scenery CityScenery() => new Scenery(StreetKit.Harbour, "City")
         .Ground("ground_street").Beside("pavement").Beside("harbour_far")
-        .Row(1, 44, 1.2f, 0.6f, "house_bakery", "house_home", "house_fish", "house_tall", "house_ice", "house_harbour", "house_flower", "house_arcade")
+        .Row(1, 44, 1.2f, 0.6f, "house_bakery", "house_home", "house_fish", "house_tall", "house_ice", "house_harbour", "house_flower",
+            "house_arcade")
         .Row(-1, 44, 1.2f, 0.6f, "house_tall", "house_arcade", "house_home", "house_ice", "house_flower", "house_cafe", "clock_tower",
             "house_bakery", "house_harbour", "house_fish")
         .Things(1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "palm", "lamp", "crates", "lamp", "lemon_tree")
@@ -41,7 +42,8 @@ static class MenuStreets
         .Row(1, 44, 1.2f, 1.5f, "temple_columns", "temple_owl", "temple_grove", "temple_steles", "temple_spire")
         .Row(-1, 44, 1.2f, 1.5f, "temple_grove", "temple_cat", "temple_rooted", "temple_gallery", "temple_frog", "temple_steps")
         .Things(1, 38.5f, 1.2f, 30, "temple_torch", "temple_fern", "temple_pots", "temple_palm")
-        .Things(-1, 38.5f, 1.2f, 30, "temple_torch", "temple_pots", "temple_fern", "temple_figure_frog", "temple_torch", "temple_stump", "temple_parrot")
+        .Things(-1, 38.5f, 1.2f, 30, "temple_torch", "temple_pots", "temple_fern", "temple_figure_frog", "temple_torch", "temple_stump",
+            "temple_parrot")
         .Put("temple_gate", 0, 0, 0);
 
     static Scenery GreatWallScenery() => new Scenery(StreetKit.Relic, "GreatWall", true)

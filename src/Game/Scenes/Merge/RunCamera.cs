@@ -5,7 +5,7 @@ static class RunCamera
 {
     const float PanSeconds = 1.2f;
 
-    public static readonly Vector3 MenuPlace = new(-12, 8, -251), menuLook = new(-22, 7.2f, -276);
+    public static readonly Vector3 MenuPlace = new(-12, 8, -251), MenuLook = new(-22, 7.2f, -276);
 
     static CameraFollowPlayerConfig MakeFramings() => new()
     {
@@ -58,7 +58,7 @@ static class RunCamera
         return new("Run Camera Place")
         {
             LocalPosition = MenuPlace,
-            LocalAngles = Maths.Angles(Maths.LookRotation(menuLook - MenuPlace, Vector3.UnitY)),
+            LocalAngles = Maths.Angles(Maths.LookRotation(MenuLook - MenuPlace, Vector3.UnitY)),
             Components = [new ClipPlayer { Clips = [MakePan("startPan_0_Quillo", 0, 0), MakePan("startPan_1_Bexel", 8, -6),
                 MakePan("startPan_2_Tamsy", 14, 4), MakeReturn("leftToMain", -1), MakeReturn("rightToMain", 1)] }],
             Children =
@@ -127,12 +127,13 @@ static class RunCamera
         {
             float now = seconds * i / keys, t = Maths.SmoothStep(0, 1, i / (float)keys);
             float way = Maths.Clamp01((now - setsOut) / (seconds - setsOut));
-            var followed = Vector3.Lerp(start, end, way - lag * way * (1 - way) * (1 - way));          // sets out a little late, and has his speed in the end
+            // sets out a little late, and has his speed in the end
+            var followed = Vector3.Lerp(start, end, way - lag * way * (1 - way) * (1 - way));
             float angle = Maths.Lerp(firstAngle, turned, t), bow = MathF.Sin(MathF.PI * t);
             float distance = Maths.Lerp(firstDistance, -run.PositionOffset.Z, t * t) + wider * bow,
                 height = Maths.Lerp(first.Y, run.PositionOffset.Y, t) + climb * bow;
             var place = followed + new Vector3(MathF.Sin(angle) * distance, height, MathF.Cos(angle) * distance);
-            var look = Vector3.Lerp(menuLook - start, run.LookAtOffset, t) + followed;
+            var look = Vector3.Lerp(MenuLook - start, run.LookAtOffset, t) + followed;
             places[i] = (PanSeconds * i / keys, place);
             turns[i] = (PanSeconds * i / keys, Maths.LookRotation(look - place, Vector3.UnitY).AsVector4());
         }
@@ -146,7 +147,7 @@ static class RunCamera
     /// <summary>Back from the tab beside it, the menu's view comes gliding in from that side.</summary>
     static Clip MakeReturn(string name, int side)
     {
-        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, menuLook - MenuPlace));
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, MenuLook - MenuPlace));
         return new Clip(name, 0.45f).Move("", Easing.OutCubic, (0, MenuPlace + right * side * 7), (0.45f, MenuPlace));
     }
 }

@@ -7,7 +7,8 @@ static class RunSet
     {
         yield return new SceneObject("Track Controller")
         {
-            Components = [new TrackController(), new InitAssets(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager(), new ReleaseManager()],
+            Components = [new TrackController(), new InitAssets(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager(),
+                new ReleaseManager()],
         };
         var runner = MakeRunner();
         var horizon = Horizon.Make();

@@ -15,7 +15,8 @@ sealed class Scenery(StreetKit kit, string name, bool twins = false)
     readonly List<Action> _steps = [];
 
     /// <summary>Where all of its models lie. They can be read before it is built.</summary>
-    public IEnumerable<string> Models => _models.Concat(_models.Select(static model => model + "_left").Where(left => twins && kit.Has(left))).Select(kit.PathOf);
+    public IEnumerable<string> Models =>
+        _models.Concat(_models.Select(static model => model + "_left").Where(left => twins && kit.Has(left))).Select(kit.PathOf);
 
     /// <summary>Tiles without a gap; the last one is cut short.</summary>
     public Scenery Ground(string model, float x = 0, float y = 0, int side = 1) => With([model], () =>

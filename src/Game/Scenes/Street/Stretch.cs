@@ -51,7 +51,10 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
 
     public SceneObject Build()
     {
-        Add(new("Ground") { Tag = "Ground", Components = [new BoxCollider { Center = new(0, -5, length / 2), Size = new(GroundWidth, 10, length) }] });
+        Add(new("Ground")
+        {
+            Tag = "Ground", Components = [new BoxCollider { Center = new(0, -5, length / 2), Size = new(GroundWidth, 10, length) }],
+        });
         _root.Add(_piece);
         _piece.objects = [.. _root.GetAllInChildren<TrackObject>().OrderBy(static item => item.Transform.Position.Z)];
         _piece.trackAllRandomizer = [.. _root.GetAllInChildren<Randomizer>()];

@@ -6,7 +6,8 @@ namespace LarderLane;
 /// </summary>
 sealed class Town
 {
-    const float UsualTile = 240, House = 44, Kerb = 38.5f, StallPlace = 34, Pavement = 1.2f, Gap = 0.6f, Narrowest = 30, SquareLength = 76, BackRow = 96;
+    const float UsualTile = 240, House = 44, Kerb = 38.5f, StallPlace = 34, Pavement = 1.2f, Gap = 0.6f, Narrowest = 30, SquareLength = 76,
+        BackRow = 96;
 
     static readonly string[] houses =
         ["house_arcade", "house_bakery", "house_cafe", "house_fish", "house_flower", "house_harbour", "house_home", "house_ice", "house_tall"];

@@ -7,6 +7,13 @@ static class Shark
     static SceneObject Make()
     {
         var model = Resources.Load<Model>("Models/Canal/shark");
-        return new("Shark") { Components = [new SharkController()], Children = [new("Model") { Active = false, Components = [new ClipPlayer { Clips = model?.Clips ?? [] }, new SkinnedRenderer { Model = model }] }] };
+        return new("Shark")
+        {
+            Components = [new SharkController()],
+            Children = [new("Model")
+            {
+                Active = false, Components = [new ClipPlayer { Clips = model?.Clips ?? [] }, new SkinnedRenderer { Model = model }],
+            }],
+        };
     }
 }

@@ -20,7 +20,8 @@ static class GameoverUI
                 usual = Ribbon("NormalScoreTip", 0, titleY, width - 10, 96, "Result_Title").Holding(week);
 
         screen.claimBtn = new Button { Clicked = screen.ClaimClick };
-        screen.ClaimBtn = Ui.Box("ClaimBtn", 0, 0, 308, 126).With(new Image { Sprite = Skins.HeroButton }, screen.claimBtn, new AnswersEnter()).Holding(
+        screen.ClaimBtn = Ui.Box("ClaimBtn", 0, 0, 308, 126)
+            .With(new Image { Sprite = Skins.HeroButton }, screen.claimBtn, new AnswersEnter()).Holding(
             Saying("Text", 0, 24, 240, 44, Lettering.Button with { Size = 36 }, "Result_Claim"),
             Picture("Icon", -44, -20, 46, 46, Icons.Get("coin")),
             Label("Amount", 28, -20, 116, 40, Lettering.Count));

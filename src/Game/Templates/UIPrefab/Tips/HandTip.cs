@@ -2,7 +2,9 @@ namespace LarderLane;
 
 static class HandTip
 {
-    /// <summary>It taps the place at which it stands. A frame around the button comes along, with an arrow where the hand doesn't point itself.</summary>
+    /// <summary>
+    /// It taps the place at which it stands. A frame around the button comes along, with an arrow where the hand doesn't point itself.
+    /// </summary>
     internal static SceneObject Make()
     {
         var hand = Widgets.TappingHand("TutorialTip", 0, 0).With(new PointingHand { mode = TipMode.TutorialHandTip });

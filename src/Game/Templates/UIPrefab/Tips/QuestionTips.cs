@@ -23,7 +23,8 @@ static class QuestionTips
             mode = TipMode.NoSymbolTip,
             Fill = (_, content) =>
             {
-                if (content.First is SymbolType symbol and not SymbolType.None) icon.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(symbol);
+                if (content.First is SymbolType symbol and not SymbolType.None)
+                    icon.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(symbol);
             },
         };
         return Make("NoSymbolTip", question, "Tip_NoCardsTitle", "Tip_NoCards", picture,

@@ -3,7 +3,7 @@ using static LarderLane.GameNode;
 namespace LarderLane;
 
 /// <summary>What lies on the track. All hover a little, turn, and are easy to touch: they fill their lane.</summary>
-static class Pickups
+static class RandomPickup
 {
     const float Hover = 2.5f;
     static readonly Vector3 reach = new(12, 13, 6), coinReach = new(10, 10, 5);
