@@ -7,7 +7,13 @@ public sealed class ParticleFollow : Component
     public float TweenTime = 0.05f, tweenVelocity;
     public Vector3 offset;
 
-    protected override void OnEnable() => tweenVelocity = 0;
+    /// <summary>It begins where it belongs; where it was last may be another lane.</summary>
+    protected override void OnEnable()
+    {
+        tweenVelocity = 0;
+        if (Target != null) Transform.Position = Target.Position + offset;
+    }
+
     protected override void OnDisable() => tweenVelocity = 0;
 
     protected override void LateUpdate()

@@ -55,7 +55,7 @@ partial class Character
         {
             x = Maths.SmoothStep(oldX, newX, t);
             z = Maths.SmoothStep(oldZ, newZ, t);
-            characterController.Transform.Position = trackController.GetPosition(x, z) + Vector3.UnitY * Maths.SmoothStep(oldY, 0, MathF.Sin(90 * t));
+            characterController.Transform.Position = trackController.GetPosition(x, z) + Vector3.UnitY * Maths.SmoothStep(oldY, 0, MathF.Sin(MathF.PI / 2 * t));
         });
         characterController.Enabled = true;
         NotifyOnTutorialStartFromCheckPoint();
