@@ -116,6 +116,24 @@ public class RunTests
     }
 
     [Fact]
+    public void Stepping_on_the_roof_of_a_car_does_not_make_the_view_swing()
+    {
+        using var run = new TestRun(static street => street.Car(Lane.Middle, 700));
+        run.RunTo(710 - 0.62f * run.Run.currentSpeed);
+        run.Swipe(SwipeDir.Up);
+        float view = run.Run.characterCamera.Transform.Position.Y, least = view, most = view, roof = 0;
+        run.Game.Until(() =>
+        {
+            float now = run.Run.characterCamera.Transform.Position.Y;
+            (least, most) = (MathF.Min(least, now), MathF.Max(most, now));
+            if (run.Runner.characterController.IsGrounded) roof = MathF.Max(roof, run.Height);
+            return run.Runner.z > 850;
+        });
+        Assert.Equal(17, roof, 0.5f);
+        Assert.InRange(most - least, 0, 0.5f);
+    }
+
+    [Fact]
     public void The_side_of_a_tram_throws_the_runner_back_and_the_second_time_ends_the_run()
     {
         using var run = new TestRun(Tram(2, 700, 900));

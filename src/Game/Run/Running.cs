@@ -163,8 +163,21 @@ public sealed partial class Running : RunMode<Running>
 
     // ---- the camera
 
-    /// <summary>Jumps don't lift the view; new ground and falls do move it.</summary>
+    /// <summary>The view's height before the runner touched an obstacle on his way over it; it stays there until he is on a road again.</summary>
+    float? _heightBefore;
+    float _lastHeight;
+
     float CameraHeight(bool grounded)
+    {
+        if (grounded && !lastOnGrounded) _heightBefore = IsOnObstacle() ? _heightBefore ?? _lastHeight : null;
+        float height = FollowedHeight(grounded);
+        return _lastHeight = _heightBefore is { } before ? MathF.Min(before, height) : height;
+    }
+
+    bool IsOnObstacle() => Character.ColliderBelow(characterTransform.Position + Vector3.UnitY)?.Object.Tag is "HitSmallCar" or "HitMovingSmallCar" or "HitBarrier";
+
+    /// <summary>Jumps don't lift the view; new ground and falls do move it.</summary>
+    float FollowedHeight(bool grounded)
     {
         float y = characterTransform.Position.Y, last = character.lastGroundedY;
         if (game.goingBackToCheckpoint) return last;

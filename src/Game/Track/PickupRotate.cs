@@ -3,9 +3,6 @@ namespace LarderLane;
 /// <summary>Lets a pickup spin. All are turned by the <see cref="CoinPool"/>, those further on a little more: a wave runs along a line.</summary>
 public sealed class PickupRotate : BaseO
 {
-    /// <summary>How far behind the runner a coin begins to shrink, and is gone.</summary>
-    const float FirstPassed = 4, LastPassed = 14;
-
     public Transform? target;
 
     /// <summary>Degrees a second, and degrees for each unit of the way.</summary>
@@ -36,11 +33,10 @@ public sealed class PickupRotate : BaseO
         rotateEnabled = false;
     }
 
-    /// <summary>Also lets it shrink away behind the runner; right in front of the camera it would fill the picture.</summary>
     public void PhasedRotate(float runnerZ)
     {
         if (target == null) return;
         target.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, (Time.Now * speed + z * rotatePhase) % 360 * Maths.Radians);
-        target.LocalScale = new(1 - Maths.Clamp01((runnerZ - Transform.Position.Z - FirstPassed) / (LastPassed - FirstPassed)));
+        target.LocalScale = new(StaysBehind.Size(Transform.Position.Z, runnerZ));
     }
 }

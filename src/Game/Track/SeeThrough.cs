@@ -31,7 +31,9 @@ public sealed class SeeThrough : Component
     {
         var runner = Character.Instance;
         var at = Transform.Position;
-        bool between = runner.z - at.Z - length is > FirstPassed and < LastPassed && Game.Instance.IsInGame
+        // a bar is gone when he comes out from under it; a tram still carries him up to its end
+        float early = ownLaneOnly ? 0 : Game.Instance.currentSpeed * SecondsToFade;
+        bool between = runner.z - at.Z - length + early is > FirstPassed and < LastPassed && Game.Instance.IsInGame
             && (!ownLaneOnly || MathF.Abs(runner.x - Track.LaneWidth - at.X) < Track.LaneWidth / 2);
         if (!between && _alpha == 1) return;
         _alpha = between ? Maths.MoveTowards(_alpha, 0, Time.Delta / SecondsToFade) : 1;

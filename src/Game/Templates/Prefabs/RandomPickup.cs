@@ -28,7 +28,7 @@ static class RandomPickup
     {
         var face = Shape("token_coins");
         var touch = Touch(reach);
-        var pivot = new SceneObject("Pivot") { LocalPosition = new(0, Hover, 0), LocalScale = new(1.15f), Components = [face, new AutoRotate()] };
+        var pivot = new SceneObject("Pivot") { LocalPosition = new(0, Hover, 0), LocalScale = new(1.15f), Components = [face, new AutoRotate(), new StaysBehind()] };
         return new("Coin Bag")
         {
             Components =
@@ -68,7 +68,7 @@ static class RandomPickup
             Components = [new TrackObject(), pickup.pickupCollider, pickup],
             Children =
             [
-                new("Face") { LocalPosition = new(0, Hover, 0), LocalScale = new(size), Components = [face, new AutoRotate()] },
+                new("Face") { LocalPosition = new(0, Hover, 0), LocalScale = new(size), Components = [face, new AutoRotate(), new StaysBehind()] },
                 new("Glitter") { LocalPosition = new(0, 7, 0), Components = [glitter] },
             ],
         };
