@@ -120,6 +120,23 @@ public class CharacterTests
     }
 
     [Fact]
+    public void What_lies_on_the_road_comes_out_of_the_pool_and_gives_what_its_row_says()
+    {
+        using var run = new TestRun();
+        foreach (var kind in PowerUpKind.OnTrack)
+        {
+            var place = run.Game.World.Add(new SceneObject("place") { Components = [new GetPoolEntity { curType = kind.Place }] }).Get<GetPoolEntity>()!;
+            place.GetObject();
+            var pickup = place.entity!.GetInChildren<IPickup>()!;
+            Assert.Equal(kind.IsPowerUp, pickup is PowerUpPickup);
+            if (kind.IsPowerUp && kind != PowerUpKind.Jetpack) pickup.NotifyPickup(run.Runner.CharacterPickupParticleSystem!);
+        }
+        Assert.Equal([DoubleScoreMultiplier.Instance, SuperShoes.Instance, CoinMagnet.Instance, DoubleCoins.Instance], run.Run.attachment.modifiers);
+        var stats = run.Stats;
+        Assert.Equal((1, 1, 1, 1), (stats.doubleMultiplierPickups, stats.superShoesPickups, stats.coinMagnetsPickups, stats.doubleCoinsPickups));
+    }
+
+    [Fact]
     public void Power_ups_stand_still_in_the_air_and_end_with_the_run()
     {
         using var run = new TestRun();

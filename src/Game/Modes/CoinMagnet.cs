@@ -11,8 +11,7 @@ public sealed class CoinMagnet : TimedAttachment<CoinMagnet>
     static Character character => Character.Instance;
     static CharacterModel model => character.characterModel;
 
-    public override bool ShouldPauseInFlypack => false;
-    protected override PropType Type => PropType.coinmagnet;
+    protected override PowerUpKind Kind => PowerUpKind.Magnet;
     protected override string TimeOutSound => "bmx_magnet_off";
 
     /// <summary>The clip moves only the arm, over whatever the rest of the body does.</summary>

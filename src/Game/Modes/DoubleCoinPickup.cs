@@ -1,10 +1,3 @@
 namespace LarderLane;
 
-public sealed class DoubleCoinPickup : PowerUpPickup
-{
-    protected override void Begin()
-    {
-        Game.Instance.attachment.Add(DoubleCoins.Instance);
-        GameStats.Instance.doubleCoinsPickups++;
-    }
-}
+public sealed class DoubleCoinPickup() : PowerUpPickup(PowerUpKind.DoubleCoins);

@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>Every coin counts twice.</summary>
 public sealed class DoubleCoins : TimedAttachment<DoubleCoins>
 {
-    public override bool ShouldPauseInFlypack => true;
-    protected override PropType Type => PropType.doubleCoins;
+    protected override PowerUpKind Kind => PowerUpKind.DoubleCoins;
 
     public override void Reset()
     {

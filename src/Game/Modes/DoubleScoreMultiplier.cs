@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>More points for every metre.</summary>
 public sealed class DoubleScoreMultiplier : TimedAttachment<DoubleScoreMultiplier>
 {
-    public override bool ShouldPauseInFlypack => false;
-    protected override PropType Type => PropType.doubleMultiplier;
+    protected override PowerUpKind Kind => PowerUpKind.DoubleScore;
 
     public override void Reset()
     {

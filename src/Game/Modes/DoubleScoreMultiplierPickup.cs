@@ -1,10 +1,3 @@
 namespace LarderLane;
 
-public sealed class DoubleScoreMultiplierPickup : PowerUpPickup
-{
-    protected override void Begin()
-    {
-        Game.Instance.attachment.Add(DoubleScoreMultiplier.Instance);
-        GameStats.Instance.doubleMultiplierPickups++;
-    }
-}
+public sealed class DoubleScoreMultiplierPickup() : PowerUpPickup(PowerUpKind.DoubleScore);

@@ -1,6 +1,3 @@
 namespace LarderLane;
 
-public sealed class FlypackPickup : PowerUpPickup
-{
-    protected override void Begin() => Game.Instance.PickupFlypack();
-}
+public sealed class FlypackPickup() : PowerUpPickup(PowerUpKind.Jetpack);

@@ -22,7 +22,7 @@ public sealed partial class Helmet : CharacterAttachment<Helmet>
         isAllowed = true;
     }
 
-    public override bool ShouldPauseInFlypack => true;
+    public override bool ShouldPauseInFlypack => PowerUpKind.Helmet.RestsInFlight;
 
     public override IEnumerator Begain()
     {

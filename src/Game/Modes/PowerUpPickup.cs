@@ -1,16 +1,13 @@
 namespace LarderLane;
 
 /// <summary>A power-up on the road.</summary>
-public abstract class PowerUpPickup : IPickup
+public abstract class PowerUpPickup(PowerUpKind kind) : IPickup
 {
     public override void NotifyPickup(PickupParticles particles)
     {
         if (!canPickup) return;
-        Begin();
+        kind.Give(Game.Instance);
         particles.PickedupPowerUp(false, true);
         base.NotifyPickup(particles);
     }
-
-    /// <summary>What the runner gets.</summary>
-    protected abstract void Begin();
 }

@@ -9,33 +9,22 @@ public sealed class SpawnUpgradeManager
     const float MetresApart = 300, MetresBeforeFirst = 250;
 
     /// <summary>One kind, where it may lie again, and what makes it more likely.</summary>
-    sealed record PickupType(propTypePickUp Kind, PropType Type, Func<SpawnUpgrade, SceneObject?> Select, TraitType Trait = TraitType.None)
+    sealed record PickupType(PowerUpKind Kind)
     {
-        readonly Upgrade _row = Upgrades.upgrades[Type];
+        readonly Upgrade _row = Upgrades.upgrades[Kind.Type];
 
         public int spawnProbability;
         public float spawnZ;
         public float spawnDistanceMin => _row.minMeters * Game.Instance.distancePerMeter;
 
         public void Weigh(bool allowed, CharacterTraitSkill? skill) => spawnProbability = !allowed ? 0
-            : _row.spawnProbability + (Trait != TraitType.None && skill?.traitType == Trait ? (int)(skill.traitValue * 100) : 0);
+            : _row.spawnProbability + (Kind.Trait != TraitType.None && skill?.traitType == Kind.Trait ? (int)(skill.traitValue * 100) : 0);
     }
 
     static readonly Scoped<SpawnUpgradeManager> instance = new(() => new SpawnUpgradeManager());
     public static SpawnUpgradeManager Instance => instance.Value;
 
-    // the order decides what a draw means
-    readonly PickupType[] pickups =
-    [
-        new(propTypePickUp.doubleScoreMultiplier, PropType.doubleMultiplier, static place => place.doubleScoreMultiplier, TraitType.DoubleScoreProbilityAdd),
-        new(propTypePickUp.flypackPickup, PropType.flypack, static place => place.flypackPickup, TraitType.FlyProbilityAdd),
-        new(propTypePickUp.superShoes, PropType.supershoes, static place => place.superShoes, TraitType.SuperShoeProbilityAdd),
-        new(propTypePickUp.magnetBooster, PropType.coinmagnet, static place => place.magnetBooster, TraitType.MagnetProbilityAdd),
-        new(propTypePickUp.gem, PropType.gem, static place => place.gem),
-        new(propTypePickUp.mysteryBox, PropType.chest, static place => place.mysteryBox),
-        new(propTypePickUp.cardBag, PropType.cardbag, static place => place.cardbag),
-        new(propTypePickUp.doubleCoin, PropType.doubleCoins, static place => place.doubleCoin, TraitType.DoubleCoinProbilityAdd),
-    ];
+    readonly PickupType[] pickups = Array.ConvertAll(PowerUpKind.OnTrack, static kind => new PickupType(kind));
 
     public float spawnSpacing, spawnZ;
 
@@ -54,18 +43,16 @@ public sealed class SpawnUpgradeManager
     {
         float z = place.Transform.Position.Z;
         var winner = CanSpawnPickup(z) ? Draw(z) : null;
-        if (hasCardBag) winner = Of(propTypePickUp.cardBag);
-        if (only != propTypePickUp.None) winner = Of(only);
-        if (winner?.Kind == propTypePickUp.flypackPickup) TrackController.Instance.LastFlypackSpawnZ = z;
+        if (hasCardBag) winner = Array.Find(pickups, static pickup => pickup.Kind == PowerUpKind.CoinBag);
+        if (only != propTypePickUp.None) winner = Array.Find(pickups, pickup => pickup.Kind.Forced == only);
+        if (winner?.Kind == PowerUpKind.Jetpack) TrackController.Instance.LastFlypackSpawnZ = z;
         foreach (var pickup in pickups)
         {
-            if (pickup.Select(place) is not { } candidate) continue;
+            if (place[pickup.Kind] is not { } candidate) continue;
             if (pickup != winner) candidate.SetActive(false);
             else if (candidate.Get<TrackObject>() != null) objectsToVisit.Add(candidate);
         }
     }
-
-    PickupType Of(propTypePickUp kind) => Array.Find(pickups, pickup => pickup.Kind == kind)!;
 
     PickupType? Draw(float z)
     {
@@ -73,12 +60,12 @@ public sealed class SpawnUpgradeManager
         int sum = 0;
         foreach (var pickup in pickups)
         {
-            pickup.Weigh(pickup.spawnZ < z && pickup.Kind switch
+            pickup.Weigh(pickup.spawnZ < z && pickup.Kind.Type switch
             {
-                propTypePickUp.flypackPickup => track.AllowFlypack(),
-                propTypePickUp.superShoes => track.AllowSuperJump(),
-                propTypePickUp.magnetBooster => track.AllowCoinMagnet(),
-                propTypePickUp.cardBag => false,                    // lies only where a place asks for it
+                PropType.flypack => track.AllowFlypack(),
+                PropType.supershoes => track.AllowSuperJump(),
+                PropType.coinmagnet => track.AllowCoinMagnet(),
+                PropType.cardbag => false,                    // lies only where a place asks for it
                 _ => true,
             }, skill);
             sum += pickup.spawnProbability;

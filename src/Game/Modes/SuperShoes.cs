@@ -7,8 +7,7 @@ public sealed class SuperShoes : TimedAttachment<SuperShoes>
 
     public event Action? OnSwitchToSuperShoes, SuperShoesOnStop;
 
-    public override bool ShouldPauseInFlypack => true;
-    protected override PropType Type => PropType.supershoes;
+    protected override PowerUpKind Kind => PowerUpKind.Shoes;
 
     static Character character => Character.Instance;
 

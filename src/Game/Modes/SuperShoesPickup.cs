@@ -1,10 +1,3 @@
 namespace LarderLane;
 
-public sealed class SuperShoesPickup : PowerUpPickup
-{
-    protected override void Begin()
-    {
-        Game.Instance.attachment.Add(SuperShoes.Instance);
-        GameStats.Instance.superShoesPickups++;
-    }
-}
+public sealed class SuperShoesPickup() : PowerUpPickup(PowerUpKind.Shoes);

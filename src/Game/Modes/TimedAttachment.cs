@@ -5,8 +5,10 @@ public abstract class TimedAttachment<T> : CharacterAttachment<T> where T : Time
 {
     public ActiveProp? Powerup;
 
-    protected abstract PropType Type { get; }
+    protected abstract PowerUpKind Kind { get; }
     protected virtual string TimeOutSound => "Zintra_Hr_powerDown";
+
+    public override bool ShouldPauseInFlypack => Kind.RestsInFlight;
 
     protected abstract void Begin();
     protected virtual void Act() { }
@@ -18,7 +20,7 @@ public abstract class TimedAttachment<T> : CharacterAttachment<T> where T : Time
         stats.pickedUpPowerups++;
         Paused = false;
         Stop = StopFlag.DONT_STOP;
-        Powerup = stats.RegisterPowerup(Type);
+        Powerup = stats.RegisterPowerup(Kind.Type);
         Begin();
         while (Powerup.timeLeft > 0 && Stop == StopFlag.DONT_STOP)
         {

@@ -26,10 +26,10 @@ partial class Game
         if (Input.WentUp(Key.Q)) trackController.RemovePieceObstacles(character.characterRoot.Position.Z + ObstaclesCleared, false);
         if (Input.WentDown(Key.E)) PlayerInfo.Instance.amountOfCoins += GiftOfCoins;
         if (Input.WentDown(Key.Space) && System.Diagnostics.Debugger.IsAttached) System.Diagnostics.Debugger.Break();
-        if (Input.WentDown(Key.S)) Give(attachment.SuperShoes, () => stats.superShoesPickups++);
-        if (Input.WentDown(Key.M)) Give(attachment.CoinMagnet, () => stats.coinMagnetsPickups++);
-        if (Input.WentDown(Key.W)) Give(attachment.DoubleScoreMultiplier, () => stats.doubleMultiplierPickups++);
-        if (Input.WentDown(Key.D)) Give(attachment.DoubleCoins, () => stats.doubleCoinsPickups++);
+        if (Input.WentDown(Key.S)) Give(PowerUpKind.Shoes);
+        if (Input.WentDown(Key.M)) Give(PowerUpKind.Magnet);
+        if (Input.WentDown(Key.W)) Give(PowerUpKind.DoubleScore);
+        if (Input.WentDown(Key.D)) Give(PowerUpKind.DoubleCoins);
         if (Input.WentDown(Key.X))
         {
             attachment.Stop();
@@ -48,10 +48,9 @@ partial class Game
         }
     }
 
-    void Give(ICharacterAttachment powerup, Action count)
+    void Give(PowerUpKind kind)
     {
-        count();
-        attachment.Add(powerup);
+        kind.Give(this);
         lastControllerTime = Time.Now;
     }
 }

@@ -3,11 +3,7 @@ namespace LarderLane;
 /// <summary>How pickups and triggers start the special ways of moving.</summary>
 partial class Game
 {
-    public void PickupFlypack()
-    {
-        StartFlypack();
-        stats.flypackPickups++;
-    }
+    public void PickupFlypack() => PowerUpKind.Jetpack.Give(this);
 
     public void StartFlypack()
     {

@@ -29,12 +29,12 @@ partial class GameStats
         foreach (var mission in missions) Report(mission);
     }
 
-    static void CountPowerup(ref int counter, int value, MissionType pickup, MissionType seconds, PropType type)
+    static void CountPowerup(ref int counter, int value, PowerUpKind kind)
     {
         if (!Counted(ref counter, value)) return;
         Report(MissionType.OneOfEachPowerup);
-        Report(pickup);
-        Report(seconds, (int)PlayerInfo.Instance.GetPowerupDuration(type));
+        Report(kind.Taken);
+        Report(kind.Seconds, (int)PlayerInfo.Instance.GetPowerupDuration(kind.Type));
     }
 
     public int coins
@@ -115,25 +115,25 @@ partial class GameStats
     public int flypackPickups
     {
         get => _flypackPickups;
-        set => CountPowerup(ref _flypackPickups, value, MissionType.Jetpack, MissionType.JetpackSecond, PropType.flypack);
+        set => CountPowerup(ref _flypackPickups, value, PowerUpKind.Jetpack);
     }
 
     public int superShoesPickups
     {
         get => _superShoesPickups;
-        set => CountPowerup(ref _superShoesPickups, value, MissionType.SuperSneakers, MissionType.SuperSneakersSecond, PropType.supershoes);
+        set => CountPowerup(ref _superShoesPickups, value, PowerUpKind.Shoes);
     }
 
     public int coinMagnetsPickups
     {
         get => _coinMagnetsPickups;
-        set => CountPowerup(ref _coinMagnetsPickups, value, MissionType.Magnets, MissionType.MagnetSecond, PropType.coinmagnet);
+        set => CountPowerup(ref _coinMagnetsPickups, value, PowerUpKind.Magnet);
     }
 
     public int doubleMultiplierPickups
     {
         get => _doubleMultiplierPickups;
-        set => CountPowerup(ref _doubleMultiplierPickups, value, MissionType.DoubleMultiplier, MissionType.DoubleMultiplierSecond, PropType.doubleMultiplier);
+        set => CountPowerup(ref _doubleMultiplierPickups, value, PowerUpKind.DoubleScore);
     }
 
     public int doubleCoinsPickups

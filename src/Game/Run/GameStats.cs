@@ -90,12 +90,12 @@ public sealed partial class GameStats
 
     public void AddScoreForPickup(PropType type)
     {
-        bool powerup = type is PropType.flypack or PropType.supershoes or PropType.coinmagnet or PropType.doubleMultiplier;
-        if (!powerup && type is not (PropType.chest or PropType.letters)) return;
+        var kind = PowerUpKind.Of(type);
+        if (kind is not { Scores: true } && type != PropType.letters) return;
         int amount = PickupScore * ScoreMultiplier;
         score += amount;
         ReportScore(amount);
-        if (!powerup) Report(MissionType.NoPowerUpsWithoutScore, amount);
+        if (kind is not { IsPowerUp: true }) Report(MissionType.NoPowerUpsWithoutScore, amount);
     }
 
     static void ReportScore(int amount)
@@ -168,7 +168,7 @@ public sealed partial class GameStats
         for (int i = listOfActivePowerups.Count - 1; i >= 0; i--)
         {
             var clock = listOfActivePowerups[i];
-            if (inAir && clock.type is (PropType.helmet or PropType.supershoes)) continue;
+            if (inAir && PowerUpKind.Of(clock.type) is { InFlight: PowerUpKind.Flight.PausesWithClock }) continue;
             clock.timeLeft -= deltaTime;
             if (clock.timeLeft >= 0 || clock.type == PropType.flypack && game.IsInFlypackMode) continue;
             if (clock.type == PropType.helmet && IsCooling(clock)) continue;

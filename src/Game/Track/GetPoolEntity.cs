@@ -38,16 +38,8 @@ public sealed class GetPoolEntity : BaseO
     string? Path() => curType switch
     {
         PickUPEntityType.pickup_basket => IsBasketDue() ? GameNode.Pickup_Basket_effect : null,
-        PickUPEntityType.doubleScoreMultiplier => GameNode.Pickup_doubleScoreMultiplier,
-        PickUPEntityType.gem => GameNode.Pickup_gem,
-        PickUPEntityType.superShoes => GameNode.Pickup_superShoes,
-        PickUPEntityType.Chest => GameNode.Pickup_Chest,
-        PickUPEntityType.flypackpickup => GameNode.Pickup_flypack,
-        PickUPEntityType.magnetBooster => GameNode.Pickup_magnetBooster,
-        PickUPEntityType.CardBag => GameNode.Pickup_CardBag,
-        PickUPEntityType.doubleCoin => GameNode.Pickup_doubleCoin,
         PickUPEntityType.activityCollection => PathOfCollection(),
-        _ => null,
+        _ => Array.Find(PowerUpKind.OnTrack, kind => kind.Place == curType)?.Template,
     };
 
     static bool IsBasketDue()

@@ -10,11 +10,7 @@ public sealed class ReleaseManager : Component
     protected override void Awake()
     {
         GameLogic.SetRelease(this);
-        PreEffect(Pickup_CardBag, 10);
-        PreEffect(Pickup_Chest, 1);
-        foreach (string kind in (ReadOnlySpan<string>)[Pickup_doubleCoin, Pickup_doubleScoreMultiplier, Pickup_flypack, Pickup_gem,
-            Pickup_magnetBooster, Pickup_superShoes])
-            PreEffect(kind, 2);
+        foreach (var kind in PowerUpKind.OnTrack) PreEffect(kind.Template, kind.Pooled);
         PreEffect(Pickup_Basket_effect, 5);
         PreEffect(Pickup_Coin, 220);
         foreach (string kind in (ReadOnlySpan<string>)[Pickup_Activity_0, Pickup_Activity_1, Pickup_Activity_2]) PreEffect(kind, 6);

@@ -39,24 +39,11 @@ partial class Stretch
     /// <summary>A place for whatever power-up the run hands out next.</summary>
     public Stretch PowerUp(Lane lane, float z, float height = 0)
     {
-        var slots = new Dictionary<PickUPEntityType, SceneObject>();
-        foreach (var type in (ReadOnlySpan<PickUPEntityType>)[PickUPEntityType.doubleScoreMultiplier, PickUPEntityType.flypackpickup,
-            PickUPEntityType.superShoes, PickUPEntityType.magnetBooster, PickUPEntityType.Chest, PickUPEntityType.gem, PickUPEntityType.doubleCoin])
-            slots[type] = Place(type, default);
+        var kinds = PowerUpKind.OnTrack.Where(static kind => kind != PowerUpKind.CoinBag)
+            .ToDictionary(static kind => kind.Type, static kind => Place(kind.Place, default));
         return Add(new("Power-up")
         {
-            LocalPosition = At(lane, z, height),
-            Components =
-            [
-                new SpawnUpgrade
-                {
-                    doubleScoreMultiplier = slots[PickUPEntityType.doubleScoreMultiplier], flypackPickup = slots[PickUPEntityType.flypackpickup],
-                    superShoes = slots[PickUPEntityType.superShoes],
-                    magnetBooster = slots[PickUPEntityType.magnetBooster], mysteryBox = slots[PickUPEntityType.Chest],
-                    gem = slots[PickUPEntityType.gem], doubleCoin = slots[PickUPEntityType.doubleCoin],
-                },
-            ],
-            Children = [.. slots.Values],
+            LocalPosition = At(lane, z, height), Components = [new SpawnUpgrade { candidates = kinds }], Children = [.. kinds.Values],
         });
     }
 
