@@ -67,15 +67,23 @@ static class Street
         for (int i = 0; i < 3; i++) yield return Piece("garland", 0, 200 + i * 320);
     }
 
+    /// <summary>The game's own, twice; nobody runs here for whom they could fade away.</summary>
     static IEnumerable<SceneObject> Obstacles()
     {
-        (string Name, int Lane, float Z)[] all =
-        [
-            ("tram_teal", -1, 70), ("tram_teal_middle", -1, 130), ("barrier_jump", 0, 101), ("barrier_roll", 1, 128), ("ramp", 0, 162), ("tram_violet", 0, 200),
-            ("bush_jump", 1, 232), ("tram_blue", 1, 300), ("block_low", 0, 341), ("car", -1, 345), ("barrier_jump", -1, 410), ("barrier_roll", 0, 430),
-        ];
-        foreach (var (name, lane, z) in all)
-            for (float start = 0; start < Length; start += Length / 2) yield return Piece(name, lane * 20, start + z);
+        const float half = Length / 2;
+        for (float start = 0; start < Length; start += half)
+        {
+            var piece = new Stretch(StreetKit.Harbour, "Obstacles", half).Train(Lane.Left, 70, 2).JumpBarrier(Lane.Middle, 101).RollBar(Lane.Right, 128)
+                .Ramp(Lane.Middle, 162).Bush(Lane.Right, 232).Train(Lane.Right, 300).Block(Lane.Middle, 341).Car(Lane.Left, 345)
+                .JumpBarrier(Lane.Left, 410).RollBar(Lane.Middle, 430).Build();
+            foreach (var script in piece.Get<TrackPiece>()!.trackUpdateFuncScript) script.Enabled = false;
+            foreach (var thing in piece.Children.ToArray())
+            {
+                thing.SetParent(null, false);
+                thing.LocalPosition += new Vector3(0, 0, start);
+                yield return thing;
+            }
+        }
     }
 
     /// <summary>Rows of six, changing the lane; over the middle lane's barriers they show how to jump. The second lap lies beside the first.</summary>
@@ -116,6 +124,7 @@ static class Street
     {
         foreach (var piece in street.GetAllInChildren<MeshRenderer>())
         {
+            if (piece.GetInParents<BoxCollider>() != null) continue;
             var bounds = piece.Model!.Bounds;
             bool coin = piece.Name == "coin";
             if (coin || Math.Abs(piece.Transform.Position.X) < 25 && piece.Name != "garland" && !piece.Name.StartsWith("ground", StringComparison.Ordinal))

@@ -1,5 +1,3 @@
-using static LarderLane.Tests.TestRun;
-
 namespace LarderLane.Tests;
 
 /// <summary>How the runner looks and sounds.</summary>
@@ -8,7 +6,7 @@ public class CharacterTests
     [Theory, InlineData(CharacterType.Quillo, 'Q'), InlineData(CharacterType.Bexel, 'B'), InlineData(CharacterType.Tamsy, 'T')]
     public void Every_move_has_its_clip_and_its_voice(CharacterType who, char voice)
     {
-        using var run = new TestRun(who, Block(1, 2600), Barrier(1, 3000));
+        using var run = new TestRun(who, static street => street.Block(Lane.Middle, 2600).JumpBarrier(Lane.Middle, 3000));
         var show = CharacterRendering.Instance;
         Assert.Equal(who.ToString(), show.characterModel.currentRender!.Object.Parent!.Name);
         run.Seconds(0.5f);

@@ -51,25 +51,29 @@ public class RunTests
         Assert.Equal(20, run.Stats.coins);
     }
 
-    public static TheoryData<string, SceneObject[], SwipeDir[], bool, int> Obstacles => new()
+    static readonly Dictionary<string, (Action<Stretch> Street, SwipeDir[] Gestures, bool Survives, int Stumbles)> obstacles = new()
     {
-        { "a barrier stops who runs on", [Barrier(1, 300)], [], false, 1 },
-        { "a barrier is jumped over", [Barrier(1, 300)], [SwipeDir.Up], true, 0 },
-        { "a bar stops who runs on", [Bar(1, 300)], [], false, 1 },
-        { "a bar is rolled under", [Bar(1, 300)], [SwipeDir.Down], true, 0 },
-        { "a low block is stumbled over", [Block(1, 300)], [], true, 1 },
-        { "a second stumble ends the run", [Block(1, 700), Block(1, 900)], [], false, 2 },
-        { "a tram stops who runs on", [Tram(1, 300)], [], false, 1 },
-        { "a tram is passed on another lane", [Tram(1, 300)], [SwipeDir.Right], true, 0 },
-        { "a ramp leads to the roof", [Ramp(1, 262), Tram(1, 300, 120)], [], true, 0 },
+        ["a barrier stops who runs on"] = (static street => street.JumpBarrier(Lane.Middle, 300), [], false, 1),
+        ["a barrier is jumped over"] = (static street => street.JumpBarrier(Lane.Middle, 300), [SwipeDir.Up], true, 0),
+        ["a bar stops who runs on"] = (static street => street.RollBar(Lane.Middle, 300), [], false, 1),
+        ["a bar is rolled under"] = (static street => street.RollBar(Lane.Middle, 300), [SwipeDir.Down], true, 0),
+        ["a low block is stumbled over"] = (static street => street.Block(Lane.Middle, 300), [], true, 1),
+        ["a bush is stumbled through"] = (static street => street.Bush(Lane.Middle, 300), [], true, 1),
+        ["a second stumble ends the run"] = (static street => street.Block(Lane.Middle, 700).Block(Lane.Middle, 900), [], false, 2),
+        ["a tram stops who runs on"] = (static street => street.Train(Lane.Middle, 300), [], false, 1),
+        ["a tram is passed on another lane"] = (static street => street.Train(Lane.Middle, 300), [SwipeDir.Right], true, 0),
+        ["a ramp leads to the roof"] = (static street => street.Ramp(Lane.Middle, 262, 2), [], true, 0),
     };
 
+    public static TheoryData<string> Obstacles => [.. obstacles.Keys];
+
     [Theory, MemberData(nameof(Obstacles))]
-    public void Obstacle(string what, SceneObject[] things, SwipeDir[] gestures, bool survives, int stumbles)
+    public void Obstacle(string what)
     {
+        var (street, gestures, survives, stumbles) = obstacles[what];
         foreach (float secondsOfRun in (float[])[0, 200])                // at the lowest and at the highest speed
         {
-            using var run = new TestRun([.. things.Select(static thing => thing.Clone())]);
+            using var run = new TestRun(street);
             run.Run.ChangeCurrentSpeed(secondsOfRun);
             int stumbled = 0;
             run.Runner.OnStumble += (_, _, _, _) => stumbled++;
@@ -136,7 +140,7 @@ public class RunTests
     [Fact]
     public void The_side_of_a_tram_throws_the_runner_back_and_the_second_time_ends_the_run()
     {
-        using var run = new TestRun(Tram(2, 700, 900));
+        using var run = new TestRun(static street => street.Train(Lane.Right, 700, 15));
         run.RunTo(760);
         run.Swipe(SwipeDir.Right);
         run.Seconds(1);
@@ -190,7 +194,7 @@ public class RunTests
     [Fact]
     public void A_run_ends_in_the_menu_is_counted_once_and_the_next_begins_at_the_start()
     {
-        using var run = new TestRun(Barrier(1, 700));
+        using var run = new TestRun(static street => street.JumpBarrier(Lane.Middle, 700));
         int runs = Storage.GetInt("totalruntimes"), ended = 0;
         run.Run.OnGameEnded += () => ended++;
         run.Game.Until(() => run.Run.isDead);
@@ -215,12 +219,9 @@ public class RunTests
     public void Zones_hold_the_runner_back_and_speed_him_up()
     {
         var sprint = new SpeedChangeConfig { changeType = SpeedChangeType.TargetSpeed, targetSpeed = 200, changeDuration = 0.5f, endDuration = 0.5f };
-        var zone = Box("sprint", 1, 900, 0, 30, 400, "", Layers.Default, trigger: true);
+        var zone = Zone(900, 400, "");
         zone.Add(sprint);
-        using var run = new TestRun(
-            Box("low roof", 1, 300, 0, 30, 100, "Underpass", Layers.Default, trigger: true),
-            Box("corridor", 1, 500, 0, 30, 100, "OneWay", Layers.Default, trigger: true, aside: 1),
-            zone);
+        using var run = new TestRun(Zone(300, 100, Tags.Underpass), Zone(500, 100, Tags.OneWay, 1), zone);
         run.RunTo(320);
         run.Swipe(SwipeDir.Up);
         Assert.Equal(0, run.Stats.jumps);
@@ -250,14 +251,12 @@ public class RunTests
     [Fact]
     public void A_revived_runner_jumps_back_into_the_run_with_his_points()
     {
-        var tram = Tram(1, 700);
-        using var run = new TestRun(tram);
+        using var run = new TestRun(static street => street.Train(Lane.Middle, 700));
         run.Game.Until(() => run.Run.isDead);
         run.Stats.CalculateScore();
         int score = run.Stats.score;
         Assert.True(run.Stats.pausePowerups);
         run.Seconds(1);
-        tram.Destroy();
         Revive.Instance.SendRevive();
         run.Game.Until(() => run.IsRunning, 0.5f);
         run.Game.Until(() => run.Height > 3, 2);                        // the world gathers speed first

@@ -7,9 +7,7 @@ public sealed class TestRun : IDisposable
 
     readonly GameWorld _game = GameWorld.InMenu();
 
-    public TestRun(params SceneObject[] things) : this(CharacterType.Quillo, things) { }
-
-    public TestRun(CharacterType who, params SceneObject[] things) : this(who, static street => { })
+    public TestRun(params SceneObject[] things) : this(CharacterType.Quillo, static street => { })
     {
         foreach (var thing in things) Game.World.Add(thing);
     }
@@ -17,7 +15,7 @@ public sealed class TestRun : IDisposable
     /// <summary>With the game's own obstacles, written as a city writes them.</summary>
     internal TestRun(Action<Stretch> street) : this(CharacterType.Quillo, street) { }
 
-    TestRun(CharacterType who, Action<Stretch> street)
+    internal TestRun(CharacterType who, Action<Stretch> street)
     {
         PlayerInfo.Instance.tutorialCompleted = true;
         TutorialStep.Free.Begin();
@@ -80,25 +78,10 @@ public sealed class TestRun : IDisposable
         return piece.Build();
     }
 
-    /// <summary>A solid box in a lane, from a height up to another.</summary>
-    public static SceneObject Box(string name, int lane, float z, float from, float to, float length, string tag, int layer = Layers.Obstacle,
-        float width = 17, bool trigger = false, float aside = 0) => new(name)
+    /// <summary>A part of the middle lane in which something is different.</summary>
+    public static SceneObject Zone(float z, float length, string tag, float aside = 0) => new("zone")
     {
-        Tag = tag, Layer = layer, LocalPosition = new(20 * (lane - 1) + aside, 0, z),
-        Components = [new BoxCollider { Center = new(0, (from + to) / 2, length / 2), Size = new(width, to - from, length), IsTrigger = trigger }],
+        Tag = tag, LocalPosition = new(aside, 0, z),
+        Components = [new BoxCollider { Center = new(0, 15, length / 2), Size = new(17, 30, length), IsTrigger = true }],
     };
-
-    public static SceneObject Barrier(int lane, float z) => Box("blocker_jump", lane, z, 0, 10, 10, "HitBarrier");
-    public static SceneObject Bar(int lane, float z) => Box("blocker_roll", lane, z, 8, 36, 10, "HitBarrier");
-    public static SceneObject Block(int lane, float z) => Box("blocker_standard", lane, z, 0, 7, 10, "HitBarrier");
-    public static SceneObject Tram(int lane, float z, float length = 60) => Box("tram", lane, z, 0, 29, length, "HitTrain");
-
-    /// <summary>A slope up to the roof of a tram that stands right behind it.</summary>
-    public static SceneObject Ramp(int lane, float z)
-    {
-        float length = MathF.Sqrt(38 * 38 + 29 * 29);
-        var ramp = Box("ramp", lane, z, -2, 0, length, "Ground", Layers.Default);
-        ramp.LocalAngles = new(-MathF.Atan2(29, 38) * Maths.Degrees, 0, 0);
-        return ramp;
-    }
 }

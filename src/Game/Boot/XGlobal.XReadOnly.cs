@@ -30,7 +30,7 @@ public sealed partial class XGlobal
             EVENT_REWARD_MAIL_TITLE_PRE = "Event_";
 
         public const string CARD_STACK_POOL_NAME = "OCardStack", CARD_ITEM_POOL_NAME = "OCard";
-        public const string TAG_HIT_SMALL_CAR = "HitSmallCar", TAG_HIT_MOVING_SMALL_CAR = "HitMovingSmallCar";
+        public const string TAG_HIT_SMALL_CAR = Tags.HitSmallCar, TAG_HIT_MOVING_SMALL_CAR = Tags.HitMovingSmallCar;
 
         public const string CodeText_FRIENDPUSH_TITLE = "CodeText_FriendPush_Title", CodeText_FRIENDPUSH_CONTENT = "CodeText_FriendPush_Content";
         public const string ACHIEVE_COMPLETE_TIP = "{title} Achievement Complete!", TASK_COMPLETE_TIP = "{title} Task Complete!",

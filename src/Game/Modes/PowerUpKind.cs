@@ -96,6 +96,13 @@ public sealed class PowerUpKind(PropType type)
         return type == PropType.helmet ? Helmet : null;
     }
 
+    public static PowerUpKind? At(PickUPEntityType place)
+    {
+        foreach (var kind in OnTrack)
+            if (kind.Place == place) return kind;
+        return null;
+    }
+
     public void Give(Game game)
     {
         Begin!(game);

@@ -54,23 +54,23 @@ partial class Character
     {
         switch (other.Object.Tag)
         {
-            case "Underpass":
+            case Tags.Underpass:
                 underpassColliders.Add(other);
                 isInsideUnderpass = true;
                 return true;
-            case "Subway":
+            case Tags.Subway:
                 subwayColliders.Add(other);
                 isInsideSubway = true;
                 subwayMaxY = other.Bounds.Max.Y - BelowSubwayRoof;
                 return true;
-            case "OneWay" when !game.IsInFlypackMode:
+            case Tags.OneWay when !game.IsInFlypackMode:
                 onewayColliders.Add(other);
                 isInOneway = true;
                 onewayId = (int)MathF.Floor(other.Bounds.Center.X / Track.LaneWidth) + 1;
                 game.curNoSwipeDir = SwipeDir.None;
                 if (other.Name == "mineOneway") game.mineOneWay = true;
                 return true;
-            case "Speedup":
+            case Tags.Speedup:
                 speedupColliders.Add(other);
                 isInspeedup = true;
                 game.StartSpeedUp();
@@ -119,16 +119,16 @@ partial class Character
     {
         switch (other.Object.Tag)
         {
-            case "Underpass":
+            case Tags.Underpass:
                 if (underpassColliders.Remove(other)) isInsideUnderpass = underpassColliders.Count > 0;
                 return;
-            case "Subway":
+            case Tags.Subway:
                 if (subwayColliders.Remove(other)) isInsideSubway = subwayColliders.Count > 0;
                 return;
-            case "Speedup":
+            case Tags.Speedup:
                 if (speedupColliders.Remove(other)) isInspeedup = speedupColliders.Count > 0;
                 return;
-            case "OneWay":
+            case Tags.OneWay:
                 if (!onewayColliders.Remove(other)) return;
                 isInOneway = onewayColliders.Count > 0;
                 game.curNoSwipeDir = SwipeDir.None;
@@ -161,10 +161,10 @@ partial class Character
 
     public ObstacleType ObstacleTypeByTag(string tag) => tag switch
     {
-        "JumpTrain" => ObstacleType.JumpTrain,
-        "RollBarrier" => ObstacleType.RollBarrier,
-        "JumpBarrier" => ObstacleType.JumpBarrier,
-        "JumpHighBarrier" => ObstacleType.JumpHighBarrier,
+        Tags.JumpTrain => ObstacleType.JumpTrain,
+        Tags.RollBarrier => ObstacleType.RollBarrier,
+        Tags.JumpBarrier => ObstacleType.JumpBarrier,
+        Tags.JumpHighBarrier => ObstacleType.JumpHighBarrier,
         _ => ObstacleType.None,
     };
 

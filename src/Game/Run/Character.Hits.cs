@@ -26,13 +26,13 @@ partial class Character
         if (!game.IsInFlypackMode)
             switch (tag)
             {
-                case "HitLeftBoundSide":
+                case Tags.HitLeftBoundSide:
                     ChangeTrack(1, QuickBounce, true, false);
                     return;
-                case "HitRightBoundSide":
+                case Tags.HitRightBoundSide:
                     ChangeTrack(-1, QuickBounce, true, false);
                     return;
-                case "HitByFire":
+                case Tags.HitByFire:
                     NotifyHitByFire();
                     return;
             }
@@ -42,7 +42,7 @@ partial class Character
         float at = Transform.Position.X, centre = box.Center.X;
         bool towards = trackMovement == 1 && at < centre || trackMovement == -1 && at > centre || at == centre;
         bool besideFront = characterCollider.Bounds.Center.Z >= box.Min.Z;
-        bool moving = tag is "HitMovingTrain" or "HitMovingSmallCar";
+        bool moving = tag is Tags.HitMovingTrain or Tags.HitMovingSmallCar;
 
         if (impactZ == ImpactZ.Middle || impactZ == ImpactZ.Before && towards && besideFront)
         {
@@ -131,10 +131,10 @@ partial class Character
         StopStumble();
         NotifyOnCriticalHit(lastHitTag switch
         {
-            "HitTrain" or "HitSmallCar" => CriticalHitType.Train,
-            "HitMovingTrain" or "HitMovingSmallCar" => CriticalHitType.MovingTrain,
-            "HitBarrier" => CriticalHitType.Barrier,
-            "FallIntoWater" or "HitGreatWall" => CriticalHitType.FallIntoWater,
+            Tags.HitTrain or Tags.HitSmallCar => CriticalHitType.Train,
+            Tags.HitMovingTrain or Tags.HitMovingSmallCar => CriticalHitType.MovingTrain,
+            Tags.HitBarrier => CriticalHitType.Barrier,
+            Tags.FallIntoWater or Tags.HitGreatWall => CriticalHitType.FallIntoWater,
             _ => CriticalHitType.None,
         });
     }

@@ -142,8 +142,8 @@ partial class Character
     {
         switch (ColliderBelow(Transform.Position)?.Object.Tag)
         {
-            case "HitMovingTrain" or "HitTrain": trainJump = true; break;
-            case "HitMovingSmallCar" or "HitSmallCar": smallCarJump = true; break;
+            case Tags.HitMovingTrain or Tags.HitTrain: trainJump = true; break;
+            case Tags.HitMovingSmallCar or Tags.HitSmallCar: smallCarJump = true; break;
         }
         trainJumpSampleZ += trainJumpSampleLength;
     }

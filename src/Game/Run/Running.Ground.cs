@@ -26,17 +26,17 @@ partial class Running
         if (Character.ColliderBelow(character.characterRoot.Position) is not { } below) return;
         switch (below.Object.Tag)
         {
-            case "Ground":
+            case Tags.Ground:
                 currentRunPosition = RunPositions.ground;
                 break;
-            case "Station":
+            case Tags.Station:
                 currentRunPosition = RunPositions.station;
                 break;
-            case "HitTrain" or "HitSmallCar":
+            case Tags.HitTrain or Tags.HitSmallCar:
                 currentRunPosition = RunPositions.train;
                 LandedOnTrain(below);
                 break;
-            case "HitMovingTrain" or "HitMovingSmallCar":
+            case Tags.HitMovingTrain or Tags.HitMovingSmallCar:
                 currentRunPosition = RunPositions.movingTrain;
                 LandedOnTrain(below);
                 break;

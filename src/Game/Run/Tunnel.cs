@@ -83,7 +83,7 @@ public sealed class Tunnel : Component
     }
 
     static bool IsRunner(Collider other) =>
-        other.Object.Tag == "Player" && other.Name == "ColliderPlayerCharacter" && !Flypack.Instance.isActive;
+        other.Object.Tag == Tags.Player && other.Name == "ColliderPlayerCharacter" && !Flypack.Instance.isActive;
 
     void FadeTowards(Transform? last) => FadeFrom(fadeInOut, last);
 

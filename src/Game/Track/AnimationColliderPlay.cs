@@ -42,7 +42,7 @@ public sealed class AnimationColliderPlay : BaseO
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other is not { Tag: "Player", Name: "ColliderPlayerCharacter" }) return;
+        if (other is not { Tag: Tags.Player, Name: "ColliderPlayerCharacter" }) return;
         StartRoutine(PlayAllAnimations());
         foreach (var particles in particleSystems) particles.Play();
         if (clipInfo?.Clip != null) AudioPlayer.instance?.PlaySound(clipInfo.Clip.Name, true);

@@ -35,7 +35,7 @@ public sealed class CoinRing : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Tag != "Player") return;
+        if (other.Tag != Tags.Player) return;
         if (LocalDB.soundOn) Get<AudioSource>()?.Play();
         StartPickRingCion();
     }

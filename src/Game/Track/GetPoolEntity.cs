@@ -39,7 +39,7 @@ public sealed class GetPoolEntity : BaseO
     {
         PickUPEntityType.pickup_basket => IsBasketDue() ? GameNode.Pickup_Basket_effect : null,
         PickUPEntityType.activityCollection => PathOfCollection(),
-        _ => Array.Find(PowerUpKind.OnTrack, kind => kind.Place == curType)?.Template,
+        _ => PowerUpKind.At(curType)?.Template,
     };
 
     static bool IsBasketDue()

@@ -5,6 +5,6 @@ public sealed class TriggerBeforTimerLine : Component
 {
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other is { Tag: "Player", Name: "ColliderPlayerCharacter" }) Game.Handoutctl = true;
+        if (other is { Tag: Tags.Player, Name: "ColliderPlayerCharacter" }) Game.Handoutctl = true;
     }
 }

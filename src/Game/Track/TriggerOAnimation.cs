@@ -23,7 +23,7 @@ public sealed class TriggerOAnimation : TriggerO
 
     public override void TriggerOnEnter(Collider collider)
     {
-        if (collider.Tag != "Player") return;
+        if (collider.Tag != Tags.Player) return;
         SetCollidertrue();
         if (IsSharkTrigger)
         {

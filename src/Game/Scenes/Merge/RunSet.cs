@@ -80,7 +80,7 @@ static class RunSet
             ],
             Children =
             [
-                new("ColliderPlayerCharacter") { Tag = "Player", Components = [body, new OnTriggerObject()] },
+                new("ColliderPlayerCharacter") { Tag = Tags.Player, Components = [body, new OnTriggerObject()] },
                 new("jetpakFallCollider") { Components = [landing, new OnTriggerObject()] },
                 RunnerEffects.MakePickupParticles(),
                 magnet,

@@ -68,7 +68,7 @@ sealed class Scenery(StreetKit kit, string name, bool twins = false)
         foreach (var step in _steps) step();
         new SceneObject("Floor")
         {
-            Tag = "Ground", Components = [new BoxCollider { Center = new(0, -5, Length / 2), Size = new(240, 10, Length) }]
+            Tag = Tags.Ground, Components = [new BoxCollider { Center = new(0, -5, Length / 2), Size = new(240, 10, Length) }]
         }.SetParent(_root, false);
         return _root;
     }

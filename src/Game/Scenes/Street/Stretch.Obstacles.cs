@@ -6,25 +6,25 @@ partial class Stretch
     const float Width = 17, Carriage = 60, Roof = 29, RampLength = 38, JumpReach = 24, Margin = 8;
 
     /// <summary>To be jumped over.</summary>
-    public Stretch JumpBarrier(Lane lane, float z) => Solid("blocker_jump", kit.JumpBarrier, lane, z, 0, 10, 10, "HitBarrier", "JumpBarrier");
+    public Stretch JumpBarrier(Lane lane, float z) => Solid("blocker_jump", kit.JumpBarrier, lane, z, 0, 10, 10, Tags.HitBarrier, Tags.JumpBarrier);
 
     /// <summary>To be rolled under; nobody jumps as high as its sign.</summary>
     public Stretch RollBar(Lane lane, float z)
     {
-        Solid("blocker_roll", kit.RollBar, lane, z, 8, 36, 10, "HitBarrier", "RollBarrier");
+        Solid("blocker_roll", kit.RollBar, lane, z, 8, 36, 10, Tags.HitBarrier, Tags.RollBarrier);
         _scripts.Add(_root.Children[^2].Add(new SeeThrough()));
         return this;
     }
 
     /// <summary>Makes the runner stumble; jumping is better.</summary>
-    public Stretch Block(Lane lane, float z) => Solid("blocker_standard", kit.Block, lane, z, 0, 7, 10, "HitBarrier", "JumpBarrier");
+    public Stretch Block(Lane lane, float z) => Solid("blocker_standard", kit.Block, lane, z, 0, 7, 10, Tags.HitBarrier, Tags.JumpBarrier);
 
     /// <summary>Two boxes that take a good jump.</summary>
     public Stretch Boxes(Lane lane, float z)
     {
-        var boxes = Obstacle("powerbox", lane, z, 0, 15, 11, "HitBarrier");
+        var boxes = Obstacle("powerbox", lane, z, 0, 15, 11, Tags.HitBarrier);
         foreach (float side in (ReadOnlySpan<float>)[-4.2f, 4.2f]) kit.Show(kit.Boxes, new(side, 0, 5.5f)).SetParent(boxes, false);
-        return Add(boxes).Passing("JumpHighBarrier", lane, z, 11);
+        return Add(boxes).Passing(Tags.JumpHighBarrier, lane, z, 11);
     }
 
     /// <summary>A bush makes stumble who runs through it.</summary>
@@ -39,14 +39,14 @@ partial class Stretch
     }
 
     /// <summary>A car can be jumped onto and over.</summary>
-    public Stretch Car(Lane lane, float z) => Solid("car", kit.Car, lane, z, 0, 17, 25, "HitSmallCar", "JumpHighBarrier");
+    public Stretch Car(Lane lane, float z) => Solid("car", kit.Car, lane, z, 0, 17, 25, Tags.HitSmallCar, Tags.JumpHighBarrier);
 
     /// <summary>A parked tram. Its roof carries whoever gets there.</summary>
     public Stretch Train(Lane lane, float z, int carriages = 1)
     {
-        var train = Obstacle("train", lane, z, 0, Roof, Carriage * carriages, "HitTrain");
+        var train = Obstacle("train", lane, z, 0, Roof, Carriage * carriages, Tags.HitTrain);
         AddCarriages(train, carriages);
-        return Add(train).Passing("JumpTrain", lane, z, Carriage * carriages);
+        return Add(train).Passing(Tags.JumpTrain, lane, z, Carriage * carriages);
     }
 
     /// <summary>A ramp with a tram behind it: the way up.</summary>
@@ -56,14 +56,14 @@ partial class Stretch
         float slope = MathF.Sqrt(RampLength * RampLength + Roof * Roof);
         new SceneObject("Slope")
         {
-            Tag = "Ground", LocalAngles = new(-MathF.Atan2(Roof, RampLength) * Maths.Degrees, 0, 0),
+            Tag = Tags.Ground, LocalAngles = new(-MathF.Atan2(Roof, RampLength) * Maths.Degrees, 0, 0),
             Components = [new BoxCollider { Center = new(0, -1, slope / 2), Size = new(Width, 2, slope) }],
         }.SetParent(ramp, false);
         // who comes from the side bumps into its body, which stays clear of everybody on the slope
         foreach (var (from, height) in (ReadOnlySpan<(float, float)>)[(13, 7), (25, 15)])
             new SceneObject("side")
             {
-                Tag = "HitTrain", Layer = Layers.Obstacle,
+                Tag = Tags.HitTrain, Layer = Layers.Obstacle,
                 Components = [Switched(new BoxCollider
                 {
                     Center = new(0, height / 2, (from + RampLength) / 2), Size = new(Width, height, RampLength - from)
@@ -86,7 +86,7 @@ partial class Stretch
     {
         var set = new SceneObject("Carriages") { Children = [MakeHeadLight()] };
         AddCarriages(set, carriages);
-        var anchor = Obstacle("train", lane, z, 0, Roof, Carriage * carriages, "HitMovingTrain", false);
+        var anchor = Obstacle("train", lane, z, 0, Roof, Carriage * carriages, Tags.HitMovingTrain, false);
         new SceneObject("Body") { Children = [set] }.SetParent(anchor, false);
         anchor.Add(new TrackObject());
         anchor.Add(train);

@@ -53,7 +53,7 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
     {
         Add(new("Ground")
         {
-            Tag = "Ground", Components = [new BoxCollider { Center = new(0, -5, length / 2), Size = new(GroundWidth, 10, length) }],
+            Tag = Tags.Ground, Components = [new BoxCollider { Center = new(0, -5, length / 2), Size = new(GroundWidth, 10, length) }],
         });
         _root.Add(_piece);
         _piece.objects = [.. _root.GetAllInChildren<TrackObject>().OrderBy(static item => item.Transform.Position.Z)];
