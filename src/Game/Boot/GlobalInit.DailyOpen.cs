@@ -47,7 +47,7 @@ public sealed partial class GlobalInit
 
     public void resetcutomattributedata()
     {
-        PlayerPrefsSelfSelf.SetInt("Start20ad", PlayerPrefsSelfSelf.HasKey("Start20ad") ? 2 : 1);
+        LocalDB.Starts.Value = LocalDB.Starts.Exists ? 2 : 1;
         if (Istoday()) SetOpenTimesOneDay();
         else
         {

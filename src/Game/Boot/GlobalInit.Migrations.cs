@@ -74,7 +74,7 @@ public sealed partial class GlobalInit
         foreach (var city in (ReadOnlySpan<CityTransitionType>)[CityTransitionType.MainCity_Enter, CityTransitionType.WestCity_Enter,
             CityTransitionType.WaterCity_Enter, CityTransitionType.FallingCity_Enter])
         {
-            if (PlayerPrefsSelfSelf.GetInt("GetCityCompleteReward" + city) == 0) continue;
+            if (!LocalDB.CityReward[city]) continue;
             int rooms = GlobalData.Instance.GetBuildRoomInfo(city)?.Count ?? 0;
             for (int room = 1; room <= rooms; room++)
             {

@@ -9,6 +9,9 @@ public static partial class LocalDB
     /// <summary>Behind the keys of the second plate's values.</summary>
     const string Gold = "_Glod";
 
+    /// <summary>Whether the reward for a finished city was taken.</summary>
+    public static readonly Stored<bool> CityReward = new("GetCityCompleteReward");
+
     static readonly Stored<int> cookedDish = new("CCFoodId", -1), gemCookings = new("GemCookTm"), newDish = new("newfoodtohomepagemenushow", -1),
         roomLevel = new("Map"), roomReward = new("RoomRewardIndex");
     static readonly Stored<long> cookingSince = new("FoodCTime");

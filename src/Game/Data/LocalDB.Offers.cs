@@ -17,8 +17,11 @@ public static partial class LocalDB
 
     static readonly Scoped<OfferState> offers = new(() => new OfferState());
 
+    /// <summary>1 on the first start, 2 from then on.</summary>
+    public static readonly Stored<int> Starts = new("Start20ad");
+
     static readonly Stored<int> limitSaleBought = new("limitofferpopup_Payed"), superSaleDay = new("SuperSaleToday_Payed", -1),
-        advertWithStart = new("Start20ad"), noAdvertAfterRun = new("IsoutAdInGameover"), dailyLoading = new("CanDailyLoading"),
+        noAdvertAfterRun = new("IsoutAdInGameover"), dailyLoading = new("CanDailyLoading"),
         runs = new("totalruntimes"), lastRank = new("lastnormalrank");
     static readonly Stored<float> superSaleEnd = new("SuperSaleEndtime");
     static readonly DailyCount salesClosed = new("GetTimescloseSaleToday", static () => $"{Today}", ',');
@@ -80,7 +83,7 @@ public static partial class LocalDB
     }
 
     public static bool IsGameOverADCD() => GetCurTimeSeconds() >= nextADinterTime_gameover;
-    public static bool IsStart20() => XGlobal.ADStart_config == 1 && advertWithStart == 2;
+    public static bool IsStart20() => XGlobal.ADStart_config == 1 && Starts == 2;
     public static bool IsoutAdInGameover() => noAdvertAfterRun.Exists;
     public static void SetOUTadinGameover() => noAdvertAfterRun.Value = 0;
     public static bool IsShowBannerInGame() => true;

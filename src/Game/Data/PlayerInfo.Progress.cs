@@ -191,9 +191,11 @@ public sealed partial class PlayerInfo
     /// <summary>Once set, to whatever value, it stays true.</summary>
     public bool tutorialWallWalkCompleted
     {
-        get => PlayerPrefsSelfSelf.HasKey("tutorialWallWalkCompleted");
-        set => PlayerPrefsSelfSelf.SetInt("tutorialWallWalkCompleted", 0);
+        get => wallWalk.Exists;
+        set => wallWalk.Value = 0;
     }
+
+    static readonly Stored<int> wallWalk = new("tutorialWallWalkCompleted");
 
     // ---- the older sign-in streak
 

@@ -6,6 +6,9 @@ public sealed class Die : RunMode<Die>
     const float SecondsToSettle = 0.5f, SecondsOfRope = 2;
     const int DearestRevive = 50, DearestReviveInTutorial = 16;
 
+    /// <summary>1 in the first run after the lesson, 2 when that is over.</summary>
+    public static readonly Stored<int> FirstFreeRun = new("IsNewPlayerStatus");
+
     public float waitTimeBeforeScreen = 3;
     public int RelayTimes = 1;
     public bool HasRelay = true;
@@ -111,7 +114,7 @@ public sealed class Die : RunMode<Die>
 
     public IEnumerator DelayGameOverScreen()
     {
-        if (PlayerPrefsSelfSelf.GetInt("IsNewPlayerStatus", 0) == 1)
+        if (FirstFreeRun == 1)
         {
             SendEvent((Time.Now - game.startTime) switch
             {
@@ -124,7 +127,7 @@ public sealed class Die : RunMode<Die>
                 <= 300 => "NewPass_240_300s",
                 _ => "NewPass_300s_",
             });
-            PlayerPrefsSelfSelf.SetInt("IsNewPlayerStatus", 2);
+            FirstFreeRun.Value = 2;
         }
         MineCar.Instance.InMinCar = false;
         yield return null;

@@ -174,14 +174,15 @@ partial class Game
 
     // ---- trying a character for one run
 
+    static readonly Stored<int> storedCharacter = new("preCharacter"), storedSkin = new("preCharacterSkin");
+
     public static void TestCharacter(CharacterType characterType, int themeId)
     {
         var player = PlayerInfo.Instance;
         IsTestChar = true;
         preCharacter = (CharacterType)player.currentCharacter;
         preCharacterSkin = player.currentThemeIndex;
-        Storage.SetInt("preCharacter", (int)preCharacter);
-        Storage.SetInt("preCharacterSkin", preCharacterSkin);
+        (storedCharacter.Value, storedSkin.Value) = ((int)preCharacter, preCharacterSkin);
         if (UIModelController.Instance is { } models)
         {
             models.pretrycharacter = characterType;
@@ -195,8 +196,7 @@ partial class Game
     {
         if (!IsTestChar) return;
         IsTestChar = false;
-        Storage.SetInt("preCharacter", -1);
-        Storage.SetInt("preCharacterSkin", -1);
+        (storedCharacter.Value, storedSkin.Value) = (-1, -1);
         if (!quit && CharacterScreenManager.Instance is { } screen) screen.SelectCharacter(preCharacter, preCharacterSkin);
         else
         {

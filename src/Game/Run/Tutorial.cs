@@ -67,7 +67,7 @@ public sealed class Tutorial : Component
         if (IsWallWalkTutorial) player.tutorialWallWalkCompleted = true;
         else
         {
-            PlayerPrefsSelfSelf.SetInt("IsNewPlayerStatus", 1);
+            Die.FirstFreeRun.Value = 1;
             XGlobal.AllowBonusTrack = true;
             TrackController.Instance.IsRunningOnTutorialTrack = false;
             player.tutorialCompleted = true;

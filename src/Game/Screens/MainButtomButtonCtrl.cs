@@ -243,7 +243,7 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
     /// <summary>The street's own city when that was tapped, otherwise the first one that is not finished.</summary>
     static CityTransitionType? ChooseCity(bool fromStreet) => fromStreet
         ? (StartScenesCtl.Instance.Shown is { City: var shown } && shown != Atlas.ComingSoon ? shown : Atlas.Home).Type
-        : GlobalData.Instance.cityRoomPriceInfos.Find(static city => PlayerPrefsSelfSelf.GetInt("GetCityCompleteReward" + city.cityType) == 0)?.cityType;
+        : GlobalData.Instance.cityRoomPriceInfos.Find(static city => !LocalDB.CityReward[city.cityType])?.cityType;
 
     // ---- campaigns
 

@@ -3,6 +3,8 @@ namespace LarderLane;
 // The choice of the city in which the next run begins, and the moment at which a new one opens.
 public sealed partial class MainScreen
 {
+    static readonly Stored<bool> hasLookedAtCities = new("ScreenArrowRedPoint");
+
     const float SecondsToUnlockBar = 0.4f, SecondsToAnnounce = 0.2f, BurstBeforeColour = 0.1f;
 
     /// <summary>How far the character is put aside when another city comes, so that he can step back into the middle.</summary>
@@ -28,7 +30,7 @@ public sealed partial class MainScreen
     public void ChangeSceneRight()
     {
         ChangeScene(Cities.ChangeSceneNext());
-        PlayerPrefsSelfSelf.SetInt("ScreenArrowRedPoint", 1);
+        hasLookedAtCities.Value = true;
         HideArrowDot();
     }
 

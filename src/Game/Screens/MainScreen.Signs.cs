@@ -27,7 +27,7 @@ public sealed partial class MainScreen
         var player = PlayerInfo.Instance;
         BoxRedPoint?.SetActive(player.HasBox());
         ShowBoxes(player.HasBoxOpen());
-        ScreenArrowRedPoint?.SetActive(!PlayerPrefsSelfSelf.HasKey("ScreenArrowRedPoint"));
+        ScreenArrowRedPoint?.SetActive(!hasLookedAtCities.Exists);
         DaliyRedPoint?.SetActive(!LocalDB.TodayIsRewarded());
         TaskRedPoint?.SetActive(XGlobal.missionRewardNoGettedCount > 0);
         ShopRedPoint?.SetActive(LocalDB.IsHasAnyCardToOpen() || LocalDB.IsHasVedioToFreeGetCard());
@@ -80,8 +80,7 @@ public sealed partial class MainScreen
     public static (RoomPriceInfo? Price, int Held) NextRoom()
     {
         (RoomPriceInfo? Price, int Held) first = default;
-        if (GlobalData.Instance.cityRoomPriceInfos.Find(static row =>
-            PlayerPrefsSelfSelf.GetInt("GetCityCompleteReward" + row.cityType) == 0) is not { } city) return first;
+        if (GlobalData.Instance.cityRoomPriceInfos.Find(static row => !LocalDB.CityReward[row.cityType]) is not { } city) return first;
         for (int i = 0; i < city.roomPrices.Count; i++)
         {
             var steps = city.roomPrices[i].prices;

@@ -8,6 +8,8 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
 {
     const float WayToGrey = 100, WayToColour = 300;
 
+    static readonly Stored<int> chosenCity = new("StartScene");
+
     public static readonly Vector3 CharacterPlace = new(-20, 0, -270);
 
 
@@ -43,7 +45,7 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
         {
             lastStartScene = m_startScene;
             m_startScene = value;
-            PlayerPrefsSelfSelf.SetInt("StartScene", value);
+            chosenCity.Value = value;
         }
     }
 
@@ -69,7 +71,7 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
 
     protected override void Start()
     {
-        m_startScene = PlayerPrefsSelfSelf.GetInt("StartScene", 0);
+        m_startScene = chosenCity;
         if (!GetCurLevelLock()) StartScene = m_startScene = 0;
         SetShowPlace(true);
         ResetScene();

@@ -32,7 +32,7 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
     // ---- starting
 
     /// <param name="complete">Runs when the flight starts, one frame from now; most rewards are granted there.</param>
-    /// <param name="withGeteffect">The caller lets the counter sparkle himself, as the level and the result do; otherwise the flight does it for money and experience.</param>
+    /// <param name="withGeteffect">The caller lets the counter sparkle himself, as the level and the result do; else the flight does.</param>
     /// <param name="backUpdateNum">Runs when the last icon has arrived.</param>
     /// <returns>The flight's time, by which the icons speed up on long ways.</returns>
     public static float Play(fly_type type, Vector3 source, Vector3 target, int count, float rate, Action? complete, bool withGeteffect,
