@@ -10,7 +10,7 @@ public sealed class Trial : IDisposable
     readonly Bot _bot = new();
     readonly HashSet<string> _where = [];
     readonly SortedDictionary<string, int> _deaths = [];
-    float _ran, _longest, _lastZ, _stuck;
+    float _ran, _longest, _lastZ, _stuck, _laidTo;
     int _runs, _frames, _quiet, _pooled, _pooledAtFirst;
     long _bytes, _memory;
 
@@ -95,12 +95,13 @@ public sealed class Trial : IDisposable
         _lastZ = runner.z;
         if (runner.Transform.Position.Y < -3) Once($"Fell through the ground at {runner.z:f0}.");
         if (track.trackPieceZ < runner.z + track.currentTrack!.aheadDistance - 10) Once($"No track ahead of {runner.z:f0}.");
-        // a flight lays its whole way at once; what lies behind is cleared with the next piece after it
-        bool clears = track.trackPieceZ < runner.z + track.currentTrack.aheadDistance + 1000;
+        // what lies behind is cleared when the next piece is due, which after a flight takes a while
+        bool clears = _laidTo != track.trackPieceZ && _laidTo < runner.z + track.currentTrack.aheadDistance;
+        _laidTo = track.trackPieceZ;
         for (int i = 0; i < track.activeTrackPieces.Count; i++)
         {
             var piece = track.activeTrackPieces[i];
-            if (clears && piece.EndZ < runner.z - track.currentTrack.cleanUpDistance - piece.zSize - 1000) Once($"{piece.Name} was not cleared.");
+            if (clears && piece.EndZ < runner.z - track.currentTrack.cleanUpDistance - 100) Once($"{piece.Name} was not cleared.");
             if (i > 0 && MathF.Abs(track.activeTrackPieces[i - 1].EndZ - piece.Transform.Position.Z) > 0.01f) Once($"A gap before {piece.Name}.");
             if (track.activeTrackPieces.IndexOf(piece) != i) Once($"{piece.Name} lies twice.");
         }
