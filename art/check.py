@@ -27,6 +27,9 @@ def faults(path):
             yield f"{mesh['name']}: {len(mesh['primitives'])} primitives"
         for part in mesh['primitives']:
             has = {name: doc['accessors'][i] for name, i in part['attributes'].items()}
+            if 'corners' not in mesh.get('extras', {}):
+                yield f"{mesh['name']}: not finished (art/build.sh finish)"
+                continue
             if {name: (a['componentType'], a['type']) for name, a in has.items()} != (SKINNED if 'JOINTS_0' in has else RIGID):
                 yield f"{mesh['name']}: another layout of vertices"
                 continue
@@ -38,8 +41,8 @@ def faults(path):
                 yield f"{mesh['name']}: a triangle without a corner"
             if doc['materials'][part['material']]['name'] != 'picture':
                 view = doc['bufferViews'][has['TEXCOORD_0']['bufferView']]
-                uv = blob[view['byteOffset']:view['byteOffset'] + view['byteLength']]
-                used = {(u >> 4, v >> 3) for u, v in set(zip(uv[1::4], uv[3::4]))}          # high bytes: 16 columns, 32 lines
+                uv, step = blob[view['byteOffset'] + has['TEXCOORD_0']['byteOffset']:view['byteOffset'] + view['byteLength']], view['byteStride']
+                used = {(u >> 4, v >> 3) for u, v in set(zip(uv[1::step], uv[3::step]))}          # high bytes: 16 columns, 32 lines
                 if used - KNOWN:
                     yield f"{mesh['name']}: places outside the palette {sorted(used - KNOWN)}"
 

@@ -37,7 +37,7 @@ sealed unsafe class BareStreet
         {
             var vertex = data.Vertices[i];
             ((Vector3*)mesh.Vertices)[i] = vertex.Position;
-            ((Vector3*)mesh.Normals)[i] = Vertex.UnpackNormal(vertex.Normal);
+            ((Vector3*)mesh.Normals)[i] = vertex.Normal;
             ((Vector2*)mesh.TexCoords)[i] = new Vector2(vertex.U, vertex.V) / 65535;
         }
         data.Indices.CopyTo(new Span<ushort>(mesh.Indices, data.Indices.Length));

@@ -22,6 +22,7 @@ static class Outline
     static MeshData Triangle(MeshData mesh)
     {
         var corner = mesh.Vertices[0];
-        return new([corner with { Position = mesh.Bounds.Min }, corner with { Position = mesh.Bounds.Max }, corner], [0, 1, 2], mesh.Skinned);
+        return new([corner with { Position = mesh.Bounds.Min }, corner with { Position = mesh.Bounds.Max }, corner], [0, 1, 2],
+            mesh.Skinned ? [.. Enumerable.Repeat(new Pull { Shares = 255 }, 3)] : null);
     }
 }

@@ -134,10 +134,11 @@ public sealed class DrawingTests : IDisposable
     [Fact]
     public void Far_away_a_model_has_fewer_triangles_and_the_same_size()
     {
-        var near = Resources.Load<Model>("Models/World/coin")!.Mesh()!;
-        var far = MeshDetail.Simplify(near, 3);
-        Assert.True(far.Indices.Length < near.Indices.Length / 2);
-        Assert.InRange(far.Bounds.Size.Y / near.Bounds.Size.Y, 0.75f, 1);
+        var near = Resources.Load<Model>("Models/World/house_cafe")!.Mesh()!;
+        var far = Bounds.None;
+        foreach (ushort corner in near.IndicesAt(near.LevelAt(Detail.Levels - 1))) far = far.With(near.Vertices[corner].Position);
+        Assert.True(near.Corners[^1] < near.Indices.Length / 2);
+        Assert.InRange(far.Size.Y / near.Bounds.Size.Y, 0.75f, 1);
     }
 
     static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.02f, $"expected {expected}, found {actual}");

@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Text.Json;
-using SharpGLTF.Schema2;
 
 namespace LarderLane.Engine;
 
@@ -12,75 +11,65 @@ static class ClipReader
 {
     const float FrameRate = 30;
 
-    public static Clip[] Read(ModelRoot root, IReadOnlyList<Node> nodes, string? notesFile)
+    /// <param name="order">The file's number of each node.</param>
+    public static Clip[] Read(ModelReader file, JsonElement animations, List<int> order, ModelNode[] nodes, string? notesFile)
     {
-        if (root.LogicalAnimations.Count == 0) return [];
         using var notes = notesFile == null ? null : JsonDocument.Parse(File.ReadAllText(notesFile));
-        var moved = nodes.Where(static n => n.Mesh == null).ToArray();
-        string[] names = [.. moved.Select(static n => n.Name ?? "")];
-        return [.. root.LogicalAnimations.Select(animation =>
+        int[] moved = [.. Enumerable.Range(0, nodes.Length).Where(i => nodes[i].Mesh == null)];
+        string[] names = [.. moved.Select(i => nodes[i].Name)];
+        var bonesOf = new int[order.Max() + 1];
+        return [.. animations.EnumerateArray().Select(animation =>
         {
-            var note = notes != null && notes.RootElement.TryGetProperty("clips", out var all) && all.TryGetProperty(animation.Name, out var found)
-                ? found : default;
+            string name = animation.GetProperty("name").GetString()!;
+            var note = notes != null && notes.RootElement.TryGetProperty("clips", out var all) && all.TryGetProperty(name, out var found) ? found : default;
             var wrapMode = Says("loop") ? WrapMode.Loop : Says("hold") ? WrapMode.Hold : WrapMode.Once;
             var (bones, labels) = (moved, names);
             if (note.ValueKind == JsonValueKind.Object && note.TryGetProperty("only", out var only))
             {
                 labels = [.. only.EnumerateArray().Select(static n => n.GetString()!)];
-                bones = [.. labels.Select(name => moved.First(n => n.Name == name))];
+                bones = [.. labels.Select(label => moved.First(i => nodes[i].Name == label))];
             }
-            return Bake(animation, bones, labels, wrapMode);
+            Array.Fill(bonesOf, -1);
+            for (int b = 0; b < bones.Length; b++) bonesOf[order[bones[b]]] = b;
+            var (frames, length) = Sample(file, animation, bonesOf, Array.ConvertAll(bones, i => new Pose(nodes[i].Position, nodes[i].Rotation, nodes[i].Scale)));
+            return new Clip(name, length, labels, frames, wrapMode, FrameRate);
 
             bool Says(string word) => note.ValueKind == JsonValueKind.Object && note.TryGetProperty(word, out var said) && said.GetBoolean();
         })];
     }
 
-    /// <summary>Samples all bones at an even rate: finding a frame is a multiplication then.</summary>
-    static Clip Bake(SharpGLTF.Schema2.Animation animation, Node[] bones, string[] names, WrapMode wrapMode)
+    /// <summary>Poses of all bones at an even rate: finding a frame is a multiplication then.</summary>
+    static (Pose[] Frames, float Length) Sample(ModelReader file, JsonElement animation, int[] bonesOf, Pose[] rest)
     {
-        float length = animation.Duration;          // searches all channels each time it is asked
+        var samplers = animation.GetProperty("samplers");
+        float length = 0;
+        foreach (var sampler in samplers.EnumerateArray()) length = MathF.Max(length, file.Values<float>(sampler.GetProperty("input").GetInt32())[^1]);
         int count = Math.Max(2, (int)MathF.Round(length * FrameRate) + 1);
-        var frames = new Pose[count * bones.Length];
-        for (int b = 0; b < bones.Length; b++)
+        var frames = new Pose[count * rest.Length];
+        for (int f = 0; f < count; f++) rest.CopyTo(frames, f * rest.Length);
+        foreach (var channel in animation.GetProperty("channels").EnumerateArray())
         {
-            var rest = bones[b].LocalTransform.GetDecomposed();
-            var pose = new Pose(rest.Translation with { X = -rest.Translation.X }, Mirror(rest.Rotation), rest.Scale);
-            for (int f = 0; f < count; f++) frames[f * bones.Length + b] = pose;
-        }
-        foreach (var channel in animation.Channels)
-        {
-            int b = Array.IndexOf(bones, channel.TargetNode);
-            if (b < 0) continue;
-            Sample(channel.GetRotationSampler(), Quaternion.Slerp, (frame, turn) => frames[frame * bones.Length + b].Rotation = Mirror(turn));
-            Sample(channel.GetTranslationSampler(), Vector3.Lerp, (frame, place) => frames[frame * bones.Length + b].Position = place with { X = -place.X });
-            Sample(channel.GetScaleSampler(), Vector3.Lerp, (frame, size) => frames[frame * bones.Length + b].Scale = size);
-        }
-        return new(animation.Name, length, names, frames, wrapMode, FrameRate);
-
-        // walks along the keys once; the library's own sampler searches them for every frame
-        void Sample<T>(IAnimationSampler<T>? sampler, Func<T, T, float, T> blend, Action<int, T> set)
-        {
-            if (sampler == null) return;
-            if (sampler.InterpolationMode == AnimationInterpolationMode.CUBICSPLINE)
+            var target = channel.GetProperty("target");
+            int bone = bonesOf[target.GetProperty("node").GetInt32()];
+            if (bone < 0) continue;
+            var sampler = samplers[channel.GetProperty("sampler").GetInt32()];
+            var times = file.Values<float>(sampler.GetProperty("input").GetInt32());
+            int values = sampler.GetProperty("output").GetInt32();
+            string? path = target.GetProperty("path").GetString();
+            var turns = path == "rotation" ? file.Values<Quaternion>(values) : default;
+            var places = path == "rotation" ? default : file.Values<Vector3>(values);
+            for (int f = 0, key = 0; f < count; f++)
             {
-                var curve = sampler.CreateCurveSampler();
-                for (int f = 0; f < count; f++) set(f, curve.GetPoint(length * f / (count - 1)));
-                return;
+                float time = length * f / (count - 1);
+                while (key < times.Length - 2 && time > times[key + 1]) key++;
+                int next = Math.Min(key + 1, times.Length - 1);
+                float share = next > key ? Math.Clamp((time - times[key]) / (times[next] - times[key]), 0, 1) : 0;
+                ref var pose = ref frames[f * rest.Length + bone];
+                if (path == "rotation") pose.Rotation = ModelReader.Mirror(Quaternion.Slerp(turns[key], turns[next], share));
+                else if (path == "translation") pose.Position = ModelReader.Mirror(Vector3.Lerp(places[key], places[next], share));
+                else pose.Scale = Vector3.Lerp(places[key], places[next], share);
             }
-            var (before, after) = (default((float Time, T Value)), default((float Time, T Value)));
-            int frame = 0;
-            bool first = true, isStepped = sampler.InterpolationMode == AnimationInterpolationMode.STEP;
-            foreach (var key in sampler.GetLinearKeys())
-            {
-                (before, after) = (first ? key : after, key);
-                first = false;
-                for (; frame < count && length * frame / (count - 1) is var time && time <= after.Time; frame++)
-                    set(frame, time <= before.Time || isStepped && time < after.Time ? before.Value
-                        : blend(before.Value, after.Value, (time - before.Time) / (after.Time - before.Time)));
-            }
-            for (; frame < count; frame++) set(frame, after.Value);
         }
+        return (frames, length);
     }
-
-    static Quaternion Mirror(Quaternion q) => new(q.X, -q.Y, -q.Z, q.W);
 }

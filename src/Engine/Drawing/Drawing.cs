@@ -27,7 +27,7 @@ public static class Drawing
         public Stage? Stage;
         public Quality Quality;
         public bool Shadows = true;
-        public float Coarseness = 1;
+        public float FinestPixels = 1.5f;
         public float SlowFor;
         public int Frames;
         public (int, int, int) Counts;
@@ -98,8 +98,8 @@ public static class Drawing
     /// <summary>Whether the ground gets real shadows.</summary>
     public static bool Shadows => state.Value.Shadows;
 
-    /// <summary>1 is the full detail of things far away; a higher number drops it earlier.</summary>
-    internal static float Coarseness => state.Value.Coarseness;
+    /// <summary>How many pixels the shape of far things may be off.</summary>
+    internal static float FinestPixels => state.Value.FinestPixels;
 
     /// <summary>Pictures drawn since the program began.</summary>
     public static int FramesDrawn => state.Value.Frames;
@@ -139,7 +139,7 @@ public static class Drawing
     static void Apply(bool high)
     {
         state.Value.Shadows = high;
-        state.Value.Coarseness = high ? 1 : 1.8f;
+        state.Value.FinestPixels = high ? 1.5f : 2.5f;
         Picture.RenderScale = high ? 1 : 0.7f;
     }
 

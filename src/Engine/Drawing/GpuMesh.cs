@@ -2,30 +2,32 @@ using Raylib_cs;
 
 namespace LarderLane.Engine;
 
-/// <summary>A mesh on the graphics card: one vertex array, one interleaved buffer, 16-bit indices.</summary>
+/// <summary>A mesh on the graphics card: one vertex array and 16-bit indices, the levels of detail one after the other.</summary>
 sealed unsafe class GpuMesh
 {
     public readonly Gpu Gpu;
     readonly uint _array;
-    readonly int _indexCount;
+    readonly MeshData _data;
 
     public GpuMesh(Gpu gpu, MeshData data)
     {
         Gpu = gpu;
-        _indexCount = data.Indices.Length;
+        _data = data;
+        var (corners, places, pulls) = (data.Content.Vertices, data.Content.Indices, data.Content.Pulls);
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);
-        uint vertices, indices;
-        fixed (Vertex* p = data.Vertices) vertices = Rlgl.LoadVertexBuffer(p, data.Vertices.Length * sizeof(Vertex), false);
-        fixed (ushort* p = data.Indices) indices = Rlgl.LoadVertexBufferElement(p, data.Indices.Length * sizeof(ushort), false);
+        uint vertices, indices, skin = 0;
+        fixed (ushort* p = places) indices = Rlgl.LoadVertexBufferElement(p, places.Length * sizeof(ushort), false);
+        fixed (Vertex* p = corners) vertices = Rlgl.LoadVertexBuffer(p, corners.Length * sizeof(Vertex), false);
         Attribute(0, 3, Rlgl.FLOAT, false, 0);
-        Attribute(1, 4, 0x8D9F, true, 12);               // GL_INT_2_10_10_10_REV
+        Attribute(1, 4, 0x1400, true, 12);               // GL_BYTE
         Attribute(2, 2, 0x1403, true, 16);               // GL_UNSIGNED_SHORT
         Attribute(3, 4, Rlgl.UNSIGNED_BYTE, true, 20);
-        if (data.Skinned)
+        if (pulls != null)
         {
-            Attribute(4, 4, Rlgl.UNSIGNED_BYTE, false, 24);
-            Attribute(5, 4, Rlgl.UNSIGNED_BYTE, true, 28);
+            fixed (Pull* p = pulls) skin = Rlgl.LoadVertexBuffer(p, pulls.Length * sizeof(Pull), false);
+            Attribute(4, 4, Rlgl.UNSIGNED_BYTE, false, 0, sizeof(Pull));
+            Attribute(5, 4, Rlgl.UNSIGNED_BYTE, true, 4, sizeof(Pull));
         }
         else InstanceBuffer<PieceInstance>.Enable(4, 4);
         Rlgl.DisableVertexArray();
@@ -34,11 +36,12 @@ sealed unsafe class GpuMesh
             Rlgl.UnloadVertexArray(_array);
             Rlgl.UnloadVertexBuffer(vertices);
             Rlgl.UnloadVertexBuffer(indices);
+            if (skin != 0) Rlgl.UnloadVertexBuffer(skin);
         });
 
-        static void Attribute(uint index, int size, int type, bool normalized, int offset)
+        static void Attribute(uint index, int size, int type, bool normalized, int offset, int stride = 24)
         {
-            Rlgl.SetVertexAttribute(index, size, type, normalized, sizeof(Vertex), offset);
+            Rlgl.SetVertexAttribute(index, size, type, normalized, stride, offset);
             Rlgl.EnableVertexAttribute(index);
         }
     }
@@ -46,13 +49,13 @@ sealed unsafe class GpuMesh
     public void Draw()
     {
         Rlgl.EnableVertexArray(_array);
-        Rlgl.DrawVertexArrayElements(0, _indexCount, null);
+        Rlgl.DrawVertexArrayElements(0, _data.Corners[0], null);
     }
 
-    public void Draw(InstanceBuffer<PieceInstance> instances, int first, int count)
+    public void Draw(InstanceBuffer<PieceInstance> instances, int first, int count, int level = 0)
     {
         Rlgl.EnableVertexArray(_array);
         instances.Attach(4, 4, first);
-        Rlgl.DrawVertexArrayElementsInstanced(0, _indexCount, null, count);
+        Rlgl.DrawVertexArrayElementsInstanced(_data.FirstCorner(level), _data.Corners[level], null, count);
     }
 }

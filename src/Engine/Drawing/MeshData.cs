@@ -7,20 +7,31 @@ public sealed class MeshData
 {
     public const int MaxVertices = 65536;
 
-    public MeshData(Vertex[] vertices, int[] indices, bool skinned = false)
+    readonly Func<MeshContent>? _read;
+    MeshContent? _content;
+    GpuMesh? _gpu;
+
+    public MeshData(Vertex[] vertices, int[] indices, Pull[]? pulls = null)
+        : this(new MeshContent(vertices, Array.ConvertAll(indices, static i => (ushort)i), pulls), [indices.Length]) { }
+
+    /// <param name="corners">How many corners each level of detail has, from the full mesh to the coarsest.</param>
+    /// <param name="read">Gets the content, now and whenever it is needed again.</param>
+    internal MeshData(int[] corners, Func<MeshContent> read) : this(read(), corners) => _read = read;
+
+    MeshData(MeshContent content, int[] corners)
     {
+        var vertices = content.Vertices;
         if (vertices.Length > MaxVertices) throw new ArgumentException($"{vertices.Length} vertices in one mesh; at most {MaxVertices}.");
-        Vertices = vertices;
-        Indices = Array.ConvertAll(indices, static i => (ushort)i);
-        Skinned = skinned;
+        (_content, Corners) = (content, corners);
+        Skinned = content.Pulls != null;
         var box = Bounds.None;
         foreach (ref readonly var vertex in vertices.AsSpan()) box = box.With(vertex.Position);
         Bounds = vertices.Length == 0 ? default : box;
-        foreach (ref readonly var vertex in vertices.AsSpan()) Radius = MathF.Max(Radius, Vector3.Distance(vertex.Position, Bounds.Center));
+        float reach = 0;
+        foreach (ref readonly var vertex in vertices.AsSpan()) reach = MathF.Max(reach, Vector3.DistanceSquared(vertex.Position, Bounds.Center));
+        Radius = MathF.Sqrt(reach);
     }
 
-    public Vertex[] Vertices { get; }
-    public ushort[] Indices { get; }
     public bool Skinned { get; }
     public Bounds Bounds { get; }
 
@@ -33,18 +44,37 @@ public sealed class MeshData
     /// <summary>Reach from the middle of the bounds.</summary>
     public float Radius { get; }
 
-    GpuMesh? _gpu;
-    volatile MeshData[]? _coarser;
-    bool _asked;
+    public ReadOnlySpan<Vertex> Vertices => Content.Vertices;
 
-    /// <summary>A copy with less detail for things far away. Another thread makes it; until then there is none.</summary>
-    internal MeshData? AtLevel(int level)
+    /// <summary>The corners of the full mesh's triangles.</summary>
+    public ReadOnlySpan<ushort> Indices => IndicesAt(0);
+
+    internal int[] Corners { get; }
+    internal MeshContent Content => _content ??= _read!();
+
+    /// <summary>The level itself, or the one before it where no coarser mesh was worth having.</summary>
+    internal int LevelAt(int level)
     {
-        if (_coarser is { } ready) return ready[level - 1];
-        if (!_asked) Task.Run(() => _coarser = [.. Enumerable.Range(1, MeshDetail.Levels).Select(l => MeshDetail.Simplify(this, l))]);
-        _asked = true;
-        return null;
+        level = Math.Min(level, Corners.Length - 1);
+        while (level > 0 && Corners[level] == 0) level--;
+        return level;
     }
 
-    internal GpuMesh Gpu(Gpu gpu) => _gpu?.Gpu == gpu ? _gpu : _gpu = new GpuMesh(gpu, this);
+    internal ReadOnlySpan<ushort> IndicesAt(int level) => Content.Indices.AsSpan(FirstCorner(level), Corners[level]);
+
+    internal int FirstCorner(int level)
+    {
+        int first = 0;
+        for (int i = 0; i < level; i++) first += Corners[i];
+        return first;
+    }
+
+    /// <summary>The graphics card's copy. The one in memory goes when it can be had again.</summary>
+    internal GpuMesh Gpu(Gpu gpu)
+    {
+        if (_gpu?.Gpu == gpu) return _gpu;
+        _gpu = new GpuMesh(gpu, this);
+        if (_read != null) _content = null;
+        return _gpu;
+    }
 }

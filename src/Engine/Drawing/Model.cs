@@ -10,6 +10,7 @@ public sealed class Model
     static readonly ConcurrentDictionary<string, Lazy<Model?>> known = new();
 
     ConcurrentDictionary<string, MeshData?> _merged = new();
+    Bounds? _bounds;
 
     public required string Name { get; init; }
     public required ModelNode[] Nodes { get; init; }
@@ -24,7 +25,7 @@ public sealed class Model
     public bool IsSkinned => Joints.Length > 0;
 
     /// <summary>The box around the whole model at rest.</summary>
-    public Bounds Bounds => Mesh()?.Bounds ?? default;
+    public Bounds Bounds => _bounds ??= Measure();
 
     internal static Model? Open(string path)
     {
@@ -39,11 +40,7 @@ public sealed class Model
 
     /// <summary>Reads models on other threads, so that nobody has to wait long when they are needed. May come before any world.</summary>
     public static void ReadAhead(IEnumerable<string> paths) =>
-        Task.Run(() =>
-        {
-            Parallel.ForEach(paths, static path => Open(Path.Combine(Resources.AssetsFolder, path))?.Mesh());
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, true, true);          // reading leaves more behind than it keeps
-        });
+        Task.Run(() => Parallel.ForEach(paths, static path => Open(Path.Combine(Resources.AssetsFolder, path))));
 
     /// <summary>Reads one model on another thread while the game goes on.</summary>
     public static void ReadSoon(string path) => Task.Run(() => Open(Path.Combine(Resources.AssetsFolder, path)));
@@ -77,6 +74,14 @@ public sealed class Model
         return bone;
     }
 
+    Bounds Measure()
+    {
+        var box = Bounds.None;
+        foreach (var node in Nodes)
+            if (node.Mesh is { NeedsPicture: false } mesh) box = box.With(mesh.Skinned ? mesh.Bounds : mesh.Bounds.Transformed(node.Rest));
+        return box.Size.X < 0 ? default : box;
+    }
+
     MeshData? Merge(string part)
     {
         int root = part.Length == 0 ? -1 : NodeIndex(part);
@@ -97,14 +102,28 @@ public sealed class Model
         }
         if (parts is [({ Skinned: false, NeedsPicture: false } only, { IsIdentity: true })]) return only;         // most props: no second copy
 
+        int[] corners = new int[parts.Count == 0 ? 1 : parts.Max(static part => part.Mesh.Corners.Length)];
+        for (int level = 0; level < corners.Length; level++) corners[level] = parts.Sum(part => part.Mesh.Corners[part.Mesh.LevelAt(level)]);
+        return new MeshData(corners, () => Join(parts, corners)) { Shading = parts.Count > 0 ? parts[^1].Mesh.Shading : Shading.Toy };
+    }
+
+    static MeshContent Join(List<(MeshData Mesh, Matrix4x4 Place)> parts, int[] corners)
+    {
         var vertices = new Vertex[parts.Sum(static part => part.Mesh.Vertices.Length)];
-        var indices = new int[parts.Sum(static part => part.Mesh.Indices.Length)];
-        int vertexCount = 0, indexCount = 0;
+        int at = 0;
         foreach (var (mesh, place) in parts)
+            foreach (ref readonly var vertex in mesh.Vertices) vertices[at++] = place.IsIdentity ? vertex : vertex.Moved(place);
+        var indices = new ushort[corners.Sum()];
+        at = 0;
+        for (int level = 0; level < corners.Length; level++)
         {
-            foreach (ushort index in mesh.Indices) indices[indexCount++] = vertexCount + index;
-            foreach (ref readonly var vertex in mesh.Vertices.AsSpan()) vertices[vertexCount++] = place.IsIdentity ? vertex : vertex.Moved(place);
+            int first = 0;
+            foreach (var (mesh, _) in parts)
+            {
+                foreach (ushort index in mesh.IndicesAt(mesh.LevelAt(level))) indices[at++] = (ushort)(first + index);
+                first += mesh.Vertices.Length;
+            }
         }
-        return new MeshData(vertices, indices) { Shading = parts.Count > 0 ? parts[^1].Mesh.Shading : Shading.Toy };
+        return new(vertices, indices);
     }
 }

@@ -1,103 +1,133 @@
+using System.Buffers;
+using System.Buffers.Binary;
 using System.Numerics;
-using SharpGLTF.Schema2;
-using SharpGLTF.Validation;
+using System.Runtime.InteropServices;
+using System.Text.Json;
 
 namespace LarderLane.Engine;
 
 /// <summary>
-/// Reads a GLB and mirrors x once: (x,y,z) -> (-x,y,z) for points and normals, (x,y,z,w) -> (x,-y,-z,w) for turns. The order of a
-/// triangle's corners stays: the left-handed camera mirrors a second time, so front faces stay counter-clockwise.
+/// Reads the GLBs that our scripts make and mirrors x once: (x,y,z) -> (-x,y,z) for points and normals, (x,y,z,w) -> (x,-y,-z,w) for
+/// turns. The order of a triangle's corners stays: the left-handed camera mirrors a second time, so front faces stay counter-clockwise.
 /// </summary>
-static class ModelReader
+sealed class ModelReader
 {
     public const int MaxJoints = 64;
+    const int HeadSize = 20, ChunkHead = 8;
 
     static readonly Matrix4x4 mirrorX = Matrix4x4.CreateScale(-1, 1, 1);
 
+    readonly string _file;
+    readonly JsonElement _root, _accessors, _views;
+    readonly byte[] _bytes;
+    readonly int _data;
+
+    ModelReader(string file, byte[] bytes, JsonElement root, int data)
+    {
+        (_file, _bytes, _root, _data) = (file, bytes, root, data);
+        (_accessors, _views) = (root.GetProperty("accessors"), root.GetProperty("bufferViews"));
+    }
+
     public static Model Read(string file)
     {
-        var root = ModelRoot.Load(file, new ReadSettings { Validation = ValidationMode.Skip });
-        var nodes = new List<Node>();
-        foreach (var node in root.DefaultScene.VisualChildren) Collect(node);
-        void Collect(Node node)
+        using var handle = File.OpenHandle(file);
+        int size = (int)RandomAccess.GetLength(handle);
+        byte[] bytes = ArrayPool<byte>.Shared.Rent(size);
+        try
         {
-            nodes.Add(node);
-            foreach (var child in node.VisualChildren) Collect(child);
+            for (int read = 0, n; read < size; read += n)
+                if ((n = RandomAccess.Read(handle, bytes.AsSpan(read, size - read), read)) == 0) throw new InvalidDataException($"{file} is too short.");
+            int text = BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(12));
+            using var json = JsonDocument.Parse(bytes.AsMemory(HeadSize, text));
+            return new ModelReader(file, bytes, json.RootElement, HeadSize + text + ChunkHead).Read();
+        }
+        finally { ArrayPool<byte>.Shared.Return(bytes); }
+    }
+
+    Model Read()
+    {
+        var all = _root.GetProperty("nodes").EnumerateArray().ToArray();
+        var (order, parents) = (new List<int>(all.Length), new List<int>(all.Length));
+        Collect(_root.GetProperty("scenes")[0].GetProperty("nodes"), -1);
+        void Collect(JsonElement children, int parent)
+        {
+            foreach (var child in children.EnumerateArray())
+            {
+                int at = order.Count;
+                order.Add(child.GetInt32());
+                parents.Add(parent);
+                if (all[order[at]].TryGetProperty("children", out var below)) Collect(below, at);
+            }
         }
 
-        var parts = new ModelNode[nodes.Count];
-        for (int i = 0; i < parts.Length; i++)
+        var nodes = new ModelNode[order.Count];
+        for (int i = 0; i < nodes.Length; i++)
         {
-            var (node, local) = (nodes[i], nodes[i].LocalTransform.GetDecomposed());
-            parts[i] = new(node.Name ?? "", nodes.IndexOf(node.VisualParent), Mirror(local.Translation), Mirror(local.Rotation), local.Scale,
-                node.Mesh == null ? null : ReadMesh(node))
-                { Rest = mirrorX * node.WorldMatrix * mirrorX };
+            var node = all[order[i]];
+            var place = Mirror(Numbers(node, "translation", new(0, 0, 0, 0)).AsVector3());
+            var turn = Mirror(Numbers(node, "rotation", new(0, 0, 0, 1)).AsQuaternion());
+            var size = Numbers(node, "scale", Vector4.One).AsVector3();
+            var rest = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(place);
+            nodes[i] = new(node.GetProperty("name").GetString()!, parents[i], place, turn, size,
+                node.TryGetProperty("mesh", out var mesh) ? ReadMesh(_root.GetProperty("meshes")[mesh.GetInt32()]) : null)
+                { Rest = parents[i] < 0 ? rest : rest * nodes[parents[i]].Rest };
         }
-        var skin = root.LogicalSkins.FirstOrDefault();
-        var joints = skin == null ? [] : Enumerable.Range(0, skin.JointsCount).Select(skin.GetJoint).ToArray();
-        if (joints.Length > MaxJoints) throw new InvalidDataException($"{file} has {joints.Length} bones; at most {MaxJoints}.");
+        var (joints, inverse) = ReadSkin(order);
         return new Model
         {
-            Name = Path.GetFileNameWithoutExtension(file),
-            Nodes = parts,
-            Joints = [.. joints.Select(j => nodes.IndexOf(j.Item1))],
-            InverseBind = [.. joints.Select(static j => mirrorX * j.Item2 * mirrorX)],
-            Clips = ClipReader.Read(root, nodes, Resources.Existing(Path.ChangeExtension(file, null), ".json")),
+            Name = Path.GetFileNameWithoutExtension(_file), Nodes = nodes, Joints = joints, InverseBind = inverse,
+            Clips = _root.TryGetProperty("animations", out var clips)
+                ? ClipReader.Read(this, clips, order, nodes, Resources.Existing(Path.ChangeExtension(_file, null), ".json")) : [],
         };
     }
 
-    static MeshData ReadMesh(Node node)
+    (int[], Matrix4x4[]) ReadSkin(List<int> order)
     {
-        var vertices = new List<Vertex>(node.Mesh.Primitives.Sum(static part => part.GetVertexAccessor("POSITION").Count));
-        var indices = new List<int>(node.Mesh.Primitives.Sum(static part => part.IndexAccessor?.Count ?? 0));
-        foreach (var part in node.Mesh.Primitives)
-        {
-            int first = vertices.Count;
-            var positions = part.GetVertexAccessor("POSITION").AsVector3Array();
-            var normals = part.GetVertexAccessor("NORMAL").AsVector3Array();
-            var uvs = part.GetVertexAccessor("TEXCOORD_0")?.AsVector2Array();
-            var colors = part.GetVertexAccessor("COLOR_0")?.AsColorArray();
-            var joints = part.GetVertexAccessor("JOINTS_0")?.AsVector4Array();
-            var weights = part.GetVertexAccessor("WEIGHTS_0")?.AsVector4Array();
-            for (int i = 0; i < positions.Count; i++)
-            {
-                var vertex = new Vertex(Mirror(positions[i]), Mirror(normals[i]), uvs?[i] ?? default);
-                if (colors != null) vertex.Color = ((Color)colors[i]).Packed;
-                if (joints != null && weights != null) (vertex.Joints, vertex.Weights) = PackJoints(joints[i], weights[i]);
-                vertices.Add(vertex);
-            }
-            foreach (var (a, b, c) in part.GetTriangleIndices())
-            {
-                indices.Add(first + a);
-                indices.Add(first + b);
-                indices.Add(first + c);
-            }
-        }
-        string surface = node.Mesh.Primitives[0].Material?.Name ?? "";
-        return new MeshData([.. vertices], [.. indices], node.Skin != null)
+        if (!_root.TryGetProperty("skins", out var skins)) return ([], []);
+        int[] joints = [.. skins[0].GetProperty("joints").EnumerateArray().Select(j => order.IndexOf(j.GetInt32()))];
+        if (joints.Length > MaxJoints) throw new InvalidDataException($"{_file} has {joints.Length} bones; at most {MaxJoints}.");
+        var inverse = Values<Matrix4x4>(skins[0].GetProperty("inverseBindMatrices").GetInt32()).ToArray();
+        for (int i = 0; i < inverse.Length; i++) inverse[i] = mirrorX * inverse[i] * mirrorX;
+        return (joints, inverse);
+    }
+
+    MeshData ReadMesh(JsonElement mesh)
+    {
+        if (!mesh.TryGetProperty("extras", out var extras) || !extras.TryGetProperty("corners", out var levels))
+            throw new InvalidDataException($"{_file} is not finished; run art/build.sh finish.");
+        var part = mesh.GetProperty("primitives")[0];
+        var attributes = part.GetProperty("attributes");
+        int first = attributes.GetProperty("POSITION").GetInt32();
+        int[] corners = [.. levels.EnumerateArray().Select(static n => n.GetInt32())];
+        var place = new MeshPlace(_file, Start(first), _accessors[first].GetProperty("count").GetInt32(), Start(part.GetProperty("indices").GetInt32()),
+            corners.Sum(), attributes.TryGetProperty("JOINTS_0", out var pulls) ? Start(pulls.GetInt32()) : null);
+        string? surface = _root.GetProperty("materials")[part.GetProperty("material").GetInt32()].GetProperty("name").GetString();
+        return new MeshData(corners, place.Read)
         {
             Shading = surface switch { "light" => Shading.Light, "water" => Shading.Water, "metal" => Shading.Metal, _ => Shading.Toy },
             NeedsPicture = surface == "picture",
         };
     }
 
-    /// <summary>Bytes that add up to exactly 255, or the mesh would shrink a little.</summary>
-    static (uint, uint) PackJoints(Vector4 joints, Vector4 weights)
+    /// <summary>The numbers behind an accessor.</summary>
+    public ReadOnlySpan<T> Values<T>(int accessor) where T : unmanaged =>
+        MemoryMarshal.Cast<byte, T>(_bytes.AsSpan(Start(accessor)))[.._accessors[accessor].GetProperty("count").GetInt32()];
+
+    int Start(int accessor)
     {
-        uint j = 0, w = 0;
-        float sum = Vector4.Dot(weights, Vector4.One);
-        int left = 255, heaviest = 0;
-        for (int i = 0; i < 4; i++)
-        {
-            int share = (int)(weights[i] / sum * 255);
-            left -= share;
-            if (weights[i] > weights[heaviest]) heaviest = i;
-            j |= (uint)joints[i] << i * 8;
-            w |= (uint)share << i * 8;
-        }
-        return (j, w + ((uint)left << heaviest * 8));
+        var facts = _accessors[accessor];
+        return _data + Offset(_views[facts.GetProperty("bufferView").GetInt32()]) + Offset(facts);
+        static int Offset(JsonElement of) => of.TryGetProperty("byteOffset", out var offset) ? offset.GetInt32() : 0;
     }
 
-    static Vector3 Mirror(Vector3 v) => v with { X = -v.X };
-    static Quaternion Mirror(Quaternion q) => new(q.X, -q.Y, -q.Z, q.W);
+    static Vector4 Numbers(JsonElement node, string name, Vector4 usual)
+    {
+        if (!node.TryGetProperty(name, out var numbers)) return usual;
+        int i = 0;
+        foreach (var number in numbers.EnumerateArray()) usual[i++] = number.GetSingle();
+        return usual;
+    }
+
+    public static Vector3 Mirror(Vector3 v) => v with { X = -v.X };
+    public static Quaternion Mirror(Quaternion q) => new(q.X, -q.Y, -q.Z, q.W);
 }

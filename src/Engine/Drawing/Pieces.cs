@@ -92,12 +92,4 @@ sealed class Pieces
         if (!_batches.TryGetValue((mesh, surface), out var batch)) _batches[(mesh, surface)] = batch = new Batch(mesh, surface);
         return batch;
     }
-
-    /// <summary>The batch for the same thing seen from far away.</summary>
-    public Batch AtLevel(Batch batch, int level)
-    {
-        if (level == 0) return batch;
-        if (batch.Coarser[level - 1] is { } known) return known;
-        return batch.Mesh.AtLevel(level) is { } mesh ? batch.Coarser[level - 1] = BatchOf(mesh, batch.Surface) : batch;
-    }
 }

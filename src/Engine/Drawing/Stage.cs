@@ -32,7 +32,7 @@ sealed class Stage(Gpu gpu)
     static float Scale(in PictureArea area)
     {
         const float affordablePixels = 500_000;
-        return Drawing.Coarseness > 1 ? MathF.Min(Picture.RenderScale, MathF.Sqrt(affordablePixels / (area.TargetWidth * area.TargetHeight))) : Picture.RenderScale;
+        return Drawing.Shadows ? Picture.RenderScale : MathF.Min(Picture.RenderScale, MathF.Sqrt(affordablePixels / (area.TargetWidth * area.TargetHeight)));
     }
 
     /// <summary>Draws the cameras up to the next layer of the interface; answers where that is.</summary>

@@ -36,6 +36,7 @@ sealed class ViewPainter(Gpu gpu)
     ShadowMap? _shadows;
     FrameValues _frame;
     Frustum _frustum, _sunBox;
+    float _visible;
     int _seenCount, _castingCount, _sortedCount;
     GpuProgram? _program;
     Surface? _surface;
@@ -54,6 +55,7 @@ sealed class ViewPainter(Gpu gpu)
         if (width <= 0 || height <= 0) return;
 
         bool shadowed = Drawing.Shadows && camera.ShadowLength > 0;
+        _visible = Drawing.FinestPixels * 2 / (height * camera.Projection.M22);
         var stretch = Vector2.One;                     // how much more than the picture is seen
         if (camera.FillsWindow)
         {
@@ -120,7 +122,7 @@ sealed class ViewPainter(Gpu gpu)
         var projection = camera.Projection * Matrix4x4.CreateScale(1 / stretch.X, 1 / stretch.Y, 1);
         var sun = Vector3.Normalize(camera.Sun ?? look.Sun);
         var clip = Drawing.GetGlobal("clipRange");
-        float clearAir = Drawing.Coarseness > 1 ? 0.75f : 1;          // nearer haze hides what would cost too much
+        float clearAir = Drawing.Shadows ? 1 : 0.75f;          // nearer haze hides what would cost too much
         _frame = new FrameValues
         {
             ViewProjection = view * projection, Eye = camera.Transform.Position, Time = Time.UnscaledNow,
@@ -282,7 +284,7 @@ sealed class ViewPainter(Gpu gpu)
     void Draw(MeshData mesh)
     {
         mesh.Gpu(gpu).Draw();
-        Triangles += mesh.Indices.Length / 3;
+        Triangles += mesh.Corners[0] / 3;
         DrawCalls++;
     }
 
@@ -301,7 +303,7 @@ sealed class ViewPainter(Gpu gpu)
         {
             ref readonly var spot = ref spots[chosen[n]];
             float distance = MathF.Max(0, Vector3.Distance(spot.Center, _frame.Eye) - spot.Radius);
-            var batch = pieces.AtLevel(pieces.Owner(chosen[n]).BatchIn(pieces), MeshDetail.LevelAt(distance, Drawing.Coarseness));
+            var batch = pieces.Owner(chosen[n]).BatchIn(pieces).At(Detail.LevelAt(distance, _visible));
             if (spot.IsMirrored) batch = batch.Mirrored;
             _batches[n] = batch;
             Count(batch, distance);
@@ -366,9 +368,9 @@ sealed class ViewPainter(Gpu gpu)
     void DrawInstances(Batch batch)
     {
         if (batch.IsMirrored) Rlgl.SetCullFace(CullFront);
-        batch.Mesh.Gpu(gpu).Draw(_buffer, batch.Next, batch.Count);
+        batch.Mesh.Gpu(gpu).Draw(_buffer, batch.Next, batch.Count, batch.Level);
         if (batch.IsMirrored) Rlgl.SetCullFace(CullBack);
-        Triangles += batch.Mesh.Indices.Length / 3 * batch.Count;
+        Triangles += batch.Mesh.Corners[batch.Level] / 3 * batch.Count;
         batch.Count = 0;
         DrawCalls++;
     }
