@@ -53,6 +53,13 @@ public sealed class Texture
         _ahead = null;
     }
 
+    /// <summary>Gives the graphics card's memory back; the picture returns when it is drawn again.</summary>
+    public void Unload()
+    {
+        if (_id != 0 && _gpu == Gpu.Current) Rlgl.UnloadTexture(_id);
+        (_id, _gpu) = (0, null);
+    }
+
     /// <summary>Sends a changed part of the pixels to the graphics card.</summary>
     public unsafe void Changed(int x, int y, int width, int height)
     {
@@ -78,8 +85,7 @@ public sealed class Texture
         int wrap = Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_WRAP_T, wrap);
-        uint id = _id;
-        gpu.OnClose(() => Rlgl.UnloadTexture(id));
+        gpu.OnClose(Unload);
         Release();
         return _id;
     }

@@ -15,6 +15,7 @@ sealed class ViewPainter(Gpu gpu)
     const float VisibleInHaze = 0.06f;
 
     static readonly string[] samplers = ["uTexture", "uShadow"];
+    static readonly Surface[] rehearsed = [.. Enum.GetValues<Shading>().Select(static s => new Surface(s, null))];
 
     readonly Texture _palette = Texture.FromFile(Path.Combine(Resources.AssetsFolder, "Models", "palette.png"))
         ?? throw new FileNotFoundException("Models/palette.png");
@@ -32,6 +33,7 @@ sealed class ViewPainter(Gpu gpu)
     readonly List<(MeshData Mesh, Surface Surface, PieceInstance Instance)> _parts = [];
     readonly Vector4[] _joints = new Vector4[ModelReader.MaxJoints * 3];
     readonly float[] _reach = new float[32];
+    readonly MeshData[] _specks = [new(new Vertex[3], [0, 1, 2]), new(new Vertex[3], [0, 1, 2], new Pull[3])];
 
     ShadowMap? _shadows;
     FrameValues _frame;
@@ -77,6 +79,7 @@ sealed class ViewPainter(Gpu gpu)
         Bind(1, shadowed ? _shadows!.Texture : 0);
         DrawSkins(shadowed, true);
         DrawBatches(_solid, shadowed);
+        Rehearse(true, shadowed);
         if (camera.ClearMode == ClearMode.Sky) DrawSky();
 
         Rlgl.EnableColorBlend();
@@ -86,6 +89,7 @@ sealed class ViewPainter(Gpu gpu)
         DrawSorted();
         DrawSkins(shadowed, false);
         DrawBatches(_light, false);
+        Rehearse(false, false);
         DrawCalls += _effects.Draw(_frame);
         if (Drawing.ScreenTint.A > 0 && camera == Camera.Main) _fill.Draw(Drawing.ScreenTint);
     }
@@ -411,6 +415,24 @@ sealed class ViewPainter(Gpu gpu)
 
     // ---- programs and surfaces
 
+    /// <summary>
+    /// Drivers take several frames' time for a program and for the first thing it draws. So the first pictures, which show the game
+    /// loading, each draw a speck too small to see with one that nobody has needed yet.
+    /// </summary>
+    void Rehearse(bool opaque, bool shadowed)
+    {
+        foreach (var surface in rehearsed)
+            foreach (var speck in _specks)
+            {
+                if (surface.IsOpaque != opaque || _programs[Slot(surface.Shading, speck.Skinned, shadowed, false)] != null) continue;
+                _program = null;
+                Use(surface, speck.Skinned, shadowed);
+                if (speck.Skinned) speck.Gpu(gpu).Draw();
+                else speck.Gpu(gpu).Draw(_buffer, _buffer.Write([default], out _), 1);
+                return;
+            }
+    }
+
     void Use(Surface surface, bool skinned, bool shadowed)
     {
         var program = Program(surface.Shading, skinned, shadowed, false);
@@ -427,9 +449,12 @@ sealed class ViewPainter(Gpu gpu)
         GpuProgram.Set(program.Find("uFalloff"), new Vector4(surface.Falloff, surface.ClearAir, 0, 0));
     }
 
+    static int Slot(Shading shading, bool skinned, bool shadowed, bool casting) =>
+        (int)shading * 8 + (skinned ? 1 : 0) + (shadowed ? 2 : 0) + (casting ? 4 : 0);
+
     GpuProgram Program(Shading shading, bool skinned, bool shadowed, bool casting)
     {
-        ref var program = ref _programs[(int)shading * 8 + (skinned ? 1 : 0) + (shadowed ? 2 : 0) + (casting ? 4 : 0)];
+        ref var program = ref _programs[Slot(shading, skinned, shadowed, casting)];
         return program ??= new(gpu, "world", samplers,
             [shading.ToString().ToUpperInvariant(), .. skinned ? new[] { "SKINNED" } : [], .. shadowed ? new[] { "SHADOWED" } : [],
                 .. casting ? new[] { "CASTING" } : []]);

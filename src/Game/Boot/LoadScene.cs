@@ -132,6 +132,7 @@ public sealed partial class LoadScene : Component
 
     void ReleaseSpace()
     {
+        foreach (var picture in Object.GetAllInChildren<RawImage>()) picture.Texture?.Unload();
         preloadRoot?.Destroy();
         Object.Destroy();
     }

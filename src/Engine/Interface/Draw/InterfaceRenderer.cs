@@ -81,9 +81,12 @@ sealed unsafe class InterfaceRenderer
     GpuProgram Choose(QuadBuffer quads)
     {
         int pages = quads.HighestPage == 0 ? 0 : quads.HighestPage == 1 ? 1 : 2;
-        return _programs[pages * 2 + (quads.HasPies ? 1 : 0)] ??= new GpuProgram(_gpu, "interface",
-            ["page0", "page1", "page2", "page3", "page4", "page5", "page6", "page7"], $"PAGES {1 << pages}", $"PIES {(quads.HasPies ? 1 : 0)}");
+        if (Array.IndexOf(_programs, null) is >= 0 and var missing) Program(missing);          // one a picture, while the game loads
+        return Program(pages * 2 + (quads.HasPies ? 1 : 0));
     }
+
+    GpuProgram Program(int kind) => _programs[kind] ??= new GpuProgram(_gpu, "interface",
+        ["page0", "page1", "page2", "page3", "page4", "page5", "page6", "page7"], $"PAGES {1 << kind / 2}", $"PIES {kind % 2}");
 
     VertexBuffer NewBuffer()
     {
