@@ -311,12 +311,21 @@ public sealed class InterfaceTests : IDisposable
         var group = Put(Ui.Box("group", 0, -200, 300, 100));
         group.Add(new ToggleGroup());
         var told = new List<string>();
+        int clicked = 0;
+        _world.Interface.Clicked = _ => clicked++;
         Toggle Make(string name, float x, bool on) =>
             Put(Board(name, x, 0, 90, 90), group).Add(new Toggle { IsOn = on, Changed = t => told.Add(t.Name + t.IsOn) });
         Toggle a = Make("a", -100, true), b = Make("b", 0, false);
         Assert.True(_world.Interface.Tap(b.Object));
         _world.Interface.Tap(b.Object);
-        Assert.Equal((false, true, "aFalse, bTrue"), (a.IsOn, b.IsOn, string.Join(", ", told)));
+        Assert.Equal((false, true, "aFalse, bTrue", 1), (a.IsOn, b.IsOn, string.Join(", ", told), clicked));
+
+        foreach (var (over, hovered) in ((SceneObject, bool)[])[(a.Object, true), (b.Object, false)])        // the mouse, without a press
+        {
+            Input.Move(InterfaceSystem.ToScreen(over.Position));
+            _world.Step(0.02f);
+            Assert.Equal(hovered, a.IsHovered);
+        }
     }
 
     [Fact]

@@ -93,6 +93,25 @@ public class LoopTests
         Assert.Equal(paid, Player.amountOfCoins);
     }
 
+    [Fact]
+    public void Who_runs_again_has_been_paid()
+    {
+        using var run = new TestRun();
+        Crash(run);
+        run.Seconds(1.5f);
+        run.Stats.coins = 700;
+        run.Game.Tap("Cancel");
+        run.Game.Until(() => run.Game.Shows("GameoverUI"));
+        run.Seconds(4);
+        run.Game.Tap("AgainBtn");
+        Assert.Equal(700, Player.amountOfCoins);
+        run.Game.Until(() => run.IsRunning && run.Game.Shows("Multiple"));
+        Assert.Equal(0, run.Stats.coins);
+        Input.KeyPress(Key.Number2);                                // the second head start
+        run.Game.Step(3);
+        Assert.Equal((100, true), (Player.amountOfCoins, run.Stats.scoreBoosterActivated));
+    }
+
     static void Give(int coins, bool doubles = false, bool level = false, Action? claimed = null) =>
         TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, coins) }, GoodsRewardPos.Task, doubles,
             claimed, isLevel: level);

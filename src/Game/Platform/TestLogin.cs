@@ -21,7 +21,7 @@ sealed class TestLogin : Overlay
                 Widgets.Label("Name", 0, -6, 480, 44, Lettering.Head, LocalDB.playerChangedName),
                 Widgets.Saying("Note", 0, -52, 500, 44, Lettering.Body, "Login_Note"),
                 Widgets.Button("LoginCancel", -126, -142, 240, 88, Skins.BlueButton, () => login.End(false), "Store_Cancel"),
-                Widgets.Button("LoginEnter", 126, -142, 240, 88, Skins.GreenButton, () => login.End(true), "Set_Login").With(new AnswersEnter())));
+                Widgets.Button("LoginEnter", 126, -142, 240, 88, Skins.GreenButton, () => login.End(true), "Set_Login").With(new AnswersKeys())));
     }
 
     public override void OnBack() => End(false);

@@ -36,7 +36,7 @@ sealed class TestStore : Overlay
                     Widgets.Label("Product", 70, -42, 280, 40, Lettering.Label, "No. " + billingId.ToString(CultureInfo.InvariantCulture))),
                 Widgets.Saying("Note", 0, -22, 500, 56, Lettering.Body, "Store_Note"),
                 Widgets.Button("StoreBuy", 0, -102, 500, 92, Skins.GreenButton, () => store.End(PaymentResult.Success), "Store_Buy", Icons.Get("check"))
-                    .With(new AnswersEnter()),
+                    .With(new AnswersKeys()),
                 Widgets.Button("StoreCancel", -128, -212, 244, 80, Skins.BlueButton, () => store.End(PaymentResult.Cancel), "Store_Cancel"),
                 Widgets.Button("StoreFail", 128, -212, 244, 80, Skins.CoralButton, () => store.End(PaymentResult.Failed), "Store_Fail")));
     }

@@ -13,7 +13,7 @@ sealed class VideoStandIn : Overlay
     SceneObject _pot = null!, _dish = null!, _rays = null!, _sparks = null!, _reward = null!, _note = null!, _done = null!;
     Image _ring = null!;
     Text _rest = null!;
-    readonly AnswersEnter _answersEnter = new() { Enabled = false };
+    readonly AnswersKeys _answersKeys = new() { Enabled = false };
     Action<bool> _closed = null!;
     float _passed;
     int _shownRest = -1;
@@ -55,7 +55,7 @@ sealed class VideoStandIn : Overlay
             Widgets.Ribbon("Title", 0, 470, 640, 104, "Video_Title"),
             video._reward,
             Widgets.Picture("Clock", -300, 580, 84, 84, Skins.RingBack).Holding(ring, rest, video._done),
-            Widgets.RoundButton("CloseVideo", 300, 580, 84, Tones.Coral, Icons.Get("close"), video.OnBack).With(video._answersEnter),
+            Widgets.RoundButton("CloseVideo", 300, 580, 84, Tones.Coral, Icons.Get("close"), video.OnBack).With(video._answersKeys),
             video._note);
     }
 
@@ -107,6 +107,6 @@ sealed class VideoStandIn : Overlay
         _shownRest = rest;
         _rest.SetNumber(rest);
         _rest.Object.Active = _note.Active = rest > 0;
-        _done.Active = _answersEnter.Enabled = rest == 0;          // not by a key pressed twice
+        _done.Active = _answersKeys.Enabled = rest == 0;          // not by a key pressed twice
     }
 }

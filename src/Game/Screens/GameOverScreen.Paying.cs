@@ -30,7 +30,7 @@ partial class GameOverScreen
             ShowLotteryBtn();
             return;
         }
-        ClaimBtn.Active = startShowAnimator.Enabled = true;
+        ClaimBtn.Active = AgainBtn.Active = startShowAnimator.Enabled = true;
         ForgetDoublingsOfOtherDays();
         DoubleBtn.Active = lastDoublingDay != Time.UtcDate.DayOfYear
             && doublings <= MostDoublingsADay
@@ -48,7 +48,7 @@ partial class GameOverScreen
     }
 
     public void ShowLotteryBtn() => NOshowLottertybtn();
-    public void NOshowLottertybtn() => startShowAnimator.Enabled = ClaimBtn.Active = DoubleBtn.Active = false;
+    public void NOshowLottertybtn() => startShowAnimator.Enabled = ClaimBtn.Active = DoubleBtn.Active = AgainBtn.Active = false;
     public void SetClaimbtnActive(bool active) => claimBtn.Interactable = active && collectedCoinsTo > 0;
     public void SetDoubleBtnActive(bool active) => doubleBtn.Interactable = active && collectedCoinsTo > 0;
 
@@ -57,13 +57,20 @@ partial class GameOverScreen
     public void ClaimClick()
     {
         if (coinClaimed) return;
+        Claim();
+        FlyCoin();
+    }
+
+    /// <summary>Pays the coins at once, for somebody who doesn't stay to see them fly.</summary>
+    public void Claim()
+    {
+        if (coinClaimed) return;
         coinClaimed = true;
         AdvanceFunnel(7, 8, 9, 10, 17, 18);
         TipManager.CloseTip(TipMode.TutorialHandTip);
         PlayerInfo.Instance.amountOfCoins += addtionCoinsTo;
         KeepUnclaimed(0);
         Track("CoinGet_in_game_run", addtionCoinsTo);
-        FlyCoin();
     }
 
     static void KeepUnclaimed(int coins)

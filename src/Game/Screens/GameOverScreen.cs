@@ -19,7 +19,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     /// <summary>It lies in the layer of popups, above the character.</summary>
     public RectTransform panelRTrans = null!;
     public StateAnimator startShowAnimator = null!;
-    public SceneObject ClaimBtn = null!, DoubleBtn = null!, add500Coin = null!, x2Coin = null!, source = null!, highScoreTip = null!,
+    public SceneObject ClaimBtn = null!, DoubleBtn = null!, AgainBtn = null!, add500Coin = null!, x2Coin = null!, source = null!, highScoreTip = null!,
         normalScoreTip = null!, videoLoadingMaskObj = null!, tutorialMask = null!;
     public Button claimBtn = null!, doubleBtn = null!;
 
@@ -182,10 +182,11 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         Submit(XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG, isBest ? final : best, null);
         highScoreTip.Active = isBest;
         normalScoreTip.Active = !isBest;
+        weekBest?.Object.SetActive(!isBest);
         weekBest?.ReplaceText("Result_Week", Math.Max(best, final).ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
     }
 
     static void Submit(string tag, int score, Action<string>? answer) =>
-        VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, "", VornCloud.Instance.GetDeviceUid(), tag, RankType.week,
+        VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), tag, RankType.week,
             XGlobal.instance.GetWeekDate(), score, -1, 1);
 }

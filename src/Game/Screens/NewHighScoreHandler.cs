@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LarderLane;
 
 /// <summary>Shows the player's best score of all time.</summary>
@@ -5,5 +7,6 @@ public sealed class NewHighScoreHandler : Component
 {
     public Text? _highScoreLbl, _Title;
 
-    protected override void Awake() => _highScoreLbl?.SetNumber(PlayerInfo.Instance.highestScore);
+    protected override void OnEnable() =>
+        _highScoreLbl?.Get<LanguageLocal>()?.ReplaceText("Result_Ever", PlayerInfo.Instance.highestScore.ToString("N0", CultureInfo.InvariantCulture));
 }

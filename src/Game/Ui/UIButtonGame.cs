@@ -18,8 +18,7 @@ public class UIButtonGame : UIBasicButton
     {
         if (Game.Instance is not { } game) return false;
         game.scoreLotteryAdd = 0;
-        game.StartNewRun(false);
-        UIScreenController.Instance?.PushScreen(nameof(UITypeName.IngameUI));
+        game.StartGame();
         return true;
     }
 }

@@ -6,9 +6,9 @@ public static partial class Widgets
     /// <summary>A counter of the player's money. It counts to its new value; a plus leads to the shop.</summary>
     public static SceneObject Counter(string name, float x, float y, float width, string icon, Action? plus = null)
     {
-        const float height = 48;
+        const float height = 48, left = 50;
         float right = plus == null ? 18 : 42;
-        var amount = Ui.Box("Amount", (42 - right) / 2, 2, width - 42 - right, height - 10)
+        var amount = Ui.Box("Amount", (left - right) / 2, 2, width - left - right, height - 10)
             .With(new Text { Style = Lettering.Count, Wraps = false }, new CountingLabel());
         var counter = Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Counter, TakesTaps = false })
             .Holding(amount, Picture("Icon", -width / 2 + 20, 2, 56, 56, Icons.Get(icon)));

@@ -20,7 +20,7 @@ public static partial class Widgets
     public static SceneObject HeroButton(string name, float x, float y, float width, float height, Action clicked, string key, Sprite? icon = null)
     {
         var button = Button(name, x, y, width, height, Skins.HeroButton, clicked, key, icon, Lettering.Title)
-            .With(new Breathes { Depth = 0.015f }, new AnswersEnter());
+            .With(new Breathes { Depth = 0.015f }, new AnswersKeys());
         var face = Gleam(width, height);
         button.Holding(face);
         face.SetFirst();

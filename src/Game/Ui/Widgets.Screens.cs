@@ -17,7 +17,7 @@ public static partial class Widgets
         var panel = Panel(name, 0, 0, width, height, titleKey).Holding(inside);
         var buttons = panel.GetAllInChildren<Button>();
         var cross = CloseButton(width, height, close);
-        if (buttons.Count < 2 && panel.GetInChildren<AnswersEnter>() == null) (buttons is [var only] ? only.Object : cross).With(new AnswersEnter());
+        if (buttons.Count < 2 && panel.GetInChildren<AnswersKeys>() == null) (buttons is [var only] ? only.Object : cross).With(new AnswersKeys());
         return panel.Holding(cross);
     }
 

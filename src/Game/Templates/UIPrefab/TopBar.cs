@@ -8,8 +8,8 @@ static class TopBar
     [Template("UIPrefab/TopBar")]
     static SceneObject Make()
     {
-        SceneObject coins = Counter("Coins", -26, 0, 194, "coin", static () => OpenShop(InShopType.SelfinCoin)),
-            gems = Counter("Gems", 170, 0, 154, "gem", static () => OpenShop(InShopType.SelfinGem)),
+        SceneObject coins = Counter("Coins", -55, 0, 214, "coin", static () => OpenShop(InShopType.SelfinCoin)),
+            gems = Counter("Gems", 165, 0, 178, "gem", static () => OpenShop(InShopType.SelfinGem)),
             face = Picture("Face", 0, 3, 62, 62, Icons.Get("Head_quillo")), badge = Picture("Badge", 32, -24, 50, 50, Skins.Badge),
             level = Label("Level", 32, -23, 44, 30, Lettering.Small with { Size = 21 }),
             progress = ProgressBar("Progress", 76, 0, 112, 32, "FFB02E");

@@ -5,14 +5,14 @@ public sealed class UISlideInTaskHelper : UISlideIn
 {
     public Text? line1, line2;
 
-    public void SetupSlideInTask(string message) => SetUp(message, "Mission Complete");
-    public void SetupSlideInAchievement(string message) => SetUp(message, "Achievement Complete");
+    public void SetupSlideInTask(string message) => SetUp(message, "Banner_Task");
+    public void SetupSlideInAchievement(string message) => SetUp(message, "Banner_Achievement");
 
-    void SetUp(string message, string what)
+    void SetUp(string message, string key)
     {
         Object.Active = true;
         Write(line1, message);
-        Write(line2, what);
+        Write(line2, LanguageLocal.TextOf(key));
         SlideIn(null);
     }
 }

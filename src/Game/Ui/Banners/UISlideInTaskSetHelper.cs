@@ -29,7 +29,7 @@ public sealed class UISlideInTaskSetHelper : UISlideIn
         Show(lineRewardShadow, !hasChest);
         Show(coinIcon, false);
         Show(coinLabel, false);
-        Write(line1, "Task Set\ncomplete");
+        Write(line1, LanguageLocal.TextOf("Banner_TaskSet"));
         SlideIn(null);
     }
 

@@ -85,7 +85,7 @@ public sealed class UISliderInController : Component, ISole<UISliderInController
 
     public void OnNetErrorPickedUp()
     {
-        if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.GameoverUI)) QueueSlideIn(new(SlideInType.ErrorMessage, "Net Error."));
+        if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.GameoverUI)) QueueSlideIn(new(SlideInType.ErrorMessage, LanguageLocal.TextOf("Banner_NetError")));
     }
 
     // ---- banners

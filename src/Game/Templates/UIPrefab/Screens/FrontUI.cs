@@ -39,7 +39,7 @@ static class FrontUI
             States = [new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero)))],
         };
         var top = Ui.Stretched("Top").Holding(Ui.Stretched("Mid").Holding(box, offers, shade, features, more));
-        var root = Screen(screen, last, next, name, locks, banner, goal, go, privacy, top, MakeBubble(screen), screen.buildHandTip)
+        var root = Screen(screen, last, next, name, locks, banner, goal, MakeBubble(screen), go, privacy, top, screen.buildHandTip)
             .With(screen.frontui_Ani);
         screen.topParent!.Object.Name = "Counters";
         screen.topParent.Object.Holding(settings);

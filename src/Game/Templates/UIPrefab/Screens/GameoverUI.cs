@@ -8,37 +8,46 @@ static class GameoverUI
     [Template("UIPrefab/Screens/GameoverUI")]
     static SceneObject Make()
     {
-        const float width = 632, height = 372, titleY = height / 2 - 4, cardY = -262, buttonsY = -532, seconds = 0.5f, later = 0.18f;
+        const float width = 632, height = 372, titleY = height / 2 - 4, cardY = -262, buttonsY = -532, seconds = 0.5f, later = 0.18f, button = 204;
         var screen = new GameOverScreen();
         SceneObject score = Label("Score", 0, 40, 560, 112, Lettering.Huge with { Size = 96 });
         SceneObject coins = Sum("Coins", -134, -104, 232, "coin", out screen.collectedCoinLabel),
             booster = Sum("Booster", 142, -104, 232, "star", out screen.scoreBoosterTxt);
-        SceneObject best = Ribbon("HighScoreTip", 0, titleY, width - 10, 96, "Result_Best").Holding(MakeCrown(-width / 2 + 26, 44),
+        SceneObject best = Ribbon("HighScoreTip", 0, titleY, width - 10, 96, "Result_Best").Holding(MakeCrown(-width / 2 + 12, 50),
             Ui.Box("Confetti", 0, 60, 420, 20).With(Confetti(speed: 900, burst: 90, emission: 0, gravity: 420)),
             Ui.Box("Rain", 0, 780, 720, 20).With(Confetti(speed: 60, burst: 0, emission: 34, gravity: 150))),
-            week = Label("Week", 0, -38 - titleY, 560, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal()),
-                usual = Ribbon("NormalScoreTip", 0, titleY, width - 10, 96, "Result_Title").Holding(week);
+            usual = Ribbon("NormalScoreTip", 0, titleY, width - 10, 96, "Result_Title"),
+            week = Label("Week", 0, 0, 276, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal()),
+            record = Label("Record", 0, 0, 276, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal());
+        record.With(new NewHighScoreHandler { _highScoreLbl = record.Get<Text>() });
 
         screen.claimBtn = new Button { Clicked = screen.ClaimClick };
-        screen.ClaimBtn = Ui.Box("ClaimBtn", 0, 0, 308, 126)
-            .With(new Image { Sprite = Skins.HeroButton }, screen.claimBtn, new AnswersEnter()).Holding(
-            Saying("Text", 0, 24, 240, 44, Lettering.Button with { Size = 36 }, "Result_Claim"),
-            Picture("Icon", -44, -20, 46, 46, Icons.Get("coin")),
-            Label("Amount", 28, -20, 116, 40, Lettering.Count));
+        screen.ClaimBtn = Ui.Box("ClaimBtn", 0, 0, button, 126)
+            .With(new Image { Sprite = Skins.HeroButton }, screen.claimBtn, new AnswersKeys()).Holding(
+            Saying("Text", 0, 24, button - 44, 44, Lettering.Button with { Size = 36 }, "Result_Claim"),
+            Picture("Icon", -38, -20, 46, 46, Icons.Get("coin")),
+            Label("Amount", 28, -20, 90, 40, Lettering.Count));
         screen.claimBtnCion = screen.ClaimBtn.Find("Amount")!.Get<Text>()!;
 
         screen.doubleBtn = new Button { Clicked = screen.DoubleOnClick };
-        screen.x2Coin = Label("x2", 40, 24, 160, 48, Lettering.Big, "x2");
-        screen.add500Coin = Label("+500", 40, 24, 160, 48, Lettering.Big, "+500");
-        screen.DoubleBtn = Ui.Box("DoubleBtn", 0, 0, 308, 126)
+        screen.x2Coin = Label("x2", 32, 24, 104, 48, Lettering.Big, "x2");
+        screen.add500Coin = Label("+500", 32, 24, 104, 48, Lettering.Big, "+500");
+        screen.DoubleBtn = Ui.Box("DoubleBtn", 0, 0, button, 126)
             .With(new Image { Sprite = Skins.BlueButton }, screen.doubleBtn, new Breathes { Depth = 0.02f }).Holding(
-                Picture("Video", -92, 4, 86, 86, Icons.Get("video")),
+                Picture("Video", -58, 26, 62, 62, Icons.Get("video")),
                 screen.x2Coin,
                 screen.add500Coin,
-                Picture("Icon", 0, -20, 46, 46, Icons.Get("coin")),
-                Label("Amount", 70, -20, 110, 40, Lettering.Count),
+                Picture("Icon", -44, -20, 46, 46, Icons.Get("coin")),
+                Label("Amount", 30, -20, 98, 40, Lettering.Count),
                 screen.videoLoadingMaskObj = LoadingCover());
         screen.doubleClaimBtnCion = screen.DoubleBtn.Find("Amount")!.Get<Text>()!;
+
+        screen.AgainBtn = Ui.Box("AgainBtn", 0, 0, button, 126)
+            .With(new Image { Sprite = Skins.YellowButton }, new Button { Clicked = screen.Claim },
+                new UIGameOverScreenButton { messageType = UIButtonGame.GameMessage.StartNewRun })
+            .Holding(
+                Saying("Text", 0, 24, button - 44, 44, Lettering.Button with { Size = 32 }, "Result_Again"),
+                Picture("Icon", 0, -20, 54, 54, Icons.Get("shoes")));
 
         screen.tutorialMask = Shade("TutorialMask", 0.5f);
         screen.tutorialMask.Active = false;
@@ -56,9 +65,10 @@ static class GameoverUI
         var panel = Ui.Stretched("ResultPanel").With(screen.startShowAnimator).Holding(
             Ui.Box("Card", 0, cardY, width, height).With(new Image { Sprite = Skins.Panel }).Holding(
                 Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }),
-                Saying("Points", 0, 112, 400, 34, Lettering.Head with { Size = 27 }, "Result_Score"), best, usual, score, coins, booster),
+                Saying("Points", 0, 112, 400, 34, Lettering.Head with { Size = 27 }, "Result_Score"), best, usual, score, coins, booster,
+                Ui.Box("Bests", 0, -38, 580, 34).With(new RowLayout { Spacing = 16 }).Holding(week, record)),
             screen.tutorialMask,
-            Ui.Box("Buttons", 0, buttonsY, width, 130).With(new RowLayout { Spacing = 14 }).Holding(screen.ClaimBtn, screen.DoubleBtn));
+            Ui.Box("Buttons", 0, buttonsY, width, 130).With(new RowLayout { Spacing = 10 }).Holding(screen.AgainBtn, screen.ClaimBtn, screen.DoubleBtn));
 
         (screen.scoreLabel, screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (score.Get<Text>()!, best, usual,
             week.Get<LanguageLocal>());

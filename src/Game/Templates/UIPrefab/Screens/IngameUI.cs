@@ -40,11 +40,11 @@ static class IngameUI
         screen.collectionSprite = [Icons.Get("SnowGlobe"), Icons.Get("Lantern"), Icons.Get("Seashell")];
         (screen.Topui, screen.TopuiparentBanner, screen.TopuiparentNormal) = (top.Transform, banner.Transform, normal.Transform);
 
-        screen.sprintButton = MakeHeadStart("Sprint", -150, "HeadStart", "coin", 600, screen.OnClickUseSprint, out screen.sprintNum,
+        screen.sprintButton = MakeHeadStart("Sprint", Key.Number1, -150, "HeadStart", "coin", 600, screen.OnClickUseSprint, out screen.sprintNum,
             out screen.sprintBuy, out screen.sprintAni);
-        screen.multipleButton = MakeHeadStart("Multiple", 0, "ScoreBooster", "coin", 600, screen.OnClickUseMultiple, out screen.multipleNum,
+        screen.multipleButton = MakeHeadStart("Multiple", Key.Number2, 0, "ScoreBooster", "coin", 600, screen.OnClickUseMultiple, out screen.multipleNum,
             out screen.multipleBuy, out screen.multipleAni);
-        screen.coinToBagButton = MakeHeadStart("CoinToBag", 150, "CoinsToBag", "gem", 5, screen.OnClickUseCoinToBag, out screen.coinToBagNum,
+        screen.coinToBagButton = MakeHeadStart("CoinToBag", Key.Number3, 150, "CoinsToBag", "gem", 5, screen.OnClickUseCoinToBag, out screen.coinToBagNum,
             out screen.coinToBagBuy, out screen.coinToBagAni);
 
         var lesson = MakeGestureLesson();
@@ -55,9 +55,9 @@ static class IngameUI
         return Ui.Stretched("IngameUI").With(screen).Holding(screen.panel);
     }
 
-    /// <summary>A round button with its stock or its price, and a hand the first time.</summary>
-    static SceneObject MakeHeadStart(string name, float x, string icon, string money, int price, Action clicked, out Text stock, out SceneObject buy,
-        out SceneObject hint)
+    /// <summary>A round button with its key, its stock or its price, and a hand the first time.</summary>
+    static SceneObject MakeHeadStart(string name, Key key, float x, string icon, string money, int price, Action clicked, out Text stock,
+        out SceneObject buy, out SceneObject hint)
     {
         stock = new Text { Style = Lettering.Count, Wraps = false };
         buy = Picture("Price", 0, -50, 104, 40, Skins.Pill).Holding(
@@ -66,8 +66,10 @@ static class IngameUI
         hint = Ui.Box("Hint", 26, 76, 92, 92)
             .With(new Image { Sprite = Icons.Get("HandPress"), TakesTaps = false }, new Breathes { Depth = 0.12f, Speed = 8 });
         hint.LocalAngles = new(0, 0, 180);
-        var button = RoundButton(name, x, 0, 112, Tones.Yellow, Icons.Get(icon), clicked).With(new Appears { From = 0.3f })
-            .Holding(Ui.Box("Stock", 0, -50, 90, 40).With(stock), buy, hint);
+        var button = RoundButton(name, x, 0, 112, Tones.Yellow, Icons.Get(icon), clicked).With(new Appears { From = 0.3f }, new AnswersKeys { Keys = [key] })
+            .Holding(
+                Picture("Key", -42, 42, 46, 46, Skins.Card).Holding(Label("Name", 0, 3, 36, 34, Lettering.Head with { Size = 26 }, $"{(char)key}")),
+                Ui.Box("Stock", 0, -50, 90, 40).With(stock), buy, hint);
         button.Active = false;
         return button;
     }

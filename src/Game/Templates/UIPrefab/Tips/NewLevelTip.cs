@@ -21,8 +21,8 @@ static class NewLevelTip
             tip.dishes.Add(picture.Get<Image>()!);
             dishes.Holding(Card("Dish", 0, 0, 108, 112).Holding(picture));
         }
-        tip.level_next = Button("LevelNext", 0, -216, 300, 96, Skins.GreenButton, tip.OnNext, "Level_Next").With(new AnswersEnter());
-        tip.level_ok = Button("LevelOk", 0, -216, 300, 96, Skins.GreenButton, tip.OnClickOk, "Tip_Ok").With(new AnswersEnter());
+        tip.level_next = Button("LevelNext", 0, -216, 300, 96, Skins.GreenButton, tip.OnNext, "Level_Next").With(new AnswersKeys());
+        tip.level_ok = Button("LevelOk", 0, -216, 300, 96, Skins.GreenButton, tip.OnClickOk, "Tip_Ok").With(new AnswersKeys());
         tip.level = Panel("LevelPage", 0, -40, width, height, "Level_Title").Holding(
             Picture("Badge", 0, 150, 200, 200, Skins.Badge).Holding(number),
             Ui.Box("Step", 0, 14, 400, 64).Holding(before, arrow, after),
