@@ -176,14 +176,22 @@ public sealed class WorldTests : IDisposable
     }
 
     static readonly Scoped<int> counter = new(7);
+    static int plain = 5;
+    static List<int> Made => field ??= [1];
 
     [Fact]
     public void A_new_world_starts_afresh()
     {
-        counter.Value++;
-        Assert.Equal(8, counter.Value);
         _world.Dispose();
-        using var next = new World();
-        Assert.Equal(7, counter.Value);
+        var options = new WorldOptions { Content = typeof(WorldTests).Assembly };
+        using (new World(options))
+        {
+            counter.Value++;
+            plain++;
+            Made.Add(2);
+            Assert.Equal((8, 6, 2), (counter.Value, plain, Made.Count));
+        }
+        using var next = new World(options);
+        Assert.Equal((7, 5, 1), (counter.Value, plain, Made.Count));
     }
 }

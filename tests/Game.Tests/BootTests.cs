@@ -65,7 +65,7 @@ public class BootTests
     public void Starts_and_days_are_counted_and_habits_reported_once()
     {
         var events = new List<string>();
-        using var game = GameWorld.Boot(date: new(2026, 12, 30, 9, 0, 0), prepare: () => LocalSdk.Tracked.Value = (name, _) => events.Add(name));
+        using var game = GameWorld.Boot(date: new(2026, 12, 30, 9, 0, 0), prepare: () => LocalSdk.Tracked = (name, _) => events.Add(name));
         Start(); Start(); Start();
         Assert.Equal((3, 4), (Storage.GetInt("OpenTimesOneDay"), Storage.GetInt("app_open_4_in_1_day")));
         Assert.Single(events, "app_open_3_in_1_day");
@@ -83,7 +83,7 @@ public class BootTests
         Assert.False(LocalDB.isNewDay);
         Assert.Single(events, "app_open_3_in_1_day");
 
-        void Start(int daysLater = 0) => game.Restart(daysLater, prepare: () => LocalSdk.Tracked.Value = (name, _) => events.Add(name));
+        void Start(int daysLater = 0) => game.Restart(daysLater, prepare: () => LocalSdk.Tracked = (name, _) => events.Add(name));
     }
 
     [Fact]
@@ -117,7 +117,7 @@ public class BootTests
     {
         int asked = 0;
         string answer = "";
-        using var game = GameWorld.InMenu(prepare: () => VornCloud.StandIn.Value = command =>
+        using var game = GameWorld.InMenu(prepare: () => VornCloud.StandIn = command =>
             { if (command == RequestCommand.GetServerTime) asked++; return answer; });
         for (int i = 0; i < 60 * 60; i++)
         {

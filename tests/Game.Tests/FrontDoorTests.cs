@@ -119,7 +119,7 @@ public class FrontDoorTests
     {
         using var game = Menu();
         string answer = """{"status": 200, "data": [{"goods_type": "1", "goods_id": "2", "goods_num": "7"}]}""";
-        VornCloud.StandIn.Value = command => command == RequestCommand.VerifyCDKey ? answer : "";
+        VornCloud.StandIn = command => command == RequestCommand.VerifyCDKey ? answer : "";
         game.Tap("SettingsBtn");
         game.Run(0.5f);
         var settings = game.Find<SettingsPopup>();

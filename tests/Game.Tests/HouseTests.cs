@@ -6,12 +6,12 @@ namespace LarderLane.Tests;
 /// <summary>Rules of the house that a machine can check.</summary>
 public class HouseTests
 {
-    /// <summary>What a static field remembers would leak from one world into the next; a <see cref="Scoped{T}"/> slot forgets.</summary>
+    /// <summary>The world can't reset these: what they remember would leak into the next one. A <see cref="Scoped{T}"/> slot forgets.</summary>
     [Fact]
-    public void Nothing_is_remembered_outside_of_slots()
+    public void Generic_types_remember_nothing_outside_of_slots()
     {
         var loose = typeof(Program).Assembly.GetTypes()
-            .Where(type =>
+            .Where(type => type.ContainsGenericParameters &&
                 !type.IsDefined(typeof(CompilerGeneratedAttribute)) && type.DeclaringType?.Name.StartsWith('<') != true && !type.Name.StartsWith('<'))
             .SelectMany(type => type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             .Where(field => field is { IsInitOnly: false, IsLiteral: false })

@@ -120,7 +120,7 @@ public sealed class ProfileFileTests
         PlayerInfo.Instance.amountOfCoins = 777;
         PlayerInfo.Instance.Save();
         // as after a restart, but ten thousand times as fast
-        var profile = (Scoped)typeof(PlayerInfo).GetField("instance", BindingFlags.Static | BindingFlags.NonPublic)!.GetValue(null)!;
+        var profile = typeof(PlayerInfo).GetField("instance", BindingFlags.Static | BindingFlags.NonPublic)!;
         byte[] good = File.ReadAllBytes(file);
         var chance = new Random(7);
         for (int i = 0; i < 10_000; i++)
@@ -129,7 +129,7 @@ public sealed class ProfileFileTests
             bool hasCopy = i % 2 == 0;
             File.WriteAllBytes(file, damaged);
             if (hasCopy) File.WriteAllBytes(copy, good);
-            profile.Boxed = null;
+            profile.SetValue(null, null);
             Assert.Equal(hasCopy ? 777 : 0, PlayerInfo.Instance.amountOfCoins);
             Assert.Equal(damaged, File.ReadAllBytes(aside));
             File.Delete(aside);

@@ -116,7 +116,7 @@ public class ToolTests
     public void A_fault_in_every_frame_is_reported_once()
     {
         int reports = 0;
-        using var game = GameWorld.InMenu(prepare: () => VornCloud.StandIn.Value = command =>
+        using var game = GameWorld.InMenu(prepare: () => VornCloud.StandIn = command =>
             { if (command == RequestCommand.UploadJsonData) reports++; return ""; });
         game.World.Add(new SceneObject("Broken") { Components = [new Broken()] });
         game.World.Run(1);

@@ -71,9 +71,8 @@ public static class Resources
         return null;
     }
 
-    internal static void Register(Assembly? content)
+    internal static void Register(Assembly content)
     {
-        if (content == null) return;
         foreach (var method in Makers(content))
         {
             foreach (var template in method.GetCustomAttributes<TemplateAttribute>()) shelf.Value.Templates.Add(template.Path, method);

@@ -60,6 +60,7 @@ public abstract class Scoped
 
     internal static void ResetAll()
     {
+        Statics.Reset();
         lock (all)
             foreach (var slot in all) slot.Reset();
     }

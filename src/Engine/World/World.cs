@@ -20,7 +20,9 @@ public sealed class World : IDisposable
         Scoped.ResetAll();
         current = this;
         Options = options ?? new WorldOptions();
-        Resources.Register(Options.Content);
+        if (Options.Content is not { } content) return;
+        Statics.Watch(content);
+        Resources.Register(content);
     }
 
     public static World Current => current ?? throw new InvalidOperationException("There is no world.");

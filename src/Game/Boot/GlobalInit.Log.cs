@@ -2,10 +2,8 @@ namespace LarderLane;
 
 public sealed partial class GlobalInit
 {
-    static readonly Scoped<bool> _showDebugUnEditor = new();
-
     /// <summary>Nothing is logged before start-up has begun.</summary>
-    public static bool showDebugUnEditor { get => _showDebugUnEditor.Value; set => _showDebugUnEditor.Value = value; }
+    public static bool showDebugUnEditor;
 
     public static void Log(string? text)
     {

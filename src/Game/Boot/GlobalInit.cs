@@ -3,12 +3,10 @@ namespace LarderLane;
 /// <summary>Brings all services up in their one order when the first scene is made, and stays as long as the program.</summary>
 public sealed partial class GlobalInit : Component, ISole<GlobalInit>
 {
-    static readonly Scoped<bool> _firstShowNoNewWork = new(true);
-
     public static GlobalInit Instance => ISole<GlobalInit>.Instance!;
 
     /// <summary>Until the main menu has said once that there is no network.</summary>
-    public static bool firstShowNoNewWork { get => _firstShowNoNewWork.Value; set => _firstShowNoNewWork.Value = value; }
+    public static bool firstShowNoNewWork = true;
 
     /// <summary>Loads only one city, for work on it.</summary>
     public bool debug;

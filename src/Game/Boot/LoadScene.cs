@@ -7,13 +7,11 @@ public sealed partial class LoadScene : Component
 {
     const float baseSliderValue = 0.15f, longestWait = 15, toNextTime = 1;
 
-    static readonly Scoped<bool> _finished = new(), _firstfbloginreward = new();
-
     /// <summary>Every scene of the game is there.</summary>
-    public static bool finished { get => _finished.Value; private set => _finished.Value = value; }
+    public static bool finished { get; private set; }
 
     /// <summary>The first social login has just happened, and the main menu owes its reward.</summary>
-    public static bool firstfbloginreward { get => _firstfbloginreward.Value; set => _firstfbloginreward.Value = value; }
+    public static bool firstfbloginreward;
 
     public Slider slider = null!;
     public SceneObject levelTip = null!;

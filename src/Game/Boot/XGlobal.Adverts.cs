@@ -5,20 +5,12 @@ public sealed partial class XGlobal
 {
     const int RewardId = 100;
 
-    sealed class AdvertState
-    {
-        public string FullTag = "custom", VideoTag = "reward";
-        public bool Showing;
-    }
-
-    static readonly Scoped<AdvertState> adverts = new(() => new AdvertState());
-
     /// <summary>Places for which adverts are asked; those for children take over once and for all.</summary>
-    public static string fullAdTag { get => adverts.Value.FullTag; set => adverts.Value.FullTag = value; }
-    public static string rewardVideoTag { get => adverts.Value.VideoTag; set => adverts.Value.VideoTag = value; }
+    public static string fullAdTag = "custom";
+    public static string rewardVideoTag = "reward";
     public const string childFullAdTag = "childcustom", childRewardVideoTag = "reward";
 
-    public static bool adShowing { get => adverts.Value.Showing; set => adverts.Value.Showing = value; }
+    public static bool adShowing;
 
     Action? rewardAdSuccessAction, rewardAdFailureAction;
 

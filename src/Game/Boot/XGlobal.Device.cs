@@ -3,17 +3,10 @@ namespace LarderLane;
 // The screen's shape, and how fast this machine draws.
 public sealed partial class XGlobal
 {
-    sealed class DeviceState
-    {
-        public DeviceType Type;
-        public ScreenRatio Ratio = ScreenRatio.Config16_9;
-    }
-
-    static readonly Scoped<DeviceState> device = new(() => new DeviceState());
     static readonly float[] ratios = [2.1f, 16 / 9f, 1.6f, 1.5f, 4 / 3f];
 
-    public static DeviceType curDeviceType { get => device.Value.Type; set => device.Value.Type = value; }
-    public static ScreenRatio curScreenRatio { get => device.Value.Ratio; private set => device.Value.Ratio = value; }
+    public static DeviceType curDeviceType;
+    public static ScreenRatio curScreenRatio { get; private set; } = ScreenRatio.Config16_9;
 
     /// <summary>The shape nearest to the picture's.</summary>
     public void DetectDeviceRatio()

@@ -3,10 +3,8 @@ namespace LarderLane;
 // Purchases: a screen asks for a billing id, and everybody who sells that id hears how it ended.
 public sealed partial class XGlobal
 {
-    static readonly Scoped<bool> _paymentSystemError = new();
-
     /// <summary>The store said that it doesn't work; from then on the player is warned.</summary>
-    public static bool paymentSystemError { get => _paymentSystemError.Value; private set => _paymentSystemError.Value = value; }
+    public static bool paymentSystemError { get; private set; }
 
     public void DoBilling(int billingId, bool young = false)
     {

@@ -3,14 +3,6 @@ namespace LarderLane;
 // The remote configuration: how often videos, offers and adverts may show. A text holds "enable (0 on, -1 off), times a day, seconds between".
 public sealed partial class XGlobal
 {
-    sealed class RemoteState
-    {
-        public bool UseBubbleVideo = true, PurchaseEnabled = true, AllowBonusTrack = true;
-        public int BubbleVideosPerDay = 5, BubbleVideoInterval = 6;
-    }
-
-    static readonly Scoped<RemoteState> remote = new(() => new RemoteState());
-
     public static string video_freecard_config { get => RemoteSetting.FreeCard.Text; set => RemoteSetting.FreeCard.Text = value; }
     public static string video_freecoin_config { get => RemoteSetting.FreeCoin.Text; set => RemoteSetting.FreeCoin.Text = value; }
     public static string video_freegem_config { get => RemoteSetting.FreeGem.Text; set => RemoteSetting.FreeGem.Text = value; }
@@ -42,11 +34,11 @@ public sealed partial class XGlobal
     public static int ADStart_config { get => RemoteSetting.StartAdvert.Number; set => RemoteSetting.StartAdvert.Number = value; }
     public static int ADSwitchScreen_config { get => RemoteSetting.SwitchScreenAdvert.Number; set => RemoteSetting.SwitchScreenAdvert.Number = value; }
 
-    public static bool IsUseBubbleVideo { get => remote.Value.UseBubbleVideo; set => remote.Value.UseBubbleVideo = value; }
-    public static int BubbleVideo_timesofday_Config => remote.Value.BubbleVideosPerDay;
-    public static int BubbleVideo_interval_Config => remote.Value.BubbleVideoInterval;
-    public static bool purchaseEnabled { get => remote.Value.PurchaseEnabled; set => remote.Value.PurchaseEnabled = value; }
-    public static bool AllowBonusTrack { get => remote.Value.AllowBonusTrack; set => remote.Value.AllowBonusTrack = value; }
+    public static bool IsUseBubbleVideo = true;
+    public static int BubbleVideo_timesofday_Config { get; private set; } = 5;
+    public static int BubbleVideo_interval_Config { get; private set; } = 6;
+    public static bool purchaseEnabled = true;
+    public static bool AllowBonusTrack = true;
 
     public void UpdateRemoteConfig()
     {
@@ -71,13 +63,12 @@ public sealed partial class XGlobal
     static void ReadBubbleVideo()
     {
         if (BubbleVideo_Config.Split(',') is not [var enabled, var times, var seconds, ..]) return;
-        var now = remote.Value;
         if (int.TryParse(enabled, out int on) && int.TryParse(times, out int perDay) && int.TryParse(seconds, out int interval))
-            (now.UseBubbleVideo, now.BubbleVideosPerDay, now.BubbleVideoInterval) = (on == 0, perDay, interval);
+            (IsUseBubbleVideo, BubbleVideo_timesofday_Config, BubbleVideo_interval_Config) = (on == 0, perDay, interval);
         else
         {
             GlobalInit.LogError($"BubbleVideo_Config_remote_error: {BubbleVideo_Config}");
-            (now.UseBubbleVideo, now.BubbleVideosPerDay, now.BubbleVideoInterval) = (false, 3, 6);
+            (IsUseBubbleVideo, BubbleVideo_timesofday_Config, BubbleVideo_interval_Config) = (false, 3, 6);
         }
     }
 

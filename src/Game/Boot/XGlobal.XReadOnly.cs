@@ -37,9 +37,7 @@ public sealed partial class XGlobal
             ALL_EVENT_DAY_REWARD_RECEIVED = "All the rewards will be reset tomorrow.", EVENT_DAY_REWARD_TIP_RECEIVE = "Tap icon to cliam rewards.",
             EVENT_DAY_GAME_NOT_ENOUGH = "Cliam rewards after participating in race {num} times.";
 
-        static readonly Scoped<int> homeAdMinPauseTime = new(60000);
-
         /// <summary>Milliseconds away from the game after which a returning player could see an advert.</summary>
-        public static int HOME_AD_MIN_PAUSE_TIME { get => homeAdMinPauseTime.Value; set => homeAdMinPauseTime.Value = value; }
+        public static int HOME_AD_MIN_PAUSE_TIME = 60000;
     }
 }

@@ -6,18 +6,18 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class XGlobal : Component, MsgMediator
 {
-    static readonly Scoped<XGlobal?> _instance = new();
-    public static XGlobal instance => _instance.Value ??= Kept.Make<XGlobal>("XGlobal");
+    static XGlobal? _instance;
+    public static XGlobal instance => _instance ??= Kept.Make<XGlobal>("XGlobal");
 
     protected override void Awake()
     {
-        if (_instance.Value != null)
+        if (_instance != null)
         {
             GlobalInit.LogError("Already has XGlobal object.");
             Object.Destroy();
             return;
         }
-        _instance.Value = this;                 // what starts below already asks for the hub
+        _instance = this;                 // what starts below already asks for the hub
         curDeviceType = DeviceType.Android;
         MsgFacade.registorMediator(this);
         LumoSdkListener.OnReceiveNotificationData += onReceiveNotificationData;
@@ -63,7 +63,7 @@ public sealed partial class XGlobal : Component, MsgMediator
 
     protected override void OnDestroy()
     {
-        if (_instance.Value != this) return;
+        if (_instance != this) return;
         try
         {
             PlayerInfo.Instance.SaveIfDirty();

@@ -7,13 +7,11 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class CharacterRendering : Component, ISole<CharacterRendering>
 {
-    static readonly Scoped<int> oldJumpId = new(-1);
-
     /// <summary>None outside the run scene.</summary>
     public static CharacterRendering Instance => RunCast.Of<CharacterRendering>();
 
     /// <summary>The last jump that anybody drew: the same one twice running looks dull.</summary>
-    public static int OldJumpId { get => oldJumpId.Value; set => oldJumpId.Value = value; }
+    public static int OldJumpId = -1;
 
     // ---- set by the scene
 

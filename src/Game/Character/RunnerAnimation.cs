@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>The faster the run, the quicker the steps, or the feet would slide over the ground.</summary>
 public sealed class RunnerAnimation : Component
 {
-    static readonly Scoped<bool> _addedListeners = new();
-    public static bool addedListeners { get => _addedListeners.Value; set => _addedListeners.Value = value; }
+    public static bool addedListeners;
 
     /// <summary>Share of the additional speed that the steps take over; the rest makes them longer.</summary>
     public float AnimationSpeedUpFactor = 0.5f;

@@ -7,14 +7,14 @@ namespace LarderLane;
 public sealed partial class GlobalData : Component
 {
     static readonly string[] files = ["Tables/food", "Tables/characters", "Tables/cards", "Tables/missions", "Tables/cities", "Tables/offers"];
-    static readonly Scoped<GlobalData?> _instance = new();
+    static GlobalData? _instance;
 
     public static GlobalData Instance
     {
         get
         {
-            if (_instance.Value == null) Resources.Instantiate("UIPrefab/GlobalData");
-            return _instance.Value!;
+            if (_instance == null) Resources.Instantiate("UIPrefab/GlobalData");
+            return _instance!;
         }
     }
 
@@ -75,13 +75,13 @@ public sealed partial class GlobalData : Component
 
     protected override void Awake()
     {
-        if (_instance.Value != null)
+        if (_instance != null)
         {
             GlobalInit.LogError("Already has GlobalData object.");
             Object.Destroy();
             return;
         }
-        _instance.Value = this;
+        _instance = this;
         Object.Name = "GlobalData";
         Object.KeepAcrossScenes();
         Enabled = false;

@@ -10,18 +10,8 @@ public static partial class LocalDB
     /// <summary>A screen may ask for the server's clock in every frame; after a failure it is left in peace for so long.</summary>
     const float SecondsBetweenFailedRequests = 5;
 
-    sealed class Clock
-    {
-        public bool IsNewDay = true, HasLoginReward, ServerAnswered, Asking, HasCampaign;
-        public int LoginDay, Failures;
-        public long ServerTime, StartServerTime;
-        public double NextRequest;
-        public string CountryCode = "";
-        public string? BattlePass, Campaign;
-        public JsonObject? CampaignDict;
-    }
-
-    static readonly Scoped<Clock> clock = new(() => new Clock());
+    static bool asking;
+    static double nextRequest;
 
     static readonly Stored<string> storedCountry = new("CotryCd", "NONE"), lastDay = new("LastDay", "0,0");
     static readonly Stored<int> nextLoginDay = new(".loginDay", 1), week = new("weektimesbyservertime"), scoredWeek = new("weektimeshighscore"),
@@ -31,19 +21,19 @@ public static partial class LocalDB
     static readonly Stored<long> firstStart = new("StFirstV1.0", -1), storedServerTime = new("EvtSevTim");
 
     /// <summary>Whether this start is the first on its day; it stays so until the program ends.</summary>
-    public static bool isNewDay => clock.Value.IsNewDay;
-    public static bool hasLoginReward => clock.Value.HasLoginReward;
-    public static int loginDay => clock.Value.LoginDay;
-    public static string countryCode { get => clock.Value.CountryCode; private set => clock.Value.CountryCode = value; }
+    public static bool isNewDay { get; private set; } = true;
+    public static bool hasLoginReward { get; private set; }
+    public static int loginDay { get; private set; }
+    public static string countryCode { get; private set; } = "";
 
     /// <summary>The last known server clock in seconds; 0 when there never was one.</summary>
-    public static long serverTime { get => clock.Value.ServerTime; private set => clock.Value.ServerTime = value; }
+    public static long serverTime { get; private set; }
 
     /// <summary>Server dates are read so many seconds behind universal time.</summary>
     public const long ServerTimeToAmericaTime = 25200;
-    public static long appStartServerTime => clock.Value.StartServerTime;
-    public static bool getAppStartServiceTime => clock.Value.ServerAnswered;
-    public static int retryRequestTimeTimes => clock.Value.Failures;
+    public static long appStartServerTime { get; private set; }
+    public static bool getAppStartServiceTime { get; private set; }
+    public static int retryRequestTimeTimes { get; private set; }
 
     // ---- the day
 
@@ -53,10 +43,9 @@ public static partial class LocalDB
 
     static void BeginDay()
     {
-        var now = clock.Value;
         var last = loginDate.Value;
-        now.LoginDay = last == default || nextLoginDay > 7 ? 1 : nextLoginDay;
-        now.HasLoginReward = last.Date < Time.Date.Date;
+        loginDay = last == default || nextLoginDay > 7 ? 1 : nextLoginDay;
+        hasLoginReward = last.Date < Time.Date.Date;
 
         CheckNewDay();
         if (!isNewDay) return;
@@ -73,7 +62,7 @@ public static partial class LocalDB
         string[] last = lastDay.Value.Split(',');
         int year = 0, day = 0;
         if (last.Length == 2 && int.TryParse(last[0], out int y) && int.TryParse(last[1], out int d)) (year, day) = (y, d);
-        clock.Value.IsNewDay = today.Year > year || today.Year == year && today.DayOfYear > day;
+        isNewDay = today.Year > year || today.Year == year && today.DayOfYear > day;
         if (!isNewDay) return;
         lastDay.Value = $"{today.Year},{today.DayOfYear}";
         AreTasksDue.Value = true;
@@ -81,7 +70,7 @@ public static partial class LocalDB
 
     public static void UpdateLoginReward(bool hasReward)
     {
-        clock.Value.HasLoginReward = hasReward;
+        hasLoginReward = hasReward;
         if (hasReward) return;
         nextLoginDay.Value = loginDay + 1;
         loginDate.Value = Time.Date;
@@ -107,9 +96,8 @@ public static partial class LocalDB
 
     public static void RequestTimeServer(float delay)
     {
-        var now = clock.Value;
-        if (now.ServerAnswered || now.Asking || Time.RealNow < now.NextRequest || !HasNetwork) return;
-        now.Asking = true;
+        if (getAppStartServiceTime || asking || Time.RealNow < nextRequest || !HasNetwork) return;
+        asking = true;
         DelayInvoke.delayDo(static () =>
         {
             VornCloud.Instance.RequestServerSecTime(OnServerTime);
@@ -119,19 +107,18 @@ public static partial class LocalDB
 
     static void OnServerTime(string answer)
     {
-        var now = clock.Value;
-        now.Asking = false;
+        asking = false;
         if (!long.TryParse(answer, NumberStyles.Integer, CultureInfo.InvariantCulture, out long seconds))
         {
-            now.NextRequest = Time.RealNow + SecondsBetweenFailedRequests;
-            if (now.Failures++ < MaxRetryCount) DelayInvoke.delayDo(static () => RequestTimeServer(0.5f), SecondsBetweenFailedRequests);
+            nextRequest = Time.RealNow + SecondsBetweenFailedRequests;
+            if (retryRequestTimeTimes++ < MaxRetryCount) DelayInvoke.delayDo(static () => RequestTimeServer(0.5f), SecondsBetweenFailedRequests);
             return;
         }
         UpdateServerTime(seconds);
         XGlobal.instance.GetWeekStart_SetRankTag();
-        if (now.ServerAnswered) return;
-        now.ServerAnswered = true;
-        now.StartServerTime = seconds;
+        if (getAppStartServiceTime) return;
+        getAppStartServiceTime = true;
+        appStartServerTime = seconds;
         GlobalInit.Instance.StartGetServiceTime = (long)Time.RealNow;
     }
 
@@ -171,12 +158,12 @@ public static partial class LocalDB
 
     public const string Activekey = "Activitynew";
 
-    public static string? BattlePassData { get => clock.Value.BattlePass; set => clock.Value.BattlePass = value; }
-    public static bool getCampaignData => clock.Value.HasCampaign;
-    public static string? CampaignData => clock.Value.Campaign;
+    public static string? BattlePassData;
+    public static bool getCampaignData { get; private set; }
+    public static string? CampaignData { get; private set; }
 
     /// <summary>The campaign data as an object, none when it is missing or something else.</summary>
-    public static JsonObject? CampaignDict => clock.Value.CampaignDict;
+    public static JsonObject? CampaignDict { get; private set; }
 
     public static void RequestBattlePassData() => VornCloud.Instance.RequestBattlePassDataAES(static answer =>
     {
@@ -189,10 +176,9 @@ public static partial class LocalDB
         VornCloud.Instance.RequestCampaignDataAES(XGlobal.instance.GetLocalLang(), static answer =>
         {
             if (answer == "") return;
-            var now = clock.Value;
-            now.HasCampaign = true;
-            now.Campaign = answer;
-            now.CampaignDict = Json.Parse(answer) as JsonObject;
+            getCampaignData = true;
+            CampaignData = answer;
+            CampaignDict = Json.Parse(answer) as JsonObject;
             CollectionManage.Instance.RequestCollectionInfo(answer);
         });
     }

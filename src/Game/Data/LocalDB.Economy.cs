@@ -3,10 +3,8 @@ namespace LarderLane;
 // Stocks and counters that are no part of the profile file.
 public static partial class LocalDB
 {
-    static readonly Scoped<int> _playerLastLevel = new(-1);
-
     /// <summary>The last level that this process has announced; -1 before the first.</summary>
-    public static int playerLastLevel { get => _playerLastLevel.Value; private set => _playerLastLevel.Value = value; }
+    public static int playerLastLevel { get; private set; } = -1;
 
     static readonly Stored<int> experience = new("PExp"), claimedLevel = new("LvReward", 1), ingredients = new("Ingredt"),
         pickedInRun = new("OnceRunIngredient"), symbols = new("collectcardnum"), bags = new("CardBagC"), packsOfTen = new("CardBagC_ten"),

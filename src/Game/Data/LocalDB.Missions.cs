@@ -11,7 +11,7 @@ public static partial class LocalDB
         public MissionallInfo? Current;
     }
 
-    static readonly Scoped<MissionState> missions = new(() => new MissionState());
+    static MissionState missions => field ??= new();
 
     /// <summary>A new day has begun and its tasks aren't chosen yet; a start that was cut short leaves it to the next one.</summary>
     public static readonly Stored<bool> AreTasksDue = new("DayTskDue");
@@ -22,22 +22,22 @@ public static partial class LocalDB
     /// <summary>Notes in which list each kind of mission counts; one that is in both counts for the achievements.</summary>
     public static void SetTaskTypetoString()
     {
-        var types = missions.Value.Types;
+        var types = missions.Types;
         types.Clear();
         foreach (var type in Enum.GetValues<MissionType>()) types[type] = new() { name = type.ToString(), missionType = type };
         foreach (var task in GlobalData.Instance.dailyTaskDataList) types[task.type].missonContentype = MissionContentType.Task;
         foreach (var achievement in GlobalData.Instance.achievementDataList) types[achievement.type].missonContentype = MissionContentType.Achieve;
     }
 
-    public static string GetMissTypeName(MissionType type) => missions.Value.Types[type].name;
-    public static bool IshavethistaskNow(MissionType type, MissionContentType list) => missions.Value.Types[type].missonContentype == list;
+    public static string GetMissTypeName(MissionType type) => missions.Types[type].name;
+    public static bool IshavethistaskNow(MissionType type, MissionContentType list) => missions.Types[type].missonContentype == list;
 
     public static string GetMissionKEY(MissionType type, MissionContentType list, int index) =>
         $"{(list == MissionContentType.Achieve ? "Achieve" : "Task")}{GetMissTypeName(type)}{index}";
 
     public static int GetMissionProgress(MissionType type, MissionContentType list, int index)
     {
-        var cache = missions.Value.Progress;
+        var cache = missions.Progress;
         if (!cache.TryGetValue((list, type, index), out int progress))
             cache[(list, type, index)] = progress = PlayerPrefsSelfSelf.GetInt(GetMissionKEY(type, list, index));
         return progress;
@@ -46,23 +46,23 @@ public static partial class LocalDB
     public static void UpdateMissionProgress(MissionType type, MissionContentType list, int index, int amount)
     {
         int progress = GetMissionProgress(type, list, index);
-        missions.Value.Progress[(list, type, index)] = (int)Math.Clamp((long)progress + amount, 0, int.MaxValue);
+        missions.Progress[(list, type, index)] = (int)Math.Clamp((long)progress + amount, 0, int.MaxValue);
         if (amount <= 0) return;
-        var current = missions.Value.Current ??= new();
+        var current = missions.Current ??= new();
         (current.mType, current.dlgType, current.idx) = (type, list, index);
     }
 
     public static void SaveMissionProgressData()
     {
-        foreach (var ((list, type, index), progress) in missions.Value.Progress)
+        foreach (var ((list, type, index), progress) in missions.Progress)
             PlayerPrefsSelfSelf.SetInt(GetMissionKEY(type, list, index), progress);
     }
 
     /// <summary>The mission that advanced last, the first open one at the beginning.</summary>
     public static MissionallInfo GetCurMissionData()
     {
-        if (missions.Value.Current is { } known) return known;
-        var current = missions.Value.Current = new();
+        if (missions.Current is { } known) return known;
+        var current = missions.Current = new();
         if (!FindOpen(GlobalData.Instance.dailyTaskDataList, MissionContentType.Task))
             FindOpen(GlobalData.Instance.achievementDataList, MissionContentType.Achieve);
         return current;

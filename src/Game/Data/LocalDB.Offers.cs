@@ -8,14 +8,7 @@ public static partial class LocalDB
 {
     const float SecondsADay = 86400;
 
-    sealed class OfferState
-    {
-        public long NextGameOverAdvert = -1;
-        public bool SecondStartOpen = true, CloseBoxPopup;
-        public int AdvertsShown;
-    }
-
-    static readonly Scoped<OfferState> offers = new(() => new OfferState());
+    static bool secondStartOpen = true;
 
     /// <summary>1 on the first start, 2 from then on.</summary>
     public static readonly Stored<int> Starts = new("Start20ad");
@@ -26,14 +19,14 @@ public static partial class LocalDB
     static readonly Stored<float> superSaleEnd = new("SuperSaleEndtime");
     static readonly DailyCount salesClosed = new("GetTimescloseSaleToday", static () => $"{Today}", ',');
 
-    public static long nextADinterTime_gameover { get => offers.Value.NextGameOverAdvert; set => offers.Value.NextGameOverAdvert = value; }
-    public static bool CloseBoxPopup { get => offers.Value.CloseBoxPopup; set => offers.Value.CloseBoxPopup = value; }
-    public static int OnceADTimes => offers.Value.AdvertsShown;
+    public static long nextADinterTime_gameover = -1;
+    public static bool CloseBoxPopup;
+    public static int OnceADTimes { get; private set; }
 
     public static bool SecondStartOpen
     {
-        get => offers.Value.SecondStartOpen && GlobalInit.GetOpenTimesOneDay() == 1;
-        set => offers.Value.SecondStartOpen = value;
+        get => secondStartOpen && GlobalInit.GetOpenTimesOneDay() == 1;
+        set => secondStartOpen = value;
     }
 
     // ---- what was bought
@@ -94,7 +87,7 @@ public static partial class LocalDB
         return false;
     }
 
-    public static void SetInterADTimes() => offers.Value.AdvertsShown++;
+    public static void SetInterADTimes() => OnceADTimes++;
     public static bool GetInterAdTimes() => OnceADTimes > 2;
 
     /// <summary>A screen has been shown.</summary>

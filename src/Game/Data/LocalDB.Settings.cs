@@ -3,23 +3,17 @@ namespace LarderLane;
 // Sound, language, who the player is, and the marks of the social login.
 public static partial class LocalDB
 {
-    sealed class Settings
-    {
-        public bool MusicOn = true, SoundOn = true, IsFBUser, LanguageDirty = true;
-        public float MusicVolume = 1, SoundVolume = 1;
-        public string LanguageCode = "", Language = "", CloudUid = "", Name = "";
-    }
+    static bool languageDirty = true;
+    static string language = "";
 
-    static readonly Scoped<Settings> settings = new(() => new Settings());
-
-    public static bool musicOn { get => settings.Value.MusicOn; set => settings.Value.MusicOn = value; }
-    public static bool soundOn { get => settings.Value.SoundOn; set => settings.Value.SoundOn = value; }
-    public static float musicVolume { get => settings.Value.MusicVolume; set => settings.Value.MusicVolume = value; }
-    public static float soundVolume { get => settings.Value.SoundVolume; set => settings.Value.SoundVolume = value; }
-    public static string LanguageCode { get => settings.Value.LanguageCode; set => settings.Value.LanguageCode = value; }
-    public static string uniqueCloudUid { get => settings.Value.CloudUid; set => settings.Value.CloudUid = value; }
-    public static string playerChangedName { get => settings.Value.Name; set => settings.Value.Name = value; }
-    public static bool isFBUser { get => settings.Value.IsFBUser; set => settings.Value.IsFBUser = value; }
+    public static bool musicOn = true;
+    public static bool soundOn = true;
+    public static float musicVolume = 1;
+    public static float soundVolume = 1;
+    public static string LanguageCode = "";
+    public static string uniqueCloudUid = "";
+    public static string playerChangedName = "";
+    public static bool isFBUser;
 
     static readonly Stored<float> storedMusicVolume = new("MusicVol", 1), storedSoundVolume = new("SoundVol", 1);
     static readonly Stored<bool> storedMusicOn = new("MusicOn", true), storedSoundOn = new("SoundOn", true), storedFBUser = new("FbUser"),
@@ -61,10 +55,9 @@ public static partial class LocalDB
 
     public static string GetLocalLanguage()
     {
-        var now = settings.Value;
-        if (now.LanguageDirty) now.Language = storedLanguage;
-        now.LanguageDirty = false;
-        return now.Language;
+        if (languageDirty) language = storedLanguage;
+        languageDirty = false;
+        return language;
     }
 
     public static void UpdateLocalLanguage(string language)
@@ -75,7 +68,7 @@ public static partial class LocalDB
             XGlobal.instance.SetMySelfLanguageCode();
         }
         LanguageCode = storedLanguage.Value = language;
-        settings.Value.LanguageDirty = true;
+        languageDirty = true;
     }
 
     // ---- the player

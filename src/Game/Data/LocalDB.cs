@@ -6,13 +6,13 @@ namespace LarderLane;
 /// </summary>
 public static partial class LocalDB
 {
-    static readonly Scoped<bool> hasInit = new();
+    static bool hasInit;
 
     /// <summary>Loads the mirrored values and begins a new day when there is one. Only the first call does anything.</summary>
     public static void Init()
     {
-        if (hasInit.Value) return;
-        hasInit.Value = true;
+        if (hasInit) return;
+        hasInit = true;
         LoadAudioSet();
         BeginDay();
         countryCode = GameSettings.Current.country is { Length: > 0 } chosen ? chosen.ToUpperInvariant() : storedCountry;

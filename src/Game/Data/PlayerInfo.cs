@@ -11,10 +11,10 @@ public sealed partial class PlayerInfo
     public const string DATA_FILE_NAME = "/localdata";
     const int FileVersion = 1, AchievementSlots = 20;
 
-    static readonly Scoped<PlayerInfo?> instance = new();
+    static PlayerInfo? instance;
 
     /// <summary>The profile. What runs while it is being made must not ask for it.</summary>
-    public static PlayerInfo Instance => instance.Value ??= new PlayerInfo();
+    public static PlayerInfo Instance => instance ??= new PlayerInfo();
 
     public event Action? onCoinsChanged, onKeysChanged, onScoreMultiplierChanged, OnSymbolCollected, onPowerupAmountChanged;
     public event Action<CharacterType>? OnCharacterOutfitUnlocked;

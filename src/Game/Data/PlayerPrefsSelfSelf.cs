@@ -5,23 +5,23 @@ public static class PlayerPrefsSelfSelf
 {
     const string TutorialStepKey = "TutorialStep";
 
-    static readonly Scoped<bool> TutorialStepDirty = new(true);
-    static readonly Scoped<int> TutorialStep = new();
+    static bool TutorialStepDirty = true;
+    static int TutorialStep;
 
     public static int GetInt(string key, int fallback = 0)
     {
         if (key != TutorialStepKey) return Storage.GetInt(key, fallback);
-        if (TutorialStepDirty.Value)
+        if (TutorialStepDirty)
         {
-            TutorialStep.Value = Storage.GetInt(key);
-            TutorialStepDirty.Value = false;
+            TutorialStep = Storage.GetInt(key);
+            TutorialStepDirty = false;
         }
-        return TutorialStep.Value;
+        return TutorialStep;
     }
 
     public static void SetInt(string key, int value)
     {
-        if (key == TutorialStepKey) TutorialStepDirty.Value = true;
+        if (key == TutorialStepKey) TutorialStepDirty = true;
         Storage.SetInt(key, value);
     }
 
@@ -33,13 +33,13 @@ public static class PlayerPrefsSelfSelf
 
     public static void DeleteKey(string key)
     {
-        TutorialStepDirty.Value = true;
+        TutorialStepDirty = true;
         Storage.Delete(key);
     }
 
     public static void DeleteAll()
     {
-        TutorialStepDirty.Value = true;
+        TutorialStepDirty = true;
         Storage.DeleteAll();
     }
 

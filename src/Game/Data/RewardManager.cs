@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>Queues prizes until a celebration pays them out.</summary>
 public static class RewardManager
 {
-    public static readonly Scoped<bool> canShowMultipleQueuedCelebrations = new();
+    public static bool canShowMultipleQueuedCelebrations;
 
     static List<CelebrationReward> Pending => PlayerInfo.Instance.pendingRewards;
     public static int rewardsToUnlockCount => Pending.Count;
@@ -62,7 +62,7 @@ public static class RewardManager
     }
 
     public static List<CelebrationReward> GetRewardsToUnlockForCelebration() =>
-        !canShowMultipleQueuedCelebrations.Value && PlayerInfo.Instance.lastAddedReward is { } last ? [last] : GetWeeklyHuntRewardsToUnlock();
+        !canShowMultipleQueuedCelebrations && PlayerInfo.Instance.lastAddedReward is { } last ? [last] : GetWeeklyHuntRewardsToUnlock();
 
     public static List<CelebrationReward> GetWeeklyHuntRewardsToUnlock() => [.. Pending];
 }

@@ -4,13 +4,13 @@ namespace LarderLane;
 static class TextRows
 {
     /// <summary>Fills a table anew. An unreadable row is logged and ends the reading; what came before it stays.</summary>
-    public static bool Load<TKind, TRow>(string path, Scoped<Dictionary<TKind, TRow>> table, Func<string, TRow> read) where TKind : struct, Enum
+    public static bool Load<TKind, TRow>(string path, Dictionary<TKind, TRow> table, Func<string, TRow> read) where TKind : struct, Enum
     {
         if (Json.Parse(Resources.Load<string>(path)) is not JsonObject { Count: > 0 } rows) return false;
-        table.Value = [];
+        table.Clear();
         try
         {
-            foreach (var (name, row) in rows) table.Value.Add(Enum.Parse<TKind>(name), read((string)row!));
+            foreach (var (name, row) in rows) table.Add(Enum.Parse<TKind>(name), read((string)row!));
             return true;
         }
         catch (Exception error)

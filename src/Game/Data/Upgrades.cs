@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>The table of power-ups.</summary>
 public static class Upgrades
 {
-    static readonly Scoped<Dictionary<PropType, Upgrade>> table = new(() => []);
-    public static Dictionary<PropType, Upgrade> upgrades => table.Value;
+    public static Dictionary<PropType, Upgrade> upgrades => field ??= [];
 
-    public static bool LoadFile() => TextRows.Load("Text/Upgrades", table, static row => new Upgrade().Parse(row));
+    public static bool LoadFile() => TextRows.Load("Text/Upgrades", upgrades, static row => new Upgrade().Parse(row));
 }

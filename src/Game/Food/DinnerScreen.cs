@@ -3,19 +3,15 @@ namespace LarderLane;
 /// <summary>The dinner table.</summary>
 public sealed partial class DinnerScreen
 {
-    static readonly Scoped<DinnerScreen?> _instace = new();
-    static readonly Scoped<bool> _isGoldCook = new(), _fromLevel = new();
-
-    public static DinnerScreen? instace => _instace.Value;
+    public static DinnerScreen? instace { get; private set; }
 
     /// <summary>Whether the gold plate gets the next dish.</summary>
-    public static bool IsGoldCook { get => _isGoldCook.Value; set => _isGoldCook.Value = value; }
+    public static bool IsGoldCook;
 
     /// <summary>The player comes here to gain levels, and is shown how.</summary>
-    public static bool IsfromLevelToshowTip { get => _fromLevel.Value; set => _fromLevel.Value = value; }
+    public static bool IsfromLevelToshowTip;
 
-    static readonly Scoped<PlateState> plate = new();
-    public static PlateState curPlateState { get => plate.Value; set => plate.Value = value; }
+    public static PlateState curPlateState;
 
     public bool triggleBtn;
 

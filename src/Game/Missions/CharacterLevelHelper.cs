@@ -3,10 +3,8 @@ namespace LarderLane;
 /// <summary>The player's level in the bar at the top; experience flies to the picture beside it.</summary>
 public sealed class CharacterLevelHelper : Component
 {
-    static readonly Scoped<int> _lastLevel = new();
-
     /// <summary>The level that any bar has shown last.</summary>
-    public static int lastLevel { get => _lastLevel.Value; set => _lastLevel.Value = value; }
+    public static int lastLevel;
 
     public Text? levelTxt, coinAmount, GemAmout;
     public Image? characterImg;

@@ -9,8 +9,7 @@ public sealed partial class CollectionManage
         public bool CheckTryRole() => false;            // [Later] whether the time for it has come
     }
 
-    static readonly Scoped<CollectionManage> _instance = new(() => new CollectionManage());
-    public static CollectionManage Instance => _instance.Value;
+    public static CollectionManage Instance => field ??= new();
 
     /// <summary>The character that can be tried now.</summary>
     public Pack? TryRolePack => null;

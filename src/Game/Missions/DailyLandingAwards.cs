@@ -5,13 +5,13 @@ public static class DailyLandingAwards
 {
     public const string path = "Text/dailyLanding";
 
-    static readonly Scoped<DailyLandingAward[]> table = new(() => []);
-    public static DailyLandingAward[] awards => table.Value;
+    static DailyLandingAward[] table { get => field ??= []; set; }
+    public static DailyLandingAward[] awards => table;
 
     public static bool LoadFile()
     {
         if (Json.Parse(Resources.Load<string>(path)) is not JsonArray { Count: > 0 } days) return false;
-        table.Value = [.. days.Select(static day => new DailyLandingAward().Parse((string)day!))];
+        table = [.. days.Select(static day => new DailyLandingAward().Parse((string)day!))];
         return true;
     }
 

@@ -12,7 +12,7 @@ partial class GoodsRewardTip
         public List<GoodsData> goods = [];
     }
 
-    static readonly Scoped<bool> isRestored = new();
+    static bool isRestored;
 
     List<RewardGoodsData> ungranted = [];
 
@@ -43,8 +43,8 @@ partial class GoodsRewardTip
     /// <summary>Offers again what the last session left unclaimed; once, whoever asks first.</summary>
     public static void ShowKept()
     {
-        if (isRestored.Value) return;
-        isRestored.Value = true;
+        if (isRestored) return;
+        isRestored = true;
         string kept = PlayerPrefsSelfSelf.GetString(KeptKey);
         if (kept == "") return;
         try

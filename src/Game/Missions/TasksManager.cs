@@ -6,8 +6,7 @@ public sealed partial class TasksManager
     /// <summary>More than anybody has done: taking it away leaves zero.</summary>
     const int AllProgress = -999999;
 
-    static readonly Scoped<TasksManager> _instance = new(() => new TasksManager());
-    public static TasksManager Instance => _instance.Value;
+    public static TasksManager Instance => field ??= new();
 
     // banners listen to these
     public Action<string>? onTaskComplete, onAchievementComplete;

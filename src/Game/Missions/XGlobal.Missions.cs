@@ -11,16 +11,16 @@ public sealed partial class XGlobal
         public int CompleteTasks, CompleteAchievements, UnclaimedTasks, UnclaimedAchievements, FirstUnclaimed = -1;
     }
 
-    static readonly Scoped<MissionCounts> missionCounts = new(() => new MissionCounts());
+    static MissionCounts missionCounts { get => field ??= new(); set; }
 
-    public static int curCompleteTaskCount => missionCounts.Value.CompleteTasks;
-    public static int curCompleteAchieveCount => missionCounts.Value.CompleteAchievements;
-    public static int taskRewardNoGettedCount => missionCounts.Value.UnclaimedTasks;
-    public static int achieveRewardNoGettedCount => missionCounts.Value.UnclaimedAchievements;
+    public static int curCompleteTaskCount => missionCounts.CompleteTasks;
+    public static int curCompleteAchieveCount => missionCounts.CompleteAchievements;
+    public static int taskRewardNoGettedCount => missionCounts.UnclaimedTasks;
+    public static int achieveRewardNoGettedCount => missionCounts.UnclaimedAchievements;
     public static int missionRewardNoGettedCount => taskRewardNoGettedCount + achieveRewardNoGettedCount;
 
     /// <summary>The first achievement whose reward waits, -1 when there is none.</summary>
-    public static int firstAchieveRewardNoGettedIdx => missionCounts.Value.FirstUnclaimed;
+    public static int firstAchieveRewardNoGettedIdx => missionCounts.FirstUnclaimed;
 
     /// <summary>Today's tasks, as places in the catalogue's list.</summary>
     public readonly List<int> taskIdxes = [];
@@ -115,7 +115,7 @@ public sealed partial class XGlobal
 
     public void CheckMissionProgress()
     {
-        var counts = missionCounts.Value = new MissionCounts();
+        var counts = missionCounts = new MissionCounts();
         foreach (int task in taskIdxes) Recount(MissionContentType.Task, task, ref counts.CompleteTasks, ref counts.UnclaimedTasks);
         int final = GlobalData.Instance.achievementDataList.Count - 1;
         for (int i = 0; i < final; i++)

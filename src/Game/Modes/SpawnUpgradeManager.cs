@@ -21,8 +21,7 @@ public sealed class SpawnUpgradeManager
             : _row.spawnProbability + (Kind.Trait != TraitType.None && skill?.traitType == Kind.Trait ? (int)(skill.traitValue * 100) : 0);
     }
 
-    static readonly Scoped<SpawnUpgradeManager> instance = new(() => new SpawnUpgradeManager());
-    public static SpawnUpgradeManager Instance => instance.Value;
+    public static SpawnUpgradeManager Instance => field ??= new();
 
     readonly PickupType[] pickups = Array.ConvertAll(PowerUpKind.OnTrack, static kind => new PickupType(kind));
 

@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>Pictures from the web, kept for the next time.</summary>
 public sealed partial class AsyncImageDownload
 {
-    static readonly Scoped<AsyncImageDownload> _instance = new(() => new AsyncImageDownload());
-    public static AsyncImageDownload Instance => _instance.Value;
+    public static AsyncImageDownload Instance => field ??= new();
 
     /// <summary>Answers where the picture is kept and the picture itself, none when it could not be had.</summary>
     public void DownloadImage(string address, Action<string, Texture?> done, int width, int height) => done("", null);      // [Later] downloads

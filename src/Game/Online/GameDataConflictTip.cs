@@ -3,8 +3,6 @@ namespace LarderLane;
 /// <summary>Lets the player choose between the progress on this computer and that of the cloud.</summary>
 public sealed partial class GameDataConflictTip : Tip
 {
-    static readonly Scoped<bool> _isUpdatagamedata = new();
-
     /// <summary>The chosen progress is being taken over.</summary>
-    public static bool isUpdatagamedata { get => _isUpdatagamedata.Value; set => _isUpdatagamedata.Value = value; }
+    public static bool isUpdatagamedata;
 }

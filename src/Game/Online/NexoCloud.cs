@@ -3,15 +3,14 @@ namespace LarderLane;
 /// <summary>Reports named events to the publisher's statistics; nobody waits for an answer.</summary>
 public sealed partial class NexoCloud
 {
-    static readonly Scoped<NexoCloud> _instance = new(() => new NexoCloud());
-    public static NexoCloud Instance => _instance.Value;
+    public static NexoCloud Instance => field ??= new();
 
     /// <summary>Hears every event, for tests and tools.</summary>
-    public static readonly Scoped<Action<string, int>?> Listener = new();
+    public static Action<string, int>? Listener;
 
     /// <summary>Sends the first of the names that is not empty.</summary>
     public void Statistics(string event1, string event2, string event3, int version = 0, int number = 0, Action<string>? answer = null) =>
-        Listener.Value?.Invoke(event1 != "" ? event1 : event2 != "" ? event2 : event3, number);         // [Later] sends it
+        Listener?.Invoke(event1 != "" ? event1 : event2 != "" ? event2 : event3, number);         // [Later] sends it
 
     public void Statistics(string name, int number = 0) => Statistics("", "", name, 0, number);
 

@@ -3,14 +3,13 @@ namespace LarderLane;
 /// <summary>The account service. An empty answer means that there was none.</summary>
 public sealed partial class VornCloud
 {
-    static readonly Scoped<VornCloud> _instance = new(() => new VornCloud());
-    public static VornCloud Instance => _instance.Value;
+    public static VornCloud Instance => field ??= new();
 
     /// <summary>Answers instead of the service, for tests: what it is asked, and the answer.</summary>
-    public static readonly Scoped<Func<RequestCommand, string>?> StandIn = new();
+    public static Func<RequestCommand, string>? StandIn;
 
     // [Later] asks the service; until then this machine tells the time
-    static string Ask(RequestCommand command) => StandIn.Value?.Invoke(command)
+    static string Ask(RequestCommand command) => StandIn?.Invoke(command)
         ?? (command == RequestCommand.GetServerTime ? LocalDB.GetCurTimeSeconds().ToString(System.Globalization.CultureInfo.InvariantCulture) : "");
 
     public string GetDeviceUid() => Device.Id;

@@ -3,16 +3,9 @@ namespace LarderLane;
 // The hub's side of the account service.
 public sealed partial class XGlobal
 {
-    sealed class OnlineState
-    {
-        public bool LanguageIsChanged, FbLoginState;
-    }
-
-    static readonly Scoped<OnlineState> online = new(() => new OnlineState());
-
     /// <summary>The language was changed and the player's public record doesn't know yet.</summary>
-    public static bool VornPlayerLanguageCodeIsChange { get => online.Value.LanguageIsChanged; set => online.Value.LanguageIsChanged = value; }
-    public static bool fbLoginState { get => online.Value.FbLoginState; set => online.Value.FbLoginState = value; }
+    public static bool VornPlayerLanguageCodeIsChange;
+    public static bool fbLoginState;
 
     /// <summary>The player's own record, none before he has logged in.</summary>
     public VornPlayer? myselfPlayer;

@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>What kind of machine this is, as far as the game draws less on slow ones.</summary>
 public sealed class DeviceInfo
 {
-    static readonly Scoped<DeviceInfo> _instance = new(() => new DeviceInfo());
-    public static DeviceInfo Instance => _instance.Value;
+    public static DeviceInfo Instance => field ??= new();
 
     public PerformanceLevel performanceLevel = IsLowPerformance(Device.Cores, Device.Processor, Device.MemoryMegabytes) ? PerformanceLevel.Low
         : PerformanceLevel.High;

@@ -8,8 +8,7 @@ public sealed class GameSettings
 {
     const string FileName = "settings.json";
 
-    static readonly Scoped<GameSettings> current = new(Load);
-    public static GameSettings Current => current.Value;
+    public static GameSettings Current => field ??= Load();
 
     public string adverts = "simulate", payments = "simulate", network = "auto", country = "";
     public bool sdk = true, analytics, developerKeys;

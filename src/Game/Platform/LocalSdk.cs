@@ -9,7 +9,7 @@ namespace LarderLane;
 sealed class LocalSdk : ISdkLayer
 {
     /// <summary>Hears every analytics event, for tests and tools.</summary>
-    public static readonly Scoped<Action<string, string?>?> Tracked = new();
+    public static Action<string, string?>? Tracked;
 
     readonly GameSettings _settings = GameSettings.Current;
 
@@ -43,7 +43,7 @@ sealed class LocalSdk : ISdkLayer
             case "getPaymentData": return TestStore.PriceOf((int)arguments[0]!);
 
             case "trackEvent":
-                Tracked.Value?.Invoke((string)arguments[0]!, (string?)arguments[1]);
+                Tracked?.Invoke((string)arguments[0]!, (string?)arguments[1]);
                 return null;
             case "getRemoteConfigString": return Remote((string)arguments[0]!);
             case "getRemoteConfigInt":

@@ -17,13 +17,10 @@ public sealed class LumoSdk
     /// <summary>Leaving the program so soon after an advert, a purchase or the like is no reason for an advert on return.</summary>
     const double ExcusedMilliseconds = 2000;
 
-    static readonly Scoped<LumoSdk> _instance = new(() => new LumoSdk());
-    static readonly Scoped<AdType> _curAdType = new();
-
-    public static LumoSdk Instance => _instance.Value;
+    public static LumoSdk Instance => field ??= new();
 
     /// <summary>The moment for which an advert was last wanted.</summary>
-    public static AdType curAdType { get => _curAdType.Value; set => _curAdType.Value = value; }
+    public static AdType curAdType;
 
     ISdkLayer? _native;
     string BACK_HOME_ADPOS = "custom";

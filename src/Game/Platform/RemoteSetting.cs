@@ -6,7 +6,7 @@ sealed class RemoteSetting(string key, string fallback, RemoteSetting.Copy copie
     /// <summary>Which answers replace the game's own value: every text, only one that isn't empty, none, or every whole number.</summary>
     public enum Copy { Always, IfSet, Never, Number }
 
-    static readonly Scoped<Dictionary<RemoteSetting, string>> values = new(() => []);
+    static Dictionary<RemoteSetting, string> values => field ??= [];
     static readonly List<RemoteSetting> all = [];
 
     public static readonly RemoteSetting
@@ -53,7 +53,7 @@ sealed class RemoteSetting(string key, string fallback, RemoteSetting.Copy copie
 
     public static string DefaultOf(string key) => all.Find(s => s.Key == key)?._default ?? "";
 
-    public string Text { get => values.Value.GetValueOrDefault(this, _default); set => values.Value[this] = value; }
+    public string Text { get => values.GetValueOrDefault(this, _default); set => values[this] = value; }
 
     /// <summary>0 when the text is no number.</summary>
     public int Number { get => int.TryParse(Text, out int number) ? number : 0; set => Text = value.ToString(); }

@@ -3,11 +3,10 @@ namespace LarderLane;
 /// <summary>The shard boxes and the boxes of the timed slots.</summary>
 public static class BoxBags
 {
-    static readonly Scoped<Dictionary<CardBagType, BagCountData>> table = new(() => []);
-    public static Dictionary<CardBagType, BagCountData> boxBagDict => table.Value;
+    public static Dictionary<CardBagType, BagCountData> boxBagDict => field ??= [];
 
     /// <summary>Boxes, their open steps and their entries are texts within texts.</summary>
-    public static bool LoadFile() => TextRows.Load("Text/BoxBags", table, ReadBox);
+    public static bool LoadFile() => TextRows.Load("Text/BoxBags", boxBagDict, ReadBox);
 
     static BagCountData ReadBox(string text)
     {

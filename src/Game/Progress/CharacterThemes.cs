@@ -3,8 +3,8 @@ namespace LarderLane;
 /// <summary>The extra skins of each character as a run needs them; skin i lies at position i - 1.</summary>
 public static class CharacterThemes
 {
-    static readonly Scoped<Dictionary<CharacterType, List<CharacterTheme>>> table = new(() => []);
-    public static Dictionary<CharacterType, List<CharacterTheme>> characterCustomThemes => table.Value;
+    static Dictionary<CharacterType, List<CharacterTheme>> table { get => field ??= []; set; }
+    public static Dictionary<CharacterType, List<CharacterTheme>> characterCustomThemes => table;
 
     public static List<CharacterTheme>? TryGetCustomThemesForChar(CharacterType character) => characterCustomThemes.GetValueOrDefault(character);
 
@@ -15,7 +15,7 @@ public static class CharacterThemes
     public static bool LoadFile()
     {
         if (Json.Parse(Resources.Load<string>("Characters/theme")) is not JsonObject rows) return false;
-        table.Value = [];
+        table = [];
         try
         {
             foreach (var (name, row) in rows)

@@ -9,15 +9,15 @@ public static class Characters
         public List<CharacterType> Order = [];
     }
 
-    static readonly Scoped<Table> table = new(() => new Table());
-    public static Dictionary<CharacterType, Model> characterData => table.Value.Rows;
-    public static List<CharacterType> characterOrder => table.Value.Order;
+    static Table table { get => field ??= new(); set; }
+    public static Dictionary<CharacterType, Model> characterData => table.Rows;
+    public static List<CharacterType> characterOrder => table.Order;
 
     /// <summary>Reads "Characters/character": an object whose values are texts that hold a character each.</summary>
     public static bool LoadFile()
     {
         if (Json.Parse(Resources.Load<string>("Characters/character")) is not JsonObject { Count: > 0 } rows) return false;
-        table.Value = new Table();
+        table = new Table();
         foreach (var (name, row) in rows)
         {
             var character = Enum.Parse<CharacterType>(name);

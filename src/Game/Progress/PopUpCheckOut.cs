@@ -8,11 +8,8 @@ public static class PopUpCheckOut
     /// <summary>Today's offers.</summary>
     public static readonly Stored<int> offers = new("MaxPopUpTryTimes");
 
-    static readonly Scoped<int> startsSince = new(5);
-    static readonly Scoped<bool> offered = new();
-
-    public static int canPopUpTry { get => startsSince.Value; set => startsSince.Value = value; }
-    public static bool isCheckOutTryPop { get => offered.Value; set => offered.Value = value; }
+    public static int canPopUpTry = 5;
+    public static bool isCheckOutTryPop;
 
     public static bool CheckOutTryPop()
     {

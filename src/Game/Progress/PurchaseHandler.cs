@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>Buys characters, skins and helmets.</summary>
 public sealed partial class PurchaseHandler
 {
-    static readonly Scoped<PurchaseHandler> _instance = new(() => new PurchaseHandler());
-    public static PurchaseHandler Instance => _instance.Value;
+    public static PurchaseHandler Instance => field ??= new();
 
     public void PurchaseCharacterSuccessful(CharacterType character, int theme, Action? done)
     {

@@ -5,10 +5,6 @@ partial class Game
 {
     const int MostBagsToOpen = 6;
 
-    static readonly Scoped<bool> isTestChar = new();
-    static readonly Scoped<CharacterType> keptCharacter = new();
-    static readonly Scoped<int> keptSkin = new();
-
     /// <summary>Set once by the loader when the game has been entered.</summary>
     public bool StartCamMove;
 
@@ -18,9 +14,9 @@ partial class Game
     /// <summary>The finished run has been counted: leaving through the pause menu and the death that follows are one game over.</summary>
     public bool isGameOverCounted;
 
-    public static bool IsTestChar { get => isTestChar.Value; set => isTestChar.Value = value; }
-    public static CharacterType preCharacter { get => keptCharacter.Value; set => keptCharacter.Value = value; }
-    public static int preCharacterSkin { get => keptSkin.Value; set => keptSkin.Value = value; }
+    public static bool IsTestChar;
+    public static CharacterType preCharacter;
+    public static int preCharacterSkin;
 
     public void StartTopMenu()
     {

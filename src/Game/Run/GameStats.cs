@@ -9,8 +9,7 @@ public sealed partial class GameStats
     const int PickupScore = 30;
     const float HeadStartSeconds = 10;
 
-    static readonly Scoped<GameStats> instance = new(() => new GameStats());
-    public static GameStats Instance => instance.Value;
+    public static GameStats Instance => field ??= new();
 
     public float duration, meters, curveTotalRunMeters;
     public float metersRunLeftTrack, metersRunCenterTrack, metersRunRightTrack, metersFly, metersRunGround, metersRunTrain, metersRunStation;

@@ -5,20 +5,17 @@ public static class SaveMeManager
 {
     const int FirstPrice = 4;
 
-    static readonly Scoped<int> price = new(1);
-    static readonly Scoped<bool> purchaseRunning = new(), purchaseMade = new();
-
-    public static int _numberOfUsedKeysInCurrentRun { get => price.Value; set => price.Value = value; }
+    public static int _numberOfUsedKeysInCurrentRun = 1;
 
     /// <summary>While the offer is open, the run's clocks stand still.</summary>
-    public static bool IS_PURCHASE_RUNNING_INGAME { get => purchaseRunning.Value; set => purchaseRunning.Value = value; }
+    public static bool IS_PURCHASE_RUNNING_INGAME;
 
     /// <summary>The player has left the offer to buy gems for it.</summary>
-    public static bool IS_PURCHASE_MADE_FROM_INGAME { get => purchaseMade.Value; set => purchaseMade.Value = value; }
+    public static bool IS_PURCHASE_MADE_FROM_INGAME;
 
-    public static int GetNumberOfKeysToSaveMe() => price.Value;
-    public static void ResetSaveMeForNewRun() => price.Value = FirstPrice;
-    public static void IncrementNumberOfUsedKeys() => price.Value = price.Value <= 0 ? FirstPrice : price.Value * 2;
+    public static int GetNumberOfKeysToSaveMe() => _numberOfUsedKeysInCurrentRun;
+    public static void ResetSaveMeForNewRun() => _numberOfUsedKeysInCurrentRun = FirstPrice;
+    public static void IncrementNumberOfUsedKeys() => _numberOfUsedKeysInCurrentRun = _numberOfUsedKeysInCurrentRun <= 0 ? FirstPrice : _numberOfUsedKeysInCurrentRun * 2;
     public static void HasShownKeysPopup() => PlayerInfo.Instance.hasShownKeysPopup = true;
 
     /// <summary>The gems have been bought: pays with them and lets the runner go on.</summary>

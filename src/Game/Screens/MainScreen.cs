@@ -9,12 +9,9 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     const int TabOfMenu = 2, TabOfCharacters = 1, TabOfMap = 3;
     const float ReachOfTaps = 300, BarHeight = 70, BarHidden = -1000, SecondsToFirstSave = 30;
 
-    static readonly Scoped<float> stayTime = new();
-    static readonly Scoped<bool> firstAd = new();
-
     public static MainScreen? instance => ISole<MainScreen>.Instance;
-    public static float playerStayTime { get => stayTime.Value; set => stayTime.Value = value; }
-    public static bool firstFullAd20sShown { get => firstAd.Value; set => firstAd.Value = value; }
+    public static float playerStayTime;
+    public static bool firstFullAd20sShown;
 
     /// <summary>Only for players who have finished the lessons.</summary>
     public List<SceneObject> gameobjectsToTween = [];

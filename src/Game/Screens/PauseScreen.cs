@@ -3,10 +3,8 @@ namespace LarderLane;
 /// <summary>The popup of a paused run: go on, leave, music and sound.</summary>
 public sealed class PauseScreen : UIBaseScreen
 {
-    static readonly Scoped<bool> _pause2GameOver = new();
-
     /// <summary>The run was left through the menu: no offer to go on.</summary>
-    public static bool pause2GameOver { get => _pause2GameOver.Value; set => _pause2GameOver.Value = value; }
+    public static bool pause2GameOver;
 
     public SceneObject exitBtn = null!, MusicBtn = null!, SoundBtn = null!;
 

@@ -5,10 +5,8 @@ public sealed class SaveMeButton : Component
 {
     const float LastSecondForKeys = 1, LastSecondForVideo = 1.5f, SecondsOfLoadingMask = 3;
 
-    static readonly Scoped<bool> _videoRevived = new();
-
     /// <summary>A video has been watched to its end and waits to be paid with a revive.</summary>
-    public static bool videoRevived { get => _videoRevived.Value; set => _videoRevived.Value = value; }
+    public static bool videoRevived;
 
     public Text? saveMePrice;
     public SaveMeCancelButton? cancleBtn;

@@ -5,10 +5,8 @@ public sealed class SaveMeCancelButton : Component
 {
     const float SecondsUntilItWorks = 1;
 
-    static readonly Scoped<bool> isInAd = new();
-
     /// <summary>A rewarded video is on the screen.</summary>
-    public static bool IsInAd { get => isInAd.Value; set => isInAd.Value = value; }
+    public static bool IsInAd;
 
     public SaveMePopup? saveMePopup;
 

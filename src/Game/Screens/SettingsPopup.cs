@@ -5,10 +5,8 @@ public sealed partial class SettingsPopup : UIBaseScreen
 {
     const string FollowReward = "GetFirstFbFollowReward";
 
-    static readonly Scoped<bool> isInPause = new(), isInGameOver = new();
-
-    public static bool IsInPause { get => isInPause.Value; set => isInPause.Value = value; }
-    public static bool IsInGameOver { get => isInGameOver.Value; set => isInGameOver.Value = value; }
+    public static bool IsInPause;
+    public static bool IsInGameOver;
 
     /// <summary>The languages in the order of their captions.</summary>
     public static readonly string[] LanguageOrder =

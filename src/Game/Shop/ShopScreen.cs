@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>The shop.</summary>
 public sealed partial class ShopScreen
 {
-    static readonly Scoped<ShopScreen?> _instance = new();
-    public static ShopScreen? instance => _instance.Value;
+    public static ShopScreen? instance { get; private set; }
 
     /// <summary>Where coins and gems fly to while it is open.</summary>
     public Transform? coinFlyPos, gemFlyPos;

@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>An older set of loops and single sounds, for scenes that bring one along.</summary>
 public sealed class SoundManager : Component
 {
-    static readonly Scoped<SoundManager?> _instance = new();
-    public static SoundManager? Instance => _instance.Value;
+    public static SoundManager? Instance { get; private set; }
 
     public int initialCapacity = 5, maxCapacity = 50;
     public List<SoundInfo> soundList = [];
@@ -21,12 +20,12 @@ public sealed class SoundManager : Component
 
     protected override void Awake()
     {
-        if (_instance.Value is { IsDestroyed: false })
+        if (Instance is { IsDestroyed: false })
         {
             Destroy();
             return;
         }
-        _instance.Value = this;
+        Instance = this;
         for (int i = 0; i < initialCapacity; i++) soundList.Add(new(this));
         flyback = GetInChildren<FlybackLoop>();
         magnet = GetInChildren<MagnetLoop>();

@@ -23,7 +23,8 @@ public sealed partial class XAudioPlayer : Component, ISole<XAudioPlayer>
     /// <summary>The player; an empty one when the scenes have brought none.</summary>
     public static XAudioPlayer Instance => instance ?? Kept.Make<XAudioPlayer>("XAudioPlayer");
 
-    public static readonly Scoped<List<string>> soundNames = new(() => []), musicNames = new(() => []);
+    public static List<string> soundNames { get => field ??= []; set; }
+    public static List<string> musicNames { get => field ??= []; set; }
 
     public List<AudioSet> sounds = [], musics = [];
     public AudioSource?[] soundSrcs = [], musicSrcs = [];
@@ -40,8 +41,8 @@ public sealed partial class XAudioPlayer : Component, ISole<XAudioPlayer>
             c.Name.StartsWith("Sound", StringComparison.Ordinal) || c.Name.StartsWith("Music", StringComparison.Ordinal)).ToArray()) old.Destroy();
         soundSrcs = MakeSources("Sound", sounds);
         musicSrcs = MakeSources("Music", musics);
-        soundNames.Value = sounds.ConvertAll(static record => record.clip?.Name ?? "");
-        musicNames.Value = musics.ConvertAll(static record => record.clip?.Name ?? "");
+        soundNames = sounds.ConvertAll(static record => record.clip?.Name ?? "");
+        musicNames = musics.ConvertAll(static record => record.clip?.Name ?? "");
         World.Current.Interface.Clicked = static pressed => Instance.playSound(pressed.Sound ?? "sfx_ui_button");
     }
 
@@ -59,8 +60,8 @@ public sealed partial class XAudioPlayer : Component, ISole<XAudioPlayer>
         }
     }
 
-    static int SoundId(string name) => soundNames.Value.IndexOf(name);
-    static int MusicId(string name) => musicNames.Value.IndexOf(name);
+    static int SoundId(string name) => soundNames.IndexOf(name);
+    static int MusicId(string name) => musicNames.IndexOf(name);
     AudioSource? Sound(int id) => id >= 0 && id < soundSrcs.Length ? soundSrcs[id] : null;
     AudioSource? Music(int id) => id >= 0 && id < musicSrcs.Length ? musicSrcs[id] : null;
 

@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>Calls something once after a while, whatever becomes of the scene that asked for it.</summary>
 public sealed class DelayInvoke : Component
 {
-    static readonly Scoped<DelayInvoke> _instance = new(() => Kept.Make<DelayInvoke>("DelayInvoke"));
-    public static DelayInvoke instance => _instance.Value;
+    public static DelayInvoke instance => field ??= Kept.Make<DelayInvoke>("DelayInvoke");
 
     /// <summary>Runs the callback after the delay. Without a delay it has run when this returns.</summary>
     public static Routine delayDo(Action? callback, float delay, bool ignoreTimeScale = false) =>

@@ -3,10 +3,8 @@ namespace LarderLane;
 /// <summary>The way to the pool of pickups and effects of whatever run scene is loaded.</summary>
 public static class GameLogic
 {
-    static readonly Scoped<ReleaseManager?> _Release = new();
-
-    public static ReleaseManager? Release => _Release.Value;
-    public static void SetRelease(ReleaseManager release) => _Release.Value = release;
+    public static ReleaseManager? Release { get; private set; }
+    public static void SetRelease(ReleaseManager release) => Release = release;
 
     public static SceneObject? EffectGet(string key, bool IsPickup = false) => Release?.Effect.Get(key, IsPickup);
 

@@ -20,9 +20,9 @@ public static class GameNode
         Pickup_Activity_1 = "Prefabs/RandomPickup/Prop_Collection_1",
         Pickup_Activity_2 = "Prefabs/RandomPickup/Prop_Collection_2";
 
-    static readonly Scoped<Transform?> m_PoolParentP = new();
+    static Transform? m_PoolParentP;
 
     /// <summary>Made anew when it was taken away with its scene.</summary>
-    public static Transform m_PoolParent => m_PoolParentP.Value is { Object.IsDestroyed: false } parent ? parent
-        : m_PoolParentP.Value = World.Current.Add(new SceneObject("PoolParent")).Transform;
+    public static Transform m_PoolParent => m_PoolParentP is { Object.IsDestroyed: false } parent ? parent
+        : m_PoolParentP = World.Current.Add(new SceneObject("PoolParent")).Transform;
 }

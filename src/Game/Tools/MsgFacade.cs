@@ -6,17 +6,18 @@ namespace LarderLane;
 /// </summary>
 public static class MsgFacade
 {
-    static readonly Scoped<List<MsgMediator>> mediators = new(() => new(32)), trackObjMediators = new(() => new(256));
+    static List<MsgMediator> mediators => field ??= new(32);
+    static List<MsgMediator> trackObjMediators => field ??= new(256);
 
     public static void sendMsg(MsgType type, object? body = null, Action? first = null, Action? second = null) =>
-        Send(mediators.Value, type, body, first, second);
-    public static void registorMediator(MsgMediator receiver) => Add(mediators.Value, receiver);
-    public static void removeMediator(MsgMediator receiver) => mediators.Value.Remove(receiver);
+        Send(mediators, type, body, first, second);
+    public static void registorMediator(MsgMediator receiver) => Add(mediators, receiver);
+    public static void removeMediator(MsgMediator receiver) => mediators.Remove(receiver);
 
     public static void sendTrackObjMsg(MsgType type, object? body = null, Action? first = null, Action? second = null) =>
-        Send(trackObjMediators.Value, type, body, first, second);
-    public static void registorTrackObjMediator(MsgMediator receiver) => Add(trackObjMediators.Value, receiver);
-    public static void removeTrackObjMediator(MsgMediator receiver) => trackObjMediators.Value.Remove(receiver);
+        Send(trackObjMediators, type, body, first, second);
+    public static void registorTrackObjMediator(MsgMediator receiver) => Add(trackObjMediators, receiver);
+    public static void removeTrackObjMediator(MsgMediator receiver) => trackObjMediators.Remove(receiver);
 
     static void Add(List<MsgMediator> receivers, MsgMediator receiver)
     {

@@ -3,10 +3,8 @@ namespace LarderLane;
 /// <summary>Numbers that move over time, as routines for the caller to run.</summary>
 public static class myTween
 {
-    static readonly Scoped<Action?> _complete = new();
-
     /// <summary>Called at the end of every tween on game time.</summary>
-    public static Action? complete { get => _complete.Value; set => _complete.Value = value; }
+    public static Action? complete;
 
     public static IEnumerator To(float duration, Action<float> callback) => To(duration, 0, 1, callback);
 

@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>Plays sounds at frames of clips. Objects of one name share their clips: only the first adds its events.</summary>
 public sealed class AnimationSoundPlayer : Component
 {
-    static readonly Scoped<HashSet<string>> nodesInitialized = new(() => []);
+    static HashSet<string> nodesInitialized => field ??= [];
 
     public ClipPlayer? targetAnimation;
     public List<KeyFrameAudio> AudioClips = [];
@@ -11,7 +11,7 @@ public sealed class AnimationSoundPlayer : Component
 
     protected override void Start()
     {
-        if (!nodesInitialized.Value.Add(Name)) return;
+        if (!nodesInitialized.Add(Name)) return;
         foreach (var key in AudioClips) Add(key);
     }
 

@@ -13,7 +13,7 @@ public static partial class Chest
         public Dictionary<CharacterType, int> CharacterWeights = [];
     }
 
-    static readonly Scoped<Tables> tables = new(Load);
+    static Tables tables => field ??= Load();
 
     public static CelebrationReward? Roll(Type type)
     {
@@ -31,7 +31,7 @@ public static partial class Chest
                 return Reward(CelebrationRewardType.powerup, amount, entry.propType);
             case CelebrationRewardType.symbol:
                 var shards = Reward(CelebrationRewardType.symbol, amount);
-                shards.characterType = GetRandomCharacterSymbolType([.. tables.Value.CharacterWeights.Keys]);
+                shards.characterType = GetRandomCharacterSymbolType([.. tables.CharacterWeights.Keys]);
                 return shards;
             default:
                 return null;
@@ -77,7 +77,7 @@ public static partial class Chest
 
     public static PrizeEntry? RollFromPrizeEntry(Type type)
     {
-        var prizes = tables.Value.Prizes;
+        var prizes = tables.Prizes;
         if ((int)type >= prizes.Length) return null;
         float roll = Rng.Value * prizes[(int)type].Sum(static entry => entry.weight);
         return prizes[(int)type].Find(entry => (roll -= entry.weight) <= 0);
@@ -85,7 +85,7 @@ public static partial class Chest
 
     public static CharacterType GetRandomCharacterSymbolType(IReadOnlyList<CharacterType> characters)
     {
-        var weights = tables.Value.CharacterWeights;
+        var weights = tables.CharacterWeights;
         int roll = Rng.Range(0, characters.Sum(character => weights.GetValueOrDefault(character)));
         foreach (var character in characters)
             if ((roll -= weights.GetValueOrDefault(character)) < 0) return character;

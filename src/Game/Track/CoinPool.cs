@@ -5,16 +5,13 @@ public sealed partial class CoinPool : Component, ISole<CoinPool>
 {
     const float LeftBehind = 200, BetweenBags = 150;
 
-    static readonly Scoped<bool> coinBags = new();
-    static readonly Scoped<float> lastBagZ = new();
-
     public static CoinPool Instance => RunCast.Of<CoinPool>();
 
     readonly List<PickupRotate> activeRotatePickups = new(256);
 
     /// <summary>Bags may lie in place of some coins.</summary>
-    public static bool CanChangeToCoinBag { get => coinBags.Value; set => coinBags.Value = value; }
-    public static float LastCointiBagZ { get => lastBagZ.Value; set => lastBagZ.Value = value; }
+    public static bool CanChangeToCoinBag;
+    public static float LastCointiBagZ;
 
     protected override void Awake()
     {

@@ -3,9 +3,7 @@ namespace LarderLane;
 /// <summary>Lays rows of coins across the lanes, high above a spring.</summary>
 public sealed partial class JumpCoinsManager
 {
-
-    static readonly Scoped<JumpCoinsManager> instance = new(() => new JumpCoinsManager());
-    public static JumpCoinsManager Instance => instance.Value;
+    public static JumpCoinsManager Instance => field ??= new();
 
     public void placeRow(float z, float height)
     {

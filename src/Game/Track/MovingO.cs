@@ -9,7 +9,7 @@ public abstract partial class MovingO : BaseO
     const float autoPilotActivationDistance = 200;
     static readonly Vector3 parked = new(0, -200, 0);
 
-    static readonly Scoped<List<MovingO>> activeMovings = new(() => []);
+    static List<MovingO> activeMovings => field ??= [];
 
     /// <summary>How fast the body comes, as a share of the runner's own approach.</summary>
     public float speed = 1;
@@ -41,14 +41,14 @@ public abstract partial class MovingO : BaseO
     public override void OnActivate()
     {
         Enabled = true;
-        if (!activeMovings.Value.Contains(this)) activeMovings.Value.Add(this);
+        if (!activeMovings.Contains(this)) activeMovings.Add(this);
         autoPilot = false;
         PlaceBody(new(0, 0, Distance * speed));
     }
 
     public override void OnDeactivate()
     {
-        activeMovings.Value.Remove(this);
+        activeMovings.Remove(this);
         Enabled = false;
         PlaceBody(parked);
     }
@@ -68,7 +68,7 @@ public abstract partial class MovingO : BaseO
     /// <summary>Stops those close ahead of a runner who has crashed.</summary>
     public static void ActivateAutoPilot()
     {
-        foreach (var moving in activeMovings.Value)
+        foreach (var moving in activeMovings)
             if (moving.Collider is { } collider && collider.Bounds.Min.Z - RunnerZ < autoPilotActivationDistance) moving.autoPilot = true;
     }
 }

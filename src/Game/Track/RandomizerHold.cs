@@ -5,20 +5,20 @@ public sealed class RandomizerHold : Randomizer
 {
     const float distance = 3000;
 
-    static readonly Scoped<int> startIndex = new();
+    static int startIndex;
 
     public SceneObject[] children = [];
 
     public static void Initialize()
     {
         int count = GlobalData.Instance.randomRoadIDX.Count;
-        startIndex.Value = count == 0 ? 0 : Rng.Range(0, count);
+        startIndex = count == 0 ? 0 : Rng.Range(0, count);
     }
 
     public override void PerformRandomizer(List<SceneObject> objectsToVisit)
     {
         var roads = GlobalData.Instance.randomRoadIDX;
-        int band = (int)MathF.Floor(Transform.Position.Z / distance) + 2 * startIndex.Value;
+        int band = (int)MathF.Floor(Transform.Position.Z / distance) + 2 * startIndex;
         int chosen = roads.Count == 0 ? 0 : roads[Math.Abs(band) % roads.Count];
         for (int i = 0; i < children.Length; i++)
         {

@@ -3,7 +3,8 @@ namespace LarderLane;
 /// <summary>Opens the gate to another city, or shows which level opens it.</summary>
 public sealed class RandomizerOneWarpGate : Randomizer
 {
-    static readonly Scoped<int> lastNum = new(-1), lastlastNum = new(-1);
+    static int lastNum = -1;
+    static int lastlastNum = -1;
 
     public SceneObject? Door_open_venice, Door_open_west, Door_open_relic, Door_open_Wall, Door_open_Forest, Door_open_BangkOk;
 
@@ -29,8 +30,8 @@ public sealed class RandomizerOneWarpGate : Randomizer
     static int Next(int kinds)
     {
         int drawn = Rng.Range(0, kinds);
-        if (drawn == lastNum.Value && drawn == lastlastNum.Value) drawn = (drawn + 1) % kinds;
-        (lastlastNum.Value, lastNum.Value) = (lastNum.Value, drawn);
+        if (drawn == lastNum && drawn == lastlastNum) drawn = (drawn + 1) % kinds;
+        (lastlastNum, lastNum) = (lastNum, drawn);
         return drawn;
     }
 

@@ -3,12 +3,10 @@ namespace LarderLane;
 // What the interface does when the player leaves the window and comes back.
 public sealed partial class UIScreenController
 {
-    static readonly Scoped<Action?> resumed = new();
-
     bool _gameIsFocused = true, _isApplicationResuming;
 
     /// <summary>Raised at the end of the frame after the player has come back.</summary>
-    public static event Action? OnApplicationResumed { add => resumed.Value += value; remove => resumed.Value -= value; }
+    public static event Action? OnApplicationResumed;
 
     public bool GameIsFocused => _gameIsFocused;
 
@@ -48,7 +46,7 @@ public sealed partial class UIScreenController
         _isApplicationResuming = false;
         if (TopScreenName == nameof(UITypeName.IngameUI) && Game.Instance is { isDead: false, InStartGameTime: false })
             PushPopup(nameof(UITypeName.PausePopup));
-        resumed.Value?.Invoke();
+        OnApplicationResumed?.Invoke();
     }
 
     /// <summary>Lets all figures below an object stand still, or idle on.</summary>

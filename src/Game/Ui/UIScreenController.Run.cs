@@ -3,8 +3,7 @@ namespace LarderLane;
 // From the run back to the menu and to the result.
 public sealed partial class UIScreenController
 {
-    static readonly Scoped<bool> getBtnPressed = new();
-    public static bool isGetBtnPressed { get => getBtnPressed.Value; set => getBtnPressed.Value = value; }
+    public static bool isGetBtnPressed;
 
     /// <summary>Opens the main menu as soon as everything is loaded; a new player tells his age first.</summary>
     public void ShowMainMenu()

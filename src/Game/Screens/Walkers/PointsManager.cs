@@ -8,12 +8,11 @@ public sealed partial class PointsManager : Component
 {
     const float FallSpeed = 10, TurnSpeed = 10, SecondsToVanish = 0.1f;
 
-    static readonly Scoped<List<string>> shown = new(() => []);
-    static readonly Scoped<bool> paused = new();
+    static List<string> shown { get => field ??= []; set; }
 
     /// <summary>Who is on the stage already, so that nobody appears twice.</summary>
-    public static List<string> hasShowedModels { get => shown.Value; private set => shown.Value = value; }
-    static bool _isApplicationPaused { get => paused.Value; set => paused.Value = value; }
+    public static List<string> hasShowedModels { get => shown; private set => shown = value; }
+    static bool _isApplicationPaused;
 
     public PointList? list;
     public SceneObject? model;
