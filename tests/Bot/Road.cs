@@ -3,7 +3,7 @@ namespace LarderLane.Bots;
 /// <summary>What lies on pieces of track, as far as it matters to somebody who runs there.</summary>
 public sealed class Road
 {
-    public const float LaneWidth = 20;
+    public const float LaneWidth = Track.LaneWidth;
 
     /// <summary>A ramp rises from the ground to its own height; some things only make stumble.</summary>
     public readonly record struct Thing(string Name, Bounds Bounds, bool IsRamp, bool IsDeadly)

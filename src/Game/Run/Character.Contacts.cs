@@ -3,7 +3,6 @@ namespace LarderLane;
 /// <summary>Sorts what the runner touches: zones, pickups, obstacles. The first rule that fits wins.</summary>
 partial class Character
 {
-
     /// <summary>The camera stays this far below the roof of an underground zone.</summary>
     const float BelowSubwayRoof = 3;
 

@@ -3,6 +3,30 @@ namespace LarderLane;
 /// <summary>What a contact with an obstacle does: back to the old lane, a stumble, or the end.</summary>
 partial class Character
 {
+    /// <summary>What ended the run.</summary>
+    public enum CriticalHitType { Train, Barrier, MovingTrain, FallIntoWater, HitGreatWall, None }
+
+    /// <summary>An obstacle that was cleared.</summary>
+    public enum ObstacleType { JumpHighBarrier, JumpTrain, RollBarrier, JumpBarrier, None }
+
+    /// <summary>The side on which a collider was touched.</summary>
+    public enum ImpactX { Left, Middle, Right }
+
+    /// <summary>The height at which a collider was touched.</summary>
+    public enum ImpactY { Upper, Middle, Lower }
+
+    /// <summary>Whether a collider was touched at its front, middle or back.</summary>
+    public enum ImpactZ { Before, Middle, After }
+
+    /// <summary>What the runner stumbled over.</summary>
+    public enum StumbleType { Normal, Bush, Side }
+
+    /// <summary>Where, across the runner, a stumble hit.</summary>
+    public enum StumbleHorizontalHit { Left, LeftCorner, Center, RightCorner, Right }
+
+    /// <summary>How high a stumble hit.</summary>
+    public enum StumbleVerticalHit { Upper, Middle, Lower }
+
     const float QuickBounce = 0.2f, Bounce = 0.5f;
     const float HopHeight = 8, JumpFromWaterHeight = 60;
     const float DeepObstacle = 30;

@@ -8,7 +8,6 @@ public sealed partial class Character : Component, ISole<Character>
 {
     const float SettleDown = 5;
 
-
     /// <summary>None outside the run scene.</summary>
     public static Character Instance => RunCast.Of<Character>();
 

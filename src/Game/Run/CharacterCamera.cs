@@ -8,7 +8,6 @@ public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
 {
     const float TabletView = 71, NoCameraView = 72, MenuView = 40;
 
-
     /// <summary>None outside the run scene.</summary>
     public static CharacterCamera Instance => RunCast.Of<CharacterCamera>();
 

@@ -8,7 +8,6 @@ public sealed partial class Game : Component, ISole<Game>
 {
     const float SecondsToSettle = 0.5f, SecondsToMenu = 0.2f;
 
-
     /// <summary>None outside the run scene.</summary>
     public static Game Instance => RunCast.Of<Game>();
 
@@ -105,10 +104,7 @@ public sealed partial class Game : Component, ISole<Game>
     public event Action? OnIntroRun, OnGameStarted, OnGameEnded, OnStageMenuSequence, OnMenuScreenShown;
     public event Action<GameStats>? OnGameOver;
     public event Action<bool>? OnPauseChange;
-
-    // nothing raises these two
-    public event Action? OnTurboHeadstartInput { add { } remove { } }
-    public event Action<float>? OnSpeedChanged { add { } remove { } }
+    public event Action? OnTurboHeadstartInput { add { } remove { } }       // nothing raises it
 
     // ---- questions
 

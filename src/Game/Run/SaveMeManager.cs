@@ -15,7 +15,8 @@ public static class SaveMeManager
 
     public static int GetNumberOfKeysToSaveMe() => _numberOfUsedKeysInCurrentRun;
     public static void ResetSaveMeForNewRun() => _numberOfUsedKeysInCurrentRun = FirstPrice;
-    public static void IncrementNumberOfUsedKeys() => _numberOfUsedKeysInCurrentRun = _numberOfUsedKeysInCurrentRun <= 0 ? FirstPrice : _numberOfUsedKeysInCurrentRun * 2;
+    public static void IncrementNumberOfUsedKeys() =>
+        _numberOfUsedKeysInCurrentRun = _numberOfUsedKeysInCurrentRun <= 0 ? FirstPrice : _numberOfUsedKeysInCurrentRun * 2;
     public static void HasShownKeysPopup() => PlayerInfo.Instance.hasShownKeysPopup = true;
 
     /// <summary>The gems have been bought: pays with them and lets the runner go on.</summary>

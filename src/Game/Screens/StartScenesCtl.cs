@@ -12,7 +12,6 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
 
     public static readonly Vector3 CharacterPlace = new(-20, 0, -270);
 
-
     /// <summary>None until the menu's part of the scene is there.</summary>
     public static StartScenesCtl Instance => RunCast.Of<StartScenesCtl>();
 

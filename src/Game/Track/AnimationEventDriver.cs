@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Lets an event of a clip start particles.</summary>
-public sealed class AnimationEventDriver : Component
+public sealed class AnimationEventDriver : Component   // [Later] on the streets of the other cities
 {
     public ParticleSystem? ps;
 

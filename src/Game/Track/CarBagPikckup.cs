@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A bag of cards, opened when the run is over.</summary>
-public sealed class CarBagPikckup : IPickup
+public sealed class CarBagPikckup : IPickup   // [Later] prizes on the road
 {
     public CardBagType curbagType = CardBagType.CardBag3;
 

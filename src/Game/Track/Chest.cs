@@ -5,6 +5,9 @@ namespace LarderLane;
 /// <summary>What chests hold: fixed prizes for the first ones a player ever opens, then whatever the tables say.</summary>
 public static partial class Chest
 {
+    /// <summary>Sizes of chests.</summary>
+    public enum Type { Normal, Super, Mini }
+
     const int GrandPrize = 5000;
 
     sealed class Tables

@@ -10,7 +10,6 @@ public sealed class CoinJumpCurve : BaseO
     /// <summary>The part of the arc that carries coins.</summary>
     public float beginRatio, endRatio = 1;
     public bool superSneakers;
-    readonly List<TrackObject> coins = [];
     int activation;
     bool IsInActive;
 
@@ -32,23 +31,14 @@ public sealed class CoinJumpCurve : BaseO
         activation++;
         float length = Character.Instance.JumpLength(Game.Instance.currentLevelSpeed, JumpHeight);
         for (float way = length * beginRatio; way < length * endRatio; way += coinSpacing)
-            coins.Add(CoinPool.Instance.PlaceCoin("CoinJumpCurve", Object, CalcJumpCurve(way / length)));
+            CoinPool.Instance.PlaceCoin("CoinJumpCurve", Object, CalcJumpCurve(way / length));
         IsInActive = true;
-        Game.Instance.OnSpeedChanged += PositionCoins;
     }
 
     public override void OnDeactivate()
     {
         if (!IsInActive) return;
-        Game.Instance.OnSpeedChanged -= PositionCoins;
         IsInActive = false;
         activation--;
-        coins.Clear();
-    }
-
-    /// <summary>Spreads the coins over the arc of another speed.</summary>
-    public void PositionCoins(float speed)
-    {
-        for (int i = 0; i < coins.Count; i++) coins[i].Object.Position = CalcJumpCurve(coins.Count == 1 ? 0 : i / (coins.Count - 1f), speed);
     }
 }

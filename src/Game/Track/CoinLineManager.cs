@@ -3,7 +3,6 @@ namespace LarderLane;
 /// <summary>Knows the lines of coins that hang high above the track.</summary>
 public sealed class CoinLineManager : Component, ISole<CoinLineManager>
 {
-
     public static CoinLineManager Instance => RunCast.Of<CoinLineManager>();
 
     public readonly List<CoinLine> topLevelPlaced = [];

@@ -3,7 +3,6 @@ namespace LarderLane;
 /// <summary>The light and the sky of each city, and materials that are changed for the whole scene.</summary>
 public sealed partial class InitAssets : Component, ISole<InitAssets>
 {
-
     public static InitAssets Instance
     {
         get

@@ -3,6 +3,9 @@ namespace LarderLane;
 /// <summary>A train that comes towards the runner, or brakes and waits for him.</summary>
 public sealed partial class MovingTrain : MovingO
 {
+    /// <summary>Whether a train drives along the lanes or crosses them.</summary>
+    public enum Type { Across, Along }
+
     const float BrakeWay = 500, LightReach = 100, LightOn = 0.5f;
 
     public Type type = Type.Along;

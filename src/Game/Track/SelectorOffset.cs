@@ -3,7 +3,6 @@ namespace LarderLane;
 /// <summary>Puts its object in one of some lanes each time the piece is laid.</summary>
 public sealed class SelectorOffset : Component
 {
-
     [CopiedWithOwner]
     public sealed class RandomOffsets
     {

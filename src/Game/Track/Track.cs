@@ -6,7 +6,6 @@ public sealed partial class Track : Component, ISole<Track>
     public const float LaneWidth = 20;
     const float deltaX = 500, FadeDown = 0.5f, Silence = 0.5f, FadeUp = 0.5f;
 
-
     public static Track Instance => RunCast.Of<Track>();
 
     /// <summary>The city's key and the name of its settings.</summary>

@@ -9,7 +9,6 @@ public sealed partial class TrackController : Component, ISole<TrackController>
     const int MostDraws = 500, PercentToLeaveMarket = 30;
     const float JetpackSpacing = 1.1f;
 
-
     public static TrackController Instance => RunCast.Of<TrackController>();
 
     public readonly Dictionary<string, Track> trackDict = [];

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>From here on gestures go to the tutorial.</summary>
-public sealed class TriggerBeforTimerLine : Component
+public sealed class TriggerBeforTimerLine : Component   // [Later] the cut-scenes on the roofs
 {
     protected override void OnTriggerEnter(Collider other)
     {

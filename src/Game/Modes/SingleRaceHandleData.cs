@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-public partial class SingleRaceHandleData
+public sealed class SingleRaceHandleData   // [Later] the rival
 {
     /// <summary>Commands to the rival runner.</summary>
     public enum Type

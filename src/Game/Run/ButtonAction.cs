@@ -1,7 +1,0 @@
-namespace LarderLane;
-
-/// <summary>What a button of a tutorial popup answers.</summary>
-public enum ButtonAction
-{
-    Ok, Cancel,
-}
