@@ -332,7 +332,7 @@ partial class CharacterRendering
     {
         float time = LengthOf(animations.FallingLanding);
         for (float factor = 0; factor < time; factor += Time.Delta) yield return null;
-        var falling = FallingRun.Instace;
+        var falling = FallingRun.Instance;
         falling.canController = true;
         SetCharacterShadowSize(falling.fallingShadowSize.X, falling.fallingShadowSize.Y, falling.fallingShadowSize.Z);
     }

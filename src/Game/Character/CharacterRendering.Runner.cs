@@ -24,7 +24,7 @@ partial class CharacterRendering
         else
         {
             Say(souceNames.ChangeTrack);
-            AudioPlayer.instance?.PlaySound("Zintra_Hr_run_dodge", direction == OnChangeTrackDirection.Right ? 1.05f : 0.95f, character.Transform.Position);
+            AudioPlayer.Instance?.PlaySound("Zintra_Hr_run_dodge", direction == OnChangeTrackDirection.Right ? 1.05f : 0.95f, character.Transform.Position);
         }
         if (characterController.IsGrounded && !springJump.isActive)
         {
@@ -59,7 +59,7 @@ partial class CharacterRendering
         const float fade = 0.15f;
         Say(souceNames.Jump);
         if (mineCar.InMinCar) mineCar.PlayMineRunSound = false;
-        else AudioPlayer.instance?.PlaySound("jump_hop", true);
+        else AudioPlayer.Instance?.PlaySound("jump_hop", true);
         jumpAnimation = animations.Jump;
         hangtimeAnimation = animations.Hangtime;
         Fade(jumpAnimation, fade);
@@ -78,7 +78,7 @@ partial class CharacterRendering
 
     void OnLanding(Transform characterTransform)
     {
-        if (FallingRun.Instace.isInStumble) return;
+        if (FallingRun.Instance.isInStumble) return;
         string run = RunAt(game.DefaultSpeedForAnimation);
         if (mineCar.InMinCar) mineCar.PlayMineRunSound = true;
         if (character.isRolling || character.isOnGetCardBaging) return;
@@ -113,7 +113,7 @@ partial class CharacterRendering
         if (!mineCar.InMinCar)
         {
             Say(souceNames.Roll);
-            AudioPlayer.instance?.PlaySound("roll_tuck", true);
+            AudioPlayer.Instance?.PlaySound("roll_tuck", true);
         }
         onRollPlayAnimCoroutine?.Stop();
         onRollPlayAnimCoroutine = StartRoutine(OnRollPlayAnim());
@@ -153,7 +153,7 @@ partial class CharacterRendering
         string colliderName)
     {
         Say(souceNames.Stumble);
-        AudioPlayer.instance?.PlaySound("stumble_bump", true);
+        AudioPlayer.Instance?.PlaySound("stumble_bump", true);
         if (character.isStumbling && game.IsInRunningMode) Play(animations.HitLower);
         else if (stumbleType == Character.StumbleType.Bush || colliderName is "lightSignal" or "powerbox") StumbleLightly();
         else if (stumbleType == Character.StumbleType.Side) GrazeSide(horizontalHit);
@@ -290,7 +290,7 @@ partial class CharacterRendering
         if (!mineCar.InMinCar)
         {
             characterRenderingEffects.SetSpeedupEndlessActive();
-            AudioPlayer.instance?.PlaySound("sprint_start", true);
+            AudioPlayer.Instance?.PlaySound("sprint_start", true);
         }
         OnMineCarSpeedupEndlessStart();
     }

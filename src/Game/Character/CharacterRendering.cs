@@ -229,7 +229,7 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
 
     public float LengthOf(string clip) => characterAnimation[clip]?.Length ?? 0;
 
-    static void Say(string? voice) => AudioPlayer.instance?.PlayCharModelSound(voice, true);
+    static void Say(string? voice) => AudioPlayer.Instance?.PlayCharModelSound(voice, true);
 
     public string GetHelmetAnimationName(string clip) => NameOn(helmetAnimation, clip);
     public string GetRaftAnimationName(string clip) => NameOn(raftAnimation, clip);

@@ -47,7 +47,7 @@ public sealed class PickupParticles : Component
     public void PickedupCoin(IPickup pickup, bool nosound)
     {
         var at = pickup.Transform.Position;
-        AudioPlayer.instance?.PlaySound(CoinSound, NextPitch(at.Y), at);
+        AudioPlayer.Instance?.PlaySound(CoinSound, NextPitch(at.Y), at);
         Burst(PlayerInfo.Instance.hasDoubleCoins ? doubleCoinEffect : coinEffect);
     }
 
@@ -76,10 +76,10 @@ public sealed class PickupParticles : Component
     {
         if (IsCardBag)
         {
-            AudioPlayer.instance?.PlaySound(PackSound, true);
-            AudioPlayer.instance?.PlayCharModelSound(CharacterRendering.Instance.souceNames.HappyPick, true);
+            AudioPlayer.Instance?.PlaySound(PackSound, true);
+            AudioPlayer.Instance?.PlayCharModelSound(CharacterRendering.Instance.souceNames.HappyPick, true);
         }
-        else if (isPlaySound) AudioPlayer.instance?.PlaySound(PowerUpSound, true);
+        else if (isPlaySound) AudioPlayer.Instance?.PlaySound(PowerUpSound, true);
         PickedupDefaultPowerUp();
     }
 

@@ -28,6 +28,6 @@ public abstract class TimedAttachment<T> : CharacterAttachment<T> where T : Time
             yield return null;
         }
         End();
-        if (Powerup.timeLeft <= 0) AudioPlayer.instance?.PlaySound(TimeOutSound, true);
+        if (Powerup.timeLeft <= 0) AudioPlayer.Instance?.PlaySound(TimeOutSound, true);
     }
 }

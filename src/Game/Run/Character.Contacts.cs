@@ -183,7 +183,7 @@ partial class Character
     {
         if (LocalDB.soundOn) other.Get<AudioSource>()?.Play();
         if (CharacterRendering.Instance.souceNames is { } voice)
-            AudioPlayer.instance?.PlayCharModelSound(zone.audioType switch
+            AudioPlayer.Instance?.PlayCharModelSound(zone.audioType switch
             {
                 SprintAudioType.LoopBack => voice.SprintLoop,
                 SprintAudioType.Sprial => voice.SprintSpiral,

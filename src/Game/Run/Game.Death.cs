@@ -19,7 +19,7 @@ partial class Game
     {
         if (characterState == null) return;
         this.type = type;
-        AudioPlayer.instance?.PlaySound("Zintra_Hr_death", true);
+        AudioPlayer.Instance?.PlaySound("Zintra_Hr_death", true);
         characterState.HandleCriticalHit(type != Character.CriticalHitType.FallIntoWater);
     }
 

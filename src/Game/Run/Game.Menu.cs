@@ -59,7 +59,7 @@ partial class Game
         MineCar.Instance.InMinCar = false;
         LeaveTutorialPause();
 
-        AudioPlayer.instance?.PlayMusic("Start_station_bg", 1);
+        AudioPlayer.Instance?.PlayMusic("Start_station_bg", 1);
         sharkRun.SharkRunStop();
         characterRendering.SetCharacterShadowSize(1, 1, 1);
         characterRendering.ResetCharacterShadowRotation();

@@ -33,7 +33,7 @@ partial class Game
         IsInTopMenu.Value = false;
         IsInGame.Value = true;
         var who = PlayerInfo.Instance.currentCharacter;
-        if (who == 0) AudioPlayer.instance?.PlaySound("ChristmasGameStart", 0.5f, 1, 1);
+        if (who == 0) AudioPlayer.Instance?.PlaySound("ChristmasGameStart", 0.5f, 1, 1);
         curvedRunway.spline = null;
         curvedRunway.curvedCameraConfig = null;
         character.characterModel?.ResetSpecailAnimationAndEffect();

@@ -26,7 +26,7 @@ public sealed class Revive : Component, ISole<Revive>
         var (character, track) = (game.character, game.trackController);
         reviveParticle?.Object.SetActive(true);
         reviveParticle?.Play();
-        AudioPlayer.instance?.PlaySound("Zintra_deat combo", 0.5f, 0.5f, 1.5f);
+        AudioPlayer.Instance?.PlaySound("Zintra_deat combo", 0.5f, 0.5f, 1.5f);
         Game.gamereviveTimes++;
         yield return Wait.Seconds(WaitForParticlesDelay);
 

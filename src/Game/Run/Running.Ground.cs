@@ -20,7 +20,7 @@ partial class Running
         if (MineCar.Instance.InMinCar && character.characterModel.mineCarLandEfect is { } dust)
         {
             dust.Play();
-            AudioPlayer.instance?.PlaySound("mine_landing", false);
+            AudioPlayer.Instance?.PlaySound("mine_landing", false);
             DelayInvoke.delayDo(() => dust.Stop(), SecondsOfDust, false);
         }
         if (Character.ColliderBelow(character.characterRoot.Position) is not { } below) return;

@@ -55,7 +55,7 @@ partial class GameOverScreen
         }
         EndCount();
         StartRoutine(myTween.To(0.4f, share => scoreLabel.Object.LocalScale = new(1 + 0.22f * MathF.Sin(MathF.PI * share))));
-        if (highScoreTip.Active) AudioPlayer.instance?.PlaySound("stinger_best_score", true);
+        if (highScoreTip.Active) AudioPlayer.Instance?.PlaySound("stinger_best_score", true);
         yield return Wait.Seconds(SecondsAfterCount);
         if (collectedCoinsTo == 0) DelayInvoke.delayDo(GoToMainMenu, SecondsToLeaveWithoutCoins, true);
     }

@@ -82,7 +82,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         panelRTrans.Object.Active = false;
         panelRTrans.Object.SetFirst();
         StartRoutine(ShowCharacter());
-        AudioPlayer.instance?.StopCurrentMusic();
+        AudioPlayer.Instance?.StopCurrentMusic();
         ShowHeadflyVideo();
         LocalDB.SaveMissionProgressData();
         DelayInvoke.delayDo(static () => GameCloudDataManager.Instance.SendLocalGameData(false), SecondsToSave);

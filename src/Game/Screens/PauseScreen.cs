@@ -78,8 +78,8 @@ public sealed class PauseScreen : UIBaseScreen
         LocalDB.musicOn = !LocalDB.musicOn;
         LocalDB.SaveAudioSet();
         FreshSoundMusicState();
-        if (LocalDB.musicOn) AudioPlayer.instance?.PlayMusicCur();
-        else AudioPlayer.instance?.StopCurrentMusic();
+        if (LocalDB.musicOn) AudioPlayer.Instance?.PlayMusicCur();
+        else AudioPlayer.Instance?.StopCurrentMusic();
     }
 
     public void OnClickSound()

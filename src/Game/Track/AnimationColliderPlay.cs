@@ -45,7 +45,7 @@ public sealed class AnimationColliderPlay : BaseO   // [Later] on the streets of
         if (other is not { Tag: Tags.Player, Name: "ColliderPlayerCharacter" }) return;
         StartRoutine(PlayAllAnimations());
         foreach (var particles in particleSystems) particles.Play();
-        if (clipInfo?.Clip != null) AudioPlayer.instance?.PlaySound(clipInfo.Clip.Name, true);
+        if (clipInfo?.Clip != null) AudioPlayer.Instance?.PlaySound(clipInfo.Clip.Name, true);
     }
 
     IEnumerator PlayAllAnimations()

@@ -27,8 +27,8 @@ public sealed class AnimationSoundPlayer : Component   // [Later] on the streets
         if (index >= AudioClipsInitialized.Count) return;
         var key = AudioClipsInitialized[index];
         if (key.Callback != null) key.Callback(key);
-        else if (key.audioKeyFrameType == AudioKeyFrameType.oneShot) AudioPlayer.instance?.PlaySound(key.audio, true);
+        else if (key.audioKeyFrameType == AudioKeyFrameType.oneShot) AudioPlayer.Instance?.PlaySound(key.audio, true);
         else if (key is { audioKeyFrameType: AudioKeyFrameType.Recycles, point: { } point } && LocalDB.soundOn)
-            AudioPlayer.instance?.PlaySound(key.audio, point.Position);
+            AudioPlayer.Instance?.PlaySound(key.audio, point.Position);
     }
 }

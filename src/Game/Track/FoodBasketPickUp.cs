@@ -12,7 +12,7 @@ public sealed class FoodBasketPickUp : IPickup
         if (IngameScreen.instance is not { } screen || screen.curCollectionId != curActivityId) return;
         Game.Instance.PickCollection(curActivityId);
         screen.OnPickCollection();
-        AudioPlayer.instance?.PlaySound("sfx_ui_gemfly_get", false);
+        AudioPlayer.Instance?.PlaySound("sfx_ui_gemfly_get", false);
         particles.PickedupPowerUp(true, true);
         base.NotifyPickup(particles);
     }

@@ -43,6 +43,6 @@ public sealed class MovingOCrocodile : MovingO   // [Later] on the streets of th
         if (!firstPlayAttackClip || Distance >= trigger) return;
         firstPlayAttackClip = false;
         anim?.Play(attackClip);
-        if (audioClip != null) AudioPlayer.instance?.PlaySound(audioClip.Name, true);
+        if (audioClip != null) AudioPlayer.Instance?.PlaySound(audioClip.Name, true);
     }
 }

@@ -92,7 +92,7 @@ public sealed partial class Track : Component, ISole<Track>
         return CurrentSubScene;
     }
 
-    public void ChangeBackgroundMusic() => AudioPlayer.instance?.PlayMusic(CurrentSubScene.mainMusic, FadeDown, Silence, FadeUp);
+    public void ChangeBackgroundMusic() => AudioPlayer.Instance?.PlayMusic(CurrentSubScene.mainMusic, FadeDown, Silence, FadeUp);
 
     public Vector3 GetPosition(float x, float z) => trackLeft.Position + new Vector3(x, 0, z);
 

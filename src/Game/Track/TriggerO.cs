@@ -69,6 +69,6 @@ public abstract class TriggerO : BaseO
 
     protected static void PlaySound(AudioClipInfo? sound)
     {
-        if (sound?.Clip != null) AudioPlayer.instance?.PlaySound(sound.Clip.Name, true);
+        if (sound?.Clip != null) AudioPlayer.Instance?.PlaySound(sound.Clip.Name, true);
     }
 }
