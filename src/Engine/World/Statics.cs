@@ -1,4 +1,6 @@
 using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
 
 namespace LarderLane.Engine;
 
@@ -8,22 +10,32 @@ namespace LarderLane.Engine;
 /// </summary>
 static class Statics
 {
-    const BindingFlags AllStatic = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     static readonly Dictionary<Assembly, (FieldInfo Field, object? Initial)[]> watched = [];
 
-    /// <summary>Generic types have no fields to reset from outside: they keep their state in <see cref="Scoped{T}"/>.</summary>
     public static void Watch(Assembly content)
     {
-        if (watched.ContainsKey(content)) return;
-        watched.Add(content,
-        [
-            .. from type in content.GetTypes()
-               where !type.ContainsGenericParameters && !type.Name.StartsWith('<')      // those hold the compiler's lambdas
-               from field in type.GetFields(AllStatic)
-               where !field.IsInitOnly && !field.IsLiteral
-               select (field, type.TypeInitializer != null && (field.FieldType.IsValueType || field.FieldType == typeof(string)) ? field.GetValue(null) : null),
-        ]);
+        if (!watched.ContainsKey(content)) watched.Add(content, [.. Find(content).Select(static field => (field, Initial(field)))]);
+    }
+
+    static object? Initial(FieldInfo field) =>
+        field.DeclaringType!.TypeInitializer != null && (field.FieldType.IsValueType || field.FieldType == typeof(string)) ? field.GetValue(null) : null;
+
+    /// <summary>Out of the program's tables, as asking each type would load them all. Generic types keep their state in <see cref="Scoped{T}"/>.</summary>
+    static unsafe List<FieldInfo> Find(Assembly content)
+    {
+        var found = new List<FieldInfo>();
+        if (!content.TryGetRawMetadata(out byte* tables, out int length)) return found;
+        var reader = new MetadataReader(tables, length);
+        foreach (var handle in reader.FieldDefinitions)
+        {
+            var field = reader.GetFieldDefinition(handle);
+            if ((field.Attributes & (FieldAttributes.Static | FieldAttributes.InitOnly | FieldAttributes.Literal)) != FieldAttributes.Static) continue;
+            var type = reader.GetTypeDefinition(field.GetDeclaringType());
+            bool isCompilers = reader.GetString(type.Name).StartsWith('<');              // those hold its lambdas
+            if (!isCompilers && type.GetGenericParameters().Count == 0)
+                found.Add(content.ManifestModule.ResolveField(MetadataTokens.GetToken(handle))!);
+        }
+        return found;
     }
 
     public static void Reset()

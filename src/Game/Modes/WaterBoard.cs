@@ -47,7 +47,7 @@ public sealed class WaterBoard : BaseO, ITouchByCharacter
         beTouchedFirstUpdate = false;
         offset = target.Position.Z - Character.Instance.Transform.Position.Z;
         x = target.Position.X switch { < -10 => 0, > 10 => 2, _ => 1 };
-        getOn.Value?.Invoke(x);
+        GetOnWaterBoard?.Invoke(x);
         return Enabled = true;
     }
 
@@ -56,6 +56,6 @@ public sealed class WaterBoard : BaseO, ITouchByCharacter
         target.Position = target.Position with { Z = Character.Instance.Transform.Position.Z + offset };
         if (target.Position.Z < endZ) return;
         Enabled = false;
-        getOff.Value?.Invoke(x);
+        GetOffWaterBoard?.Invoke(x);
     }
 }
