@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed class SeeThrough : Component
 {
-    const float SecondsToFade = 0.1f;
+    const float SecondsToFade = 0.1f, ShareBefore = 0.7f;
     const float FirstPassed = 1, LastPassed = 60;
 
     /// <summary>Where it ends, seen from its own place; the runner has passed it there.</summary>
@@ -31,8 +31,8 @@ public sealed class SeeThrough : Component
     {
         var runner = Character.Instance;
         var at = Transform.Position;
-        // a bar is gone when he comes out from under it; a tram still carries him up to its end
-        float early = ownLaneOnly ? 0 : Game.Instance.currentSpeed * SecondsToFade;
+        // who rolls has got past a bar as good as surely, and would be hidden below its sign
+        float early = runner.IsRolling && !ownLaneOnly ? Game.Instance.currentSpeed * SecondsToFade * ShareBefore : 0;
         bool between = runner.z - at.Z - length + early is > FirstPassed and < LastPassed && Game.Instance.IsInGame
             && (!ownLaneOnly || MathF.Abs(runner.x - Track.LaneWidth - at.X) < Track.LaneWidth / 2);
         if (!between && _alpha == 1) return;
