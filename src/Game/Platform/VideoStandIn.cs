@@ -49,7 +49,7 @@ sealed class VideoStandIn : Overlay
         video._rest = rest.Get<Text>()!;
 
         video.Open(
-            Ui.Stretched("Back").With(new Image { Sprite = Backdrops.Kitchen, KeepsShape = false }),
+            Widgets.Backdrop(Backdrops.Kitchen),
             video._rays, video._pot, video._dish, video._sparks,
             Ui.Box("Ingredients", 0, 0, 10, 10).Holding([.. video._ingredients]),
             Widgets.Ribbon("Title", 0, 470, 640, 104, "Video_Title"),

@@ -45,6 +45,9 @@ partial class Character
     public bool IsJumpingHigher { get => isJumpingHigher; set => isJumpingHigher = value; }
     public bool InSuperShoesJump => isJumpingHigher || superShoesJump != null || isJumpingWithSuperShoes;
 
+    /// <summary>His place, but on the ground from which he has jumped: what the camera follows when a jump ends in a crash.</summary>
+    public Vector3 Footing => Transform.Position with { Y = MathF.Min(Transform.Position.Y, lastGroundedY) };
+
     public float CalculateJumpVerticalSpeed() => CalculateJumpVerticalSpeed(jumpHeight);
     public float CalculateJumpVerticalSpeed(float jumpHeight) => MathF.Sqrt(2 * gravity * jumpHeight);
 

@@ -85,7 +85,7 @@ public sealed class Die : RunMode<Die>
         game.UM_OnRunDuration();
     }
 
-    void FollowBody() => characterCamera.UpdatePosition(character.Transform.Position, Quaternion.Identity, Time.Delta, true);
+    void FollowBody() => characterCamera.UpdatePosition(character.Footing, Quaternion.Identity, Time.Delta, true);
 
     static string NameOf(float duration) => duration switch
     {

@@ -85,11 +85,7 @@ partial class Game
     }
 
     /// <summary>Nobody runs on the way back to a checkpoint, but the camera stays with who goes there.</summary>
-    void LeadCameraBack()
-    {
-        var at = character.Transform.Position;
-        characterCamera.UpdatePosition(at with { Y = MathF.Min(at.Y, character.lastGroundedY) }, Quaternion.Identity, Time.Delta, true);
-    }
+    void LeadCameraBack() => characterCamera.UpdatePosition(character.Footing, Quaternion.Identity, Time.Delta, true);
 
     /// <summary>A routine that tells the death state, a moment later, that nobody wants to go on.</summary>
     public IEnumerator SkipRevive()

@@ -30,8 +30,9 @@ public static partial class Widgets
         return Ui.Stretched(screen.GetType().Name).With(screen).Holding(parts).Holding(top);
     }
 
-    /// <summary>A picture behind a full screen, also beyond its edges.</summary>
-    public static SceneObject Backdrop(Sprite picture) => Ui.Stretched("Backdrop").With(new Image { Sprite = picture, KeepsShape = false });
+    /// <summary>A picture behind a full screen; what a wide window shows beside it gets dark.</summary>
+    public static SceneObject Backdrop(Sprite picture) =>
+        Shade("Backdrop").Holding(Ui.Box("Picture", 0, 0, Canvas.Width, Canvas.Height).With(new Image { Sprite = picture, KeepsShape = false }));
 
     /// <summary>Rays that turn behind a prize, with sparks around it.</summary>
     public static SceneObject Splendour(string name, float x, float y, float size) =>
