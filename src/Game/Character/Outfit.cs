@@ -1,4 +1,8 @@
 namespace LarderLane;
 
 /// <summary>A look of a character: what its model adds to his name, the shard that unlocks it, and its name in statistics.</summary>
-public sealed record Outfit(string Model, SymbolType Shard, string? Event = null);
+public sealed record Outfit(string Model, SymbolType Shard, string? Event = null)
+{
+    /// <summary>How he passes his time in it, before what he always does.</summary>
+    public string[] Idles { get; init; } = [];
+}

@@ -12,7 +12,7 @@ static class Boot
         yield return new("LanguageManager") { Components = [new LanguageManager()] };
         yield return new("GlobalInit") { Components = [new GlobalInit
         {
-            citiesScenename = [.. Atlas.All.Select(static city => city.Scene).Where(static scene => scene != "")],
+            citiesScenename = [.. Atlas.Scenes],
             SentiWords = ["damn", "idiot", "stupid", "shit", "fuck", "bitch"],      // not "hell": Michelle is a name
         }] };
         yield return Sounds.MakeForScreens();

@@ -15,14 +15,14 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
     /// <summary>None until the menu's part of the scene is there.</summary>
     public static StartScenesCtl Instance => RunCast.Of<StartScenesCtl>();
 
-    public SceneObject City = null!, West = null!, Venice = null!, Relic = null!, GreatWall = null!, ComeSoon = null!;
+    /// <summary>The cities in the order of the strip.</summary>
+    public StartCity[] Places = [];
 
     /// <summary>What hides the seam between two neighbours while they roll past.</summary>
     public List<SceneObject> effectScene = [];
 
     /// <summary>Points at the city map.</summary>
     public SceneObject? effectHand;
-    public Material? westLightMaterial, veniceLightMaterial, relicLightMaterial, greatWallLightMaterial;
 
     public int m_startScene;
     public int lastStartScene = -1;
@@ -33,9 +33,6 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
     /// <summary>How far the strip has come when the character sets out.</summary>
     public float charmovedis = 480;
     public Curve moveSpeed = Curve.Linear(0, 1), moveSpeed_char = Curve.Linear(0, 1);
-
-    /// <summary>The cities in the order of the strip.</summary>
-    StartCity[] _places = [];
 
     public int StartScene
     {
@@ -51,22 +48,24 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
     public int GetLastScene() => lastStartScene;
 
     /// <summary>The city shown now; none for a number without a place on the strip.</summary>
-    public StartCity? Shown => Array.Find(_places, city => city.Id == m_startScene);
+    public StartCity? Shown => Array.Find(Places, city => city.Id == m_startScene);
 
-    public IReadOnlyList<StartCity> Places => _places;
+    public SceneObject City => At(Atlas.Home).Scenery;
+    public SceneObject West => At(Atlas.West).Scenery;
+    public SceneObject Venice => At(Atlas.Canals).Scenery;
+    public SceneObject Relic => At(Atlas.Temples).Scenery;
+    public SceneObject GreatWall => At(Atlas.GreatWall).Scenery;
+    public SceneObject ComeSoon => At(Atlas.ComingSoon).Scenery;
+    public Material westLightMaterial => At(Atlas.West).Light!;
+    public Material veniceLightMaterial => At(Atlas.Canals).Light!;
+    public Material relicLightMaterial => At(Atlas.Temples).Light!;
+    public Material greatWallLightMaterial => At(Atlas.GreatWall).Light!;
+
+    StartCity At(CityProfile city) => Array.Find(Places, place => place.City == city)!;
 
     public static bool GetCurLevelLock() => Instance.Shown?.IsOpen ?? true;
 
-    protected override void Awake()
-    {
-        _places =
-        [
-            new(Atlas.Home, City), new(Atlas.West, West, westLightMaterial), new(Atlas.Canals, Venice, veniceLightMaterial),
-            new(Atlas.Temples, Relic, relicLightMaterial), new(Atlas.GreatWall, GreatWall, greatWallLightMaterial),
-            new(Atlas.ComingSoon, ComeSoon),
-        ];
-        ResetLights();
-    }
+    protected override void Awake() => ResetLights();
 
     protected override void Start()
     {
@@ -83,9 +82,9 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
 
     bool Step(int way)
     {
-        int at = Array.FindIndex(_places, city => city.Id == m_startScene);
-        if (at < 0 || at + way < 0 || at + way >= _places.Length) return false;
-        StartScene = _places[at + way].Id;
+        int at = Array.FindIndex(Places, city => city.Id == m_startScene);
+        if (at < 0 || at + way < 0 || at + way >= Places.Length) return false;
+        StartScene = Places[at + way].Id;
         return true;
     }
 
@@ -93,7 +92,7 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
     {
         if (Shown is { } city)
         {
-            int place = Array.IndexOf(_places, city);
+            int place = Array.IndexOf(Places, city);
             objPos = new(0, 0, -Scenery.Length * place);
             StopRoutine(nameof(MoveScene));
             if (IsNow) Object.LocalPosition = objPos;
@@ -194,7 +193,7 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
     /// <summary>All cities stand in a row.</summary>
     public void ResetScene()
     {
-        foreach (var city in _places) city.Scenery.SetActive(true);
+        foreach (var city in Places) city.Scenery.SetActive(true);
         SetTheStage();
     }
 
@@ -205,7 +204,7 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
         StopRoutine(nameof(MoveScene));
         Object.LocalPosition = objPos;
         InitAssets.SetTrackShaderColor(true);
-        foreach (var city in _places) city.Scenery.SetActive(city.Id == m_startScene);
+        foreach (var city in Places) city.Scenery.SetActive(city.Id == m_startScene);
         if (m_startScene == (int)CityTransitionType.WaterCity_Enter) LoadShark();
         if (m_startScene != 0) Game.Instance.SetTransitionCityOrder((CityTransitionType)m_startScene);
         SetTheStage();
@@ -231,7 +230,7 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
 
     public void ResetLights()
     {
-        foreach (var city in _places) city.Shine(1);
+        foreach (var city in Places) city.Shine(1);
     }
 
     /// <summary>The shark of the canals follows the runner, out of sight until it is called.</summary>

@@ -6,12 +6,16 @@ namespace LarderLane;
 public static class Atlas
 {
     public static readonly CityProfile
-        Home = new(MainCity_Enter) { Scene = "MainCity", Sky = ScreenShaderColor.Of(Looks.Harbour), Horizon = 0 },
+        Home = new(MainCity_Enter)
+        {
+            Scene = "MainCity", MenuStreet = MenuStreets.Harbour, Sky = ScreenShaderColor.Of(Looks.Harbour), Horizon = 0,
+        },
+
         RailYard = new(Boss_Enter) { Sky = ScreenShaderColor.Of(Looks.RailYard), Horizon = 1, Event = "Boos" },
 
         West = new(WestCity_Enter)
         {
-            Sky = ScreenShaderColor.Of(Looks.Canyon), SkyBelow = ScreenShaderColor.Of(Looks.Mine), Horizon = 2,
+            MenuStreet = MenuStreets.West, Sky = ScreenShaderColor.Of(Looks.Canyon), SkyBelow = ScreenShaderColor.Of(Looks.Mine), Horizon = 2,
             Metres = MissionType.RunMeterOnWestworld, Event = "Westworld", VisitKey = "FirstIntoWest",
             Unlock = static tables => tables.UnlockWestInfo, UnlockKey = "UnlockWestInfo", UnlockEvent = "Game_UnlockWesternWorld",
             LockText = "Unlock_Text_1",
@@ -19,7 +23,7 @@ public static class Atlas
 
         Canals = new(WaterCity_Enter)
         {
-            Sky = ScreenShaderColor.Of(Looks.Canal), Horizon = 3,
+            MenuStreet = MenuStreets.Canals, Sky = ScreenShaderColor.Of(Looks.Canal), Horizon = 3,
             Metres = MissionType.RunMeterOnVenice, Event = "Venice", VisitKey = "FirstIntoVenice",
             Unlock = static tables => tables.UnlockVeniceInfo, UnlockKey = "UnlockVeniceInfo", UnlockEvent = "Game_UnlockWaterCity",
             LockText = "Unlock_Text_2",
@@ -27,7 +31,7 @@ public static class Atlas
 
         Temples = new(FallingCity_Enter)
         {
-            Sky = ScreenShaderColor.Of(Looks.Temple), SkyBelow = ScreenShaderColor.Of(Looks.Hall), Horizon = 4,
+            MenuStreet = MenuStreets.Temples, Sky = ScreenShaderColor.Of(Looks.Temple), SkyBelow = ScreenShaderColor.Of(Looks.Hall), Horizon = 4,
             Metres = MissionType.RunMeterOnRemains, Event = "Remains", VisitKey = "FirstIntoRemains",
             Unlock = static tables => tables.UnlockRelicInfo, UnlockKey = "UnlockRelicInfo", UnlockEvent = "Game_UnlockRelic",
             LockText = "Unlock_Text_3",
@@ -35,7 +39,8 @@ public static class Atlas
 
         GreatWall = new(WallCity_Enter)
         {
-            Sky = ScreenShaderColor.Of(Looks.GreatWall), Horizon = 5, Metres = MissionType.RunMeterOnGreatWall,
+            MenuStreet = MenuStreets.GreatWall, Sky = ScreenShaderColor.Of(Looks.GreatWall), Horizon = 5,
+            Metres = MissionType.RunMeterOnGreatWall,
             Unlock = static tables => tables.UnlockGreatWallInfo, UnlockKey = "UnlockGreatWallInfo", UnlockEvent = "Game_UnlockGreatWall",
             LockText = "Unlock_Text_4",
         },
@@ -49,10 +54,18 @@ public static class Atlas
     /// </summary>
     public static readonly CityProfile ComingSoon = new(BangkOk_Enter)
     {
-        Sky = Forest.Sky, LockText = "COMING_SOON", Unlock = static _ => new() { unlockcharlevel = 999 },
+        MenuStreet = MenuStreets.Wood, Sky = Forest.Sky, LockText = "COMING_SOON", Unlock = static _ => new() { unlockcharlevel = 999 },
     };
 
     public static readonly CityProfile[] All = [Home, RailYard, West, Canals, Temples, Forest, GreatWall, FloatingMarket];
+
+    public static IEnumerable<string> Scenes => All.Select(static city => city.Scene).Where(static name => name != "");
+
+    /// <summary>As they stand behind each other in the menu.</summary>
+    public static readonly CityProfile[] InMenu = [.. All.Where(static city => city.MenuStreet != null), ComingSoon];
+
+    /// <summary>Where the models of the menu's streets lie.</summary>
+    public static IEnumerable<string> MenuModels => InMenu.SelectMany(static city => city.MenuStreet!().Models);
 
     /// <summary>Those whose gates in the streets open with the player's level.</summary>
     public static readonly CityProfile[] BehindGates = [West, Canals, Temples];

@@ -33,6 +33,9 @@ public sealed record CityProfile(CityTransitionType Type)
     /// <summary>What the menu says in front of it as long as it is closed.</summary>
     public string LockText { get; init; } = "";
 
+    /// <summary>The street in which the menu shows it; only there can runs begin.</summary>
+    internal Func<Scenery>? MenuStreet { get; init; }
+
     public int Id => (int)Type;
     public string NameKey => "City_" + Type;
 

@@ -38,7 +38,8 @@ public sealed partial class Track : Component, ISole<Track>
     {
         trackSpacing = Vector3.Distance(trackRight.Position, trackLeft.Position) / (numberOfTracks - 1);
         city ??= Load();
-        Profile = Atlas.Of((CityTransitionType)city.order);
+        Profile = Array.Find(Atlas.All, known => known.Scene == cityName);
+        city.order = Profile?.Id ?? city.order;
         TrackController.Instance.AddTrack(cityName, this);
         foreach (var scene in city.subScenes)
         {

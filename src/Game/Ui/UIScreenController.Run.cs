@@ -69,7 +69,7 @@ public sealed partial class UIScreenController
             game.OncePlayNum++;
             game.HandleGameover(false);
         }
-        InitAssets.Instance.SetStartSceneCityShader(1, true);
+        InitAssets.Instance.SetStartSceneCityShader(1, false);
         game.characterRendering.CtlCharacterShadow(true);
     }
 }

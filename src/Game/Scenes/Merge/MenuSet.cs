@@ -5,14 +5,17 @@ static class MenuSet
 {
     public static IEnumerable<SceneObject> Make()
     {
-        var streets = Array.ConvertAll(MenuStreets.All(), static street => street.Build());
         var strip = new StartScenesCtl
         {
-            City = streets[0], West = streets[1], Venice = streets[2], Relic = streets[3], GreatWall = streets[4], ComeSoon = streets[5],
-            westLightMaterial = Lit(streets[1]), veniceLightMaterial = Lit(streets[2]), relicLightMaterial = Lit(streets[3]),
-            greatWallLightMaterial = Lit(streets[4]), moveSpeed = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
+            Places = Array.ConvertAll(Atlas.InMenu, static city =>
+            {
+                var street = city.MenuStreet!().Build();
+                return new StartCity(city, street, city.UnlockKey == "" ? null : Lit(street));
+            }),
+            moveSpeed = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
             moveSpeed_char = new(new Curve.Key(0, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
         };
+        var streets = Array.ConvertAll(strip.Places, static place => place.Scenery);
         for (int i = 0; i < streets.Length; i++) streets[i].LocalPosition = new(0, 0, Scenery.Length * (i - 1));
         for (int i = 0; i < streets.Length - 1; i++) strip.effectScene.Add(MakeClouds(Scenery.Length * i));
         yield return new("Menu Set") { Components = [strip], Children = [.. streets, .. strip.effectScene] };

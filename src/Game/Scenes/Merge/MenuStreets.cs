@@ -3,14 +3,8 @@ namespace LarderLane;
 /// <summary>The streets behind the menu, one for each city in which a run can begin.</summary>
 static class MenuStreets
 {
-    /// <summary>In the order in which they stand behind each other.</summary>
-    public static Scenery[] All() => [CityScenery(), WestScenery(), VeniceScenery(), RelicScenery(), GreatWallScenery(), ComingScenery()];
-
-    /// <summary>Where the models of the menu's streets lie.</summary>
-    public static IEnumerable<string> Models => All().SelectMany(static street => street.Models);
-
     /// <summary>The harbour town in the morning, in front of a café.</summary>
-    static Scenery CityScenery() => new Scenery(StreetKit.Harbour, "City")
+    public static Scenery Harbour() => new Scenery(StreetKit.Harbour, "City")
         .Ground("ground_street").Beside("pavement").Beside("harbour_far")
         .Row(1, 44, 1.2f, 0.6f, "house_bakery", "house_home", "house_fish", "house_tall", "house_ice", "house_harbour", "house_flower",
             "house_arcade")
@@ -20,7 +14,7 @@ static class MenuStreets
         .Things(-1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "lemon_tree", "lamp", "bench", "lamp", "barrel", "lamp", "parasol")
         .Put("garland", 0, 0, 190).Put("garland", 0, 0, 60).Put("lighthouse", -16, 0, -70).Put("hills", 0, -8, -160, 180);
 
-    static Scenery WestScenery() => new Scenery(StreetKit.West, "West")
+    public static Scenery West() => new Scenery(StreetKit.West, "West")
         .Ground("west_ground").Beside("west_boardwalk").Beside("west_canyon", 104)
         .Row(1, 46, 1.2f, 3, "west_bank", "west_store", "west_stable", "west_hotel", "west_post")
         .Row(-1, 46, 1.2f, 3, "west_post", "west_stable", "west_bank", "west_hotel", "west_sheriff", "west_saloon", "west_store", "west_water_tower")
@@ -28,7 +22,7 @@ static class MenuStreets
         .Things(-1, 35, 1.2f, 30, "west_lamp", "west_wheels", "west_cactus_small", "west_lamp", "west_barrels", "west_goods", "west_hay")
         .Put("west_gate", 0, 0, 0);
 
-    static Scenery VeniceScenery() => new Scenery(StreetKit.Canal, "Venice")
+    public static Scenery Canals() => new Scenery(StreetKit.Canal, "Venice")
         .Ground("ground_rose").Beside("pavement_rose").Beside("canal_far")
         .Row(1, 44, 1.2f, 0.6f, "palazzo_aqua", "palazzo_gold", "palazzo_peach", "palazzo_lilac", "garden")
         .Row(-1, 44, 1.2f, 0.6f, "palazzo_shell", "garden", "palazzo_gold", "palazzo_peach", "palazzo_mask", "palazzo_aqua", "church",
@@ -37,7 +31,7 @@ static class MenuStreets
         .Things(-1, 37, 1.2f, 30, "canal_lamp", "oleander", "well", "canal_lamp", "mask_stall", "oleander")
         .Put("canal_gate", 0, 0, 0).Put("lanterns", 0, 0, 170);
 
-    static Scenery RelicScenery() => new Scenery(StreetKit.Relic, "Relic", true)
+    public static Scenery Temples() => new Scenery(StreetKit.Relic, "Relic", true)
         .Ground("temple_ground").Beside("temple_bank").Beside("temple_jungle", 78).Beside("temple_far")
         .Row(1, 44, 1.2f, 1.5f, "temple_columns", "temple_owl", "temple_grove", "temple_steles", "temple_spire")
         .Row(-1, 44, 1.2f, 1.5f, "temple_grove", "temple_cat", "temple_rooted", "temple_gallery", "temple_frog", "temple_steps")
@@ -46,7 +40,7 @@ static class MenuStreets
             "temple_parrot")
         .Put("temple_gate", 0, 0, 0);
 
-    static Scenery GreatWallScenery() => new Scenery(StreetKit.Relic, "GreatWall", true)
+    public static Scenery GreatWall() => new Scenery(StreetKit.Relic, "GreatWall", true)
         .Ground("dawn_ground").Beside("dawn_battlement").Beside("dawn_peaks", 120)
         .Row(1, 44, 1.2f, 1.5f, "dawn_tower", "dawn_cherries", "dawn_inn", "dawn_lanterns")
         .Row(-1, 44, 1.2f, 1.5f, "dawn_cherries", "dawn_inn", "dawn_drums", "dawn_pagoda", "dawn_tea_house", "dawn_market", "dawn_palace")
@@ -55,7 +49,7 @@ static class MenuStreets
         .Put("dawn_gate", 0, 0, 0);
 
     /// <summary>A wood in the mist: nobody knows yet what lies behind it.</summary>
-    static Scenery ComingScenery() => new Scenery(StreetKit.Forest, "ComeSoon")
+    public static Scenery Wood() => new Scenery(StreetKit.Forest, "ComeSoon")
         .Ground("forest_ground").Beside("forest_floor").Beside("forest_back").Beside("forest_far")
         .Row(1, 44, 1.2f, 2, "forest_oak", "forest_firs", "forest_twin", "forest_birches")
         .Row(-1, 44, 1.2f, 2, "forest_twin", "forest_oak_gold", "forest_mushroom", "forest_firs", "forest_acorn", "forest_oak_blue")

@@ -17,14 +17,15 @@ static class MenuFigures
 
     static SceneObject MakeMenuModel(int character)
     {
-        var (who, voice, skins) = Cast[character];
+        var hero = Hero.All[character];
+        var who = hero.Type;
         var player = new ClipPlayer();
         var control = new CustomizeControl();
         var set = new SceneObject(who.ToString()) { Components = [player, control] };
         PathOf(who, "", out var body);
         body.BonesBelow(set);
         var model = new NewCharacterModel { characterAnimation = player, charactertype = who, helmetRoot = set.FindDeep("head")!.Transform };
-        Dress(control, model, player, who, voice, skins);
+        Dress(control, model, player, hero);
         foreach (var skin in control.Skins) (skin.Object.Active, skin.Enabled) = (true, skin == control.body);
         model.avatar = [.. control.Skins.Select(static skin => skin.Get<AvatarAnimations>()!)];
         var custom = new CharacterCustomization { Customs = [new()
@@ -43,15 +44,16 @@ static class MenuFigures
         {
             Components = [sample], Children = [new("Shadow") { Components = [new BlobShadow { Size = 5 }] }]
         };
-        foreach (var (who, voice, skins) in Cast)
+        foreach (var hero in Hero.All)
         {
+            var who = hero.Type;
             string path = PathOf(who, "", out var body);
             var player = new ClipPlayer { Clips = [.. ClipsOf(body, "Run1"),
                 .. ClipsOf(Resources.Load<Model>(path + "_menu")!, "breath", "choose")] };
             var control = new CustomizeControl();
             var set = new SceneObject(who.ToString()) { Components = [player, control] };
             body.BonesBelow(set);
-            Dress(control, null, player, who, voice, skins);
+            Dress(control, null, player, hero);
             set.SetParent(figure, false);
             sample.Customs.Add(new() { name = who.ToString(), customSets = control, curAnimation = player, curtype = who });
             set.Active = false;

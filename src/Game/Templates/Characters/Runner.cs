@@ -13,9 +13,10 @@ static class Runner
         var raft = new SceneObject("raftRoot");
         var figure = new SceneObject("Model") { Components = [model, customization], Children = [raft] };
         model.raftRoot = raft.Transform;
-        foreach (var (who, voice, skins) in Cast)
+        foreach (var hero in Hero.All)
         {
-            var control = MakeCharacter(model, who, voice, skins);
+            var who = hero.Type;
+            var control = MakeCharacter(model, hero);
             control.Object.SetParent(figure, false);
             control.Object.Active = who == CharacterType.Quillo;
             var switcher = control.Get<ChangeCharModel>()!;
@@ -32,8 +33,9 @@ static class Runner
         return figure;
     }
 
-    static CustomizeControl MakeCharacter(CharacterModel model, CharacterType who, char voice, string[] skins)
+    static CustomizeControl MakeCharacter(CharacterModel model, Hero hero)
     {
+        var who = hero.Type;
         const float secondsToCatchUp = 0.13f;
         string path = "Models/Characters/" + who.ToString().ToLowerInvariant();
         var body = Resources.Load<Model>(path)!;
@@ -43,7 +45,7 @@ static class Runner
         var control = new CustomizeControl();
         var switcher = new ChangeCharModel
         {
-            mainModel = model, characterAnimation = player, defaultAudioScurceInfos = Voices(voice), rides = path + "_rides"
+            mainModel = model, characterAnimation = player, defaultAudioScurceInfos = Voices(hero.Voice), rides = path + "_rides"
         };
         ClipLists.OfRunning(switcher);
         var source = new AudioSource { Volume = 0.25f };
@@ -57,7 +59,7 @@ static class Runner
         var set = new SceneObject(who.ToString()) { Components = [player, control, switcher, source, steps,
             new RunnerAnimation().Learn(clips)] };
         body.BonesBelow(set);
-        Dress(control, model, player, who, voice, skins);
+        Dress(control, model, player, hero);
         Gear.Equip(switcher, set, path);
         new SceneObject("Dust") { Components = [dust] }.SetParent(set, false);
         return control;
