@@ -3,13 +3,11 @@ namespace LarderLane.Bots;
 /// <summary>Plays the real game by looking ahead. Call <see cref="Play"/> once a frame.</summary>
 public sealed class Bot
 {
-    const int FramesPerLook = 4;
+    const int FramesPerLook = 4, FramesPerReading = 32;
     const float SecondsAhead = 2;
 
     readonly Road _road = new();
     readonly Planner _planner;
-    int _pieces = -1;
-    float _laid;
 
     public Bot() => _planner = new(_road);
 
@@ -36,8 +34,7 @@ public sealed class Bot
 
     void Look(TrackController track)
     {
-        if (track.activeTrackPieces.Count == _pieces && track.trackPieceZ == _laid) return;
-        (_pieces, _laid) = (track.activeTrackPieces.Count, track.trackPieceZ);
+        if (Time.Frame % FramesPerReading != 0) return;                          // what stands on a new piece appears little by little
         _road.Clear();
         foreach (var piece in track.activeTrackPieces)
             if (piece.EndZ > Character.Instance.z - 50) _road.Read(piece);

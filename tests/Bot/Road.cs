@@ -29,6 +29,8 @@ public sealed class Road
         {
             var bounds = box.Bounds;
             if (!box.Object.IsActiveInHierarchy || bounds.Min.Y < -1000) continue;
+            if (box.GetInParents<TriggerOAnimation>() is { } crossing && box.Name != "Zone")          // it may be in any lane by then
+                bounds = new(new(-1.5f * LaneWidth, 0, crossing.Transform.Position.Z - 6), new(1.5f * LaneWidth, 10, crossing.Transform.Position.Z + 6));
             bool isRamp = box.Name == "Slope";
             if (isRamp) bounds = new(bounds.Min with { Y = 0 }, bounds.Max);
             if (isRamp || box.Name != "side" && box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water")
@@ -36,7 +38,8 @@ public sealed class Road
         }
         _lines.Clear();
         foreach (var line in piece.Object.GetAllInChildren(_lines))
-            Coins.Add(((int)MathF.Round(line.Transform.Position.X / LaneWidth) + 1, line.Transform.Position.Z, line.Transform.Position.Z + line.length));
+            if (line.Object.IsActiveInHierarchy)
+                Coins.Add(((int)MathF.Round(line.Transform.Position.X / LaneWidth) + 1, line.Transform.Position.Z, line.Transform.Position.Z + line.length));
     }
 
     public void Clear()

@@ -10,6 +10,8 @@ public sealed class Trial : IDisposable
     readonly Bot _bot = new();
     readonly HashSet<string> _where = [];
     readonly SortedDictionary<string, int> _deaths = [];
+    readonly Dictionary<string, int> _streets = [];
+    TrackPiece? _piece;
     float _ran, _longest, _lastZ, _stuck, _laidTo;
     int _runs, _frames, _quiet, _pooled, _pooledAtFirst;
     long _bytes, _memory;
@@ -36,6 +38,8 @@ public sealed class Trial : IDisposable
 
     public string Summary => $"{_ran / 60:f1} min in {_runs} runs, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
         + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _ran / 60) / 1024:f0} KB a minute, {PickupsMade} pickups made; "
+        + $"{_streets.Where(static seen => !seen.Key.Contains(':')).Sum(static seen => seen.Value)} pieces, "
+        + $"the same at most {MostOf("")} times, with the same obstacles {MostOf(":lanes")}, looking the same {MostOf(":all")}; "
         + $"died: {string.Join(", ", _deaths.Select(static d => $"{d.Key} {d.Value}"))}";
 
     public void Run(float seconds)
@@ -71,6 +75,7 @@ public sealed class Trial : IDisposable
             if (made == 0) _quiet++;
             _ran += Frame;
             Check(game);
+            Remember(game);
         }
         _longest = MathF.Max(_longest, game.character.z / 8);
         if (!game.isDead) game.WillDie();
@@ -107,10 +112,34 @@ public sealed class Trial : IDisposable
         }
     }
 
+    /// <summary>Counts how often the runner comes through the same street.</summary>
+    void Remember(Game game)
+    {
+        if (_piece is { } last && last.Transform.Position.Z <= game.character.z && last.EndZ > game.character.z || PieceBelow(game) is not { } piece) return;
+        _piece = piece;
+        foreach (string view in (string[])["", ":lanes " + LookOf(piece.Object.Find("Lanes")!), ":all " + LookOf(piece.Object)])
+            _streets[piece.subscene + piece.Name + view] = _streets.GetValueOrDefault(piece.subscene + piece.Name + view) + 1;
+
+        int LookOf(SceneObject root)
+        {
+            var look = new HashCode();
+            foreach (var mesh in root.GetAllInChildren<MeshRenderer>())
+                if (mesh.Object.IsActiveInHierarchy && mesh.GetInParents<Coin>() == null && mesh.GetInParents<MovingTrain>() == null)
+                    look.Add((mesh.Name, Vector3.Round(mesh.Transform.Position - piece.Transform.Position)));
+            return look.ToHashCode();
+        }
+    }
+
+    int MostOf(string view) => _streets.Where(seen => view == "" ? !seen.Key.Contains(':') : seen.Key.Contains(view))
+        .Select(static seen => seen.Value).DefaultIfEmpty().Max();
+
+    static TrackPiece? PieceBelow(Game game) =>
+        game.trackController.activeTrackPieces.Find(p => p.Transform.Position.Z <= game.character.z && p.EndZ > game.character.z);
+
     static string Where(Game game)
     {
         var runner = game.character;
-        var piece = game.trackController.activeTrackPieces.Find(p => p.Transform.Position.Z <= runner.z && p.EndZ > runner.z);
+        var piece = PieceBelow(game);
         return $"{piece?.Name} at {runner.z - piece?.Transform.Position.Z:f0} ({(Lane)runner.trackIndexTarget}, {runner.Transform.Position.Y:f0} up, {runner.lastHitTag})";
     }
 

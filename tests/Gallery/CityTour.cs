@@ -26,6 +26,7 @@ static class CityTour
             {
                 var piece = neighbours[(at + next + neighbours.Count) % neighbours.Count];
                 piece.Object.Position = new(0, 0, z);
+                Randomizer.Decide(piece.Object);
                 z += piece.zSize;
             }
             for (int place = 0; place < places.Length; place++)

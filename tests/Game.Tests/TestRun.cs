@@ -73,7 +73,7 @@ public sealed class TestRun : IDisposable
 
     static SceneObject Piece(Action<Stretch> street)
     {
-        var piece = new Stretch(new("World"), "Piece", StreetLength);
+        var piece = new Stretch(new("World"), "Piece", StreetLength).Exactly();
         street(piece);
         return piece.Build();
     }

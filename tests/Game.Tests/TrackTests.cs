@@ -14,6 +14,19 @@ public class TrackTests
             .SelectMany(static scene => scene.trackPieces.Values).SelectMany(static list => list)
             .Where(piece => type == null || piece.trackPieceType == type);
 
+    /// <summary>All ways in which a piece can be laid, one after the other.</summary>
+    static IEnumerable<string> Layouts(TrackPiece piece)
+    {
+        var order = piece.Object.GetInChildren<LaneOrder>();
+        for (int i = 0; i < (order?.Layouts ?? 1); i++)
+        {
+            if (order != null) order.Always = i;
+            Randomizer.Decide(piece.Object);
+            yield return $"{piece.Name}, layout {i}";
+        }
+        if (order != null) order.Always = -1;
+    }
+
     /// <summary>The pieces one after the other, as they would be laid.</summary>
     static Road Lay(params IEnumerable<TrackPiece> pieces)
     {
@@ -38,6 +51,7 @@ public class TrackTests
         using var game = GameWorld.InMenu();
         var faults = new List<string>();
         foreach (var piece in Pieces())
+        foreach (string name in Layouts(piece))
         {
             var road = Lay(piece);
             var planner = new Planner(road);
@@ -47,18 +61,18 @@ public class TrackTests
                         if (planner.Unguided(Start(lane, z), speed, piece.zSize, false) is var free && (z == 0 || free > speed * SecondsToSee)
                             && planner.Next(Start(lane, z), speed, piece.zSize) == null)
                         {
-                            faults.Add($"{piece.Name}: no way from {z:f0} in lane {lane} at {speed}");
+                            faults.Add($"{name}: no way from {z:f0} in lane {lane} at {speed}");
                             break;
                         }
             foreach (var thing in road.Things)
                 if (thing.Bounds.Max.Z > piece.zSize - 20)
-                    faults.Add($"{piece.Name}: {thing.Name} at {thing.Bounds.Min.Z:f0} leaves no room before the next piece");
-            foreach (var line in piece.Object.GetAllInChildren<CoinLine>())
+                    faults.Add($"{name}: {thing.Name} at {thing.Bounds.Min.Z:f0} leaves no room before the next piece");
+            foreach (var line in piece.Object.GetAllInChildren<CoinLine>().Where(static line => line.Object.IsActiveInHierarchy))
                 for (float way = 0; way < line.length; way += line.coinSpacing)
                 {
-                    var coin = line.Transform.LocalPosition + line.Transform.Forward * way + new Vector3(0, 4, 0);
+                    var coin = line.Transform.Position - piece.Transform.Position + line.Transform.Forward * way + new Vector3(0, 4, 0);
                     if (road.Things.Find(thing => thing.Bounds.Contains(coin) && thing.TopAt(coin.Z) > coin.Y) is { Name: not null } thing)
-                        faults.Add($"{piece.Name}: a coin lies in {thing.Name} at {coin.Z:f0}");
+                        faults.Add($"{name}: a coin lies in {thing.Name} at {coin.Z:f0}");
                 }
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
@@ -72,6 +86,7 @@ public class TrackTests
         var faults = new List<string>();
         foreach (var piece in pieces)
         {
+            Randomizer.Decide(piece.Object);
             var road = Lay(piece);
             int kinds = road.Things.Select(static thing => thing.Name).Where(static name => name != "Slope").Distinct().Count();
             if (kinds < 3) faults.Add($"{piece.Name}: {kinds} kinds of obstacles");
@@ -95,6 +110,35 @@ public class TrackTests
         }
         if (survived * 10 > starts) faults.Add($"{survived} of {starts} who never steer run on for 400 units");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void Runs_begin_on_free_road_and_what_is_cleared_takes_its_coins_along()
+    {
+        using var game = GameWorld.InMenu();
+        PlayerInfo.Instance.tutorialCompleted = true;
+        TutorialStep.Free.Begin();
+        int carried = 0;
+        for (int run = 0; run < 5; run++)
+        {
+            Game.Instance.StartGame();
+            game.Until(static () => Game.Instance.IsInRunningMode && TrackController.Instance.activeTrackPieces.Count > 1);
+            game.Run(1);
+            var road = new Road();
+            foreach (var piece in TrackController.Instance.activeTrackPieces) road.Read(piece);
+            Assert.NotEmpty(road.Things);
+            Assert.DoesNotContain(road.Things, static thing => thing.Bounds.Min.Z < 250);
+
+            carried += CarriedCoins();
+            foreach (var piece in TrackController.Instance.activeTrackPieces) piece.DeactivateObstacles(5000, false);
+            Assert.Equal(0, CarriedCoins());
+            Game.Instance.WillDie();
+            game.Until(static () => Game.Instance.IsInTopMenu.Value);
+        }
+        Assert.True(carried > 0);
+
+        static int CarriedCoins() => TrackController.Instance.activeTrackPieces.SelectMany(static piece => piece.Object.GetAllInChildren<Coin>())
+            .Count(static coin => coin.Object.Parent!.Get<CoinLine>() != null && coin.Transform.Position.Y > 5);
     }
 
     [Fact]

@@ -51,18 +51,19 @@ public sealed class CoinRing : Component   // [Later] prizes on the road
 
     IEnumerator Pull(IPickup coin, Glow? glow)
     {
-        var runner = Game.Instance.character;
+        var (runner, place) = (Game.Instance.character, coin.Object.Parent);
         var (start, glowStart) = (coin.Transform.Position, glow?.Transform.Position ?? default);
         float seconds = Vector3.Distance(start, runner.Transform.Position) / (pullSpeed * Game.Instance.NormalizedGameSpeed);
         if (glow != null) PlayParticleSystems(true);
         yield return CoroutineC.Instance.StartCoroutineC(myTween.To(seconds, t =>
         {
+            if (coin.Object.Parent != place) return;                    // the runner was quicker, and it may lie elsewhere by now
             var goal = Goal(runner, glow != null);
             coin.Transform.Position = Maths.Lerp(start, goal, t * t);
             if (glow != null) glow.Transform.Position = Maths.Lerp(glowStart, goal, t * t);
         }));
         if (glow != null) PlayParticleSystems(false);
-        runner.NotifyPickup(coin);
+        if (coin.Object.Parent == place) runner.NotifyPickup(coin);
     }
 
     static Vector3 Goal(Character runner, bool withGlow)

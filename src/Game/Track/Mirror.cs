@@ -17,7 +17,7 @@ public sealed class Mirror : BaseO
         foreach (var child in children)
         {
             child.LocalPosition = child.LocalPosition * new Vector3(side, 1, 1);
-            if (child.Get<FlagXObject>() != null) child.LocalScale = new(side, 1, 1);
+            if (child.Get<FlagXObject>() != null) child.LocalScale *= new Vector3(side, 1, 1);
         }
     }
 }

@@ -3,6 +3,9 @@ namespace LarderLane;
 /// <summary>Puts one piece in its place and switches on what stands on it, a little each frame.</summary>
 partial class TrackController
 {
+    /// <summary>A run begins with time to read the road.</summary>
+    const float FreeStart = 250;
+
     const int ObjectsPerFrame = 4, MostObjects = 350;
 
     readonly record struct PlacedObject(SceneObject Object, float Z);
@@ -35,6 +38,7 @@ partial class TrackController
         if (piece.trackPieceType == TrackPieceType.SubsceneTransition) ChangeSubscene(currentTrack!.ChangeToNextSubScene(piece.subscene));
         if (piece.trackPieceType == TrackPieceType.CityTransition) lastPortalZ = trackPieceZ;
         piece.RestoreHiddenObstacles();
+        if (piece.Transform.Position.Z < FreeStart && piece.trackPieceType != TrackPieceType.Tutorial) piece.DeactivateObstacles(FreeStart, false);
 
         yield return PerformRecursiveRandomizer(piece.Object, true);
 

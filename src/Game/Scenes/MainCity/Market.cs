@@ -21,8 +21,8 @@ sealed class Market : Street<Sight>
             .Block(Left, 260).Car(Middle, 270).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Left, 380)
             .RollBar(Middle, 390),
 
-        Easy("Two Baskets", Sight.Flags)
-            .JumpBarrier(Left, 100).CoinArc(Left, 100).Car(Middle, 110).Train(Right, 100, 1)
+        Easy("Two Baskets", Sight.Flags).KeepMiddle()
+            .JumpBarrier(Left, 100).Ring(Left, 100).Car(Middle, 110).Train(Right, 100, 1)
             .Ramp(Left, 230, 2).RampCoins(Left, 230).RoofCoins(Left, 280, 7).RollBar(Middle, 240).Coins(Middle, 270, 4).JumpBarrier(Right, 260)
             .Train(Middle, 370, 1).RollBar(Right, 400),
 
@@ -30,7 +30,7 @@ sealed class Market : Street<Sight>
             .MovingTrain(Middle, 170, 2, 0.5f).Coins(Left, 40, 8).JumpBarrier(Left, 190).RollBar(Right, 160)
             .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Train(Left, 310, 2),
 
-        Easy("Sleepy Corner", Sight.Fountain)
+        Easy("Sleepy Corner", Sight.Fountain).KeepMiddle()
             .Bush(Left, 90).JumpBarrier(Middle, 110).CoinArc(Middle, 110).RollBar(Right, 120)
             .Train(Left, 200, 2).Coins(Middle, 220, 5).Train(Right, 230, 2).RollBar(Middle, 330).Ramp(Left, 350, 1).RampCoins(Left, 350)
             .JumpBarrier(Right, 410),
@@ -42,7 +42,7 @@ sealed class Market : Street<Sight>
 
         // ---- from the start on, but worth the attention
 
-        Usual("Baker's Dozen", Sight.WalkBridge)
+        Usual("Baker's Dozen", Sight.WalkBridge).KeepMiddle()
             .JumpBarrier(Left, 80).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Train(Right, 60, 2)
             .RollBar(Left, 200).Coins(Left, 170, 5).Train(Middle, 190, 2).JumpBarrier(Right, 240)
             .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).RollBar(Right, 350).Car(Middle, 380),
@@ -54,7 +54,7 @@ sealed class Market : Street<Sight>
 
         Usual("Hot Buns", Sight.Lanterns)
             .Car(Left, 80).RollBar(Middle, 90).Coins(Middle, 60, 5).Car(Right, 80)
-            .MovingTrain(Left, 210, 2).JumpBarrier(Middle, 220).CoinArc(Middle, 220).Ramp(Right, 200, 2).RollBar(Middle, 350).JumpBarrier(Right, 410),
+            .MovingTrain(Left, 210, 2).JumpBarrier(Middle, 220).Ring(Middle, 220).Ramp(Right, 200, 2).RollBar(Middle, 350).JumpBarrier(Right, 410),
 
         Usual("Cheese Corner", Sight.Fountain)
             .Boxes(Middle, 90).JumpBarrier(Left, 100).CoinArc(Left, 100).RollBar(Right, 90)
@@ -67,21 +67,29 @@ sealed class Market : Street<Sight>
             .RoofCoins(Right, 330, 6).Car(Left, 350).JumpBarrier(Middle, 420),
 
         Usual("Clock Strikes Ten")
-            .StoppingTrain(Middle, 200, 2).JumpBarrier(Left, 90).CoinArc(Left, 90).RollBar(Right, 90)
+            .StoppingTrain(Middle, 200, 2).JumpBarrier(Left, 90).Ring(Left, 90).RollBar(Right, 90)
             .RollBar(Left, 240).Coins(Right, 180, 7).RollBar(Right, 310).Ramp(Left, 340, 1).RampCoins(Left, 340).JumpBarrier(Middle, 400),
 
         Usual("Peppercorn Row", Sight.Bandstand)
             .Train(Middle, 60, 2).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 50, 5)
             .Ramp(Right, 190, 3).RampCoins(Right, 190).RoofCoins(Right, 240, 9).Boxes(Left, 200).Car(Middle, 240).RollBar(Left, 320)
-            .JumpBarrier(Middle, 370).CoinArc(Middle, 370),
+            .JumpBarrier(Middle, 370).Ring(Middle, 370),
 
-        Usual("Runaway Tram", Sight.Station)
+        Usual("Runaway Tram", Sight.Station).KeepMiddle()
             .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).MovingTrain(Right, 180, 3).RollBar(Middle, 110)
             .JumpBarrier(Middle, 230).CoinArc(Middle, 230).RollBar(Left, 290).Train(Middle, 330, 2).JumpBarrier(Left, 400),
 
+        Usual("Sausage Thief", Sight.Stalls)
+            .Train(Left, 60, 2).JumpBarrier(Middle, 90).Ring(Middle, 90).RollBar(Right, 90).Crossing(230)
+            .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).RollBar(Left, 330).MovingTrain(Middle, 330, 2),
+
         // ---- for those who have got into their stride
 
-        Usual("Noon Rush", Sight.Stalls).From(3000)
+        Usual("Dog's Breakfast", Sight.Bandstand).From(3000)
+            .RollBar(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Car(Right, 70).Crossing(170).Ramp(Middle, 230, 2).RampCoins(Middle, 230)
+            .RoofCoins(Middle, 280, 5).Train(Left, 240, 1).RollBar(Right, 260).Crossing(430),
+
+        Usual("Noon Rush", Sight.Stalls).From(3000).KeepMiddle()
             .JumpBarrier(Left, 70).RollBar(Middle, 70).Train(Right, 60, 2).Coins(Middle, 40, 5)
             .Train(Left, 160, 2).JumpBarrier(Middle, 190).CoinArc(Middle, 190).Ramp(Right, 240, 2).RollBar(Middle, 300).Coins(Middle, 270, 5)
             .Car(Left, 340).Boxes(Middle, 410),
@@ -110,7 +118,7 @@ sealed class Market : Street<Sight>
             .RoofCoins(Middle, 230, 6).JumpBarrier(Left, 80).RollBar(Middle, 60)
             .Coins(Right, 260, 4).JumpBarrier(Right, 380).CoinArc(Right, 380).RollBar(Middle, 400),
 
-        Usual("Crossed Wires", Sight.Bandstand).From(5000)
+        Usual("Crossed Wires", Sight.Bandstand).From(5000).KeepMiddle()
             .StoppingTrain(Left, 180, 2).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 80)
             .JumpBarrier(Middle, 180).CoinArc(Middle, 180).Train(Right, 160, 2).RollBar(Middle, 290).Ramp(Right, 330, 1).RampCoins(Right, 330)
             .JumpBarrier(Middle, 380).Car(Left, 380),
@@ -140,7 +148,7 @@ sealed class Market : Street<Sight>
     }
 
     /// <summary>The first run of all: each movement once, with time to try it. Who crashes is put back before the obstacle.</summary>
-    Stretch FirstLesson() => Piece("First Steps", 1920).As(TrackPieceType.Tutorial)
+    Stretch FirstLesson() => Piece("First Steps", 1920).As(TrackPieceType.Tutorial).Exactly()
         .Checkpoint(0).Coins(Middle, 60, 8)
         .Lesson(260, SwipeDir.Left, Middle).Train(Middle, 300, 2).Coins(Left, 310, 7)
         .Checkpoint(440).Lesson(520, SwipeDir.Right, Left).Train(Left, 560, 2).Coins(Middle, 580, 6)

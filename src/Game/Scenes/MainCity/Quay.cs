@@ -13,7 +13,7 @@ sealed class Quay : Street<Sight>
         // ---- calm water
 
         Easy("First Catch")
-            .Coins(Right, 20, 6).JumpBarrier(Right, 160).CoinArc(Right, 160).RollBar(Middle, 150).Train(Left, 90, 2)
+            .Coins(Right, 20, 6).JumpBarrier(Right, 160).Ring(Right, 160).RollBar(Middle, 150).Train(Left, 90, 2)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Car(Right, 350),
 
         Easy("Gull Parade", Sight.Regatta)
@@ -30,7 +30,7 @@ sealed class Quay : Street<Sight>
             .MovingTrain(Left, 160, 2, 0.5f).Coins(Middle, 30, 7).RollBar(Middle, 180).JumpBarrier(Right, 150)
             .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 6).Train(Right, 280, 2),
 
-        Easy("Salt Air", Sight.Fountain)
+        Easy("Salt Air", Sight.Fountain).KeepMiddle()
             .Train(Left, 80, 1).Train(Right, 100, 2).Coins(Middle, 60, 8).JumpBarrier(Middle, 240).RollBar(Left, 230)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).Car(Left, 350).RollBar(Middle, 370),
 
@@ -45,7 +45,7 @@ sealed class Quay : Street<Sight>
             .RampCoins(Middle, 170).RoofCoins(Middle, 220, 5)
             .RollBar(Right, 220).JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 380, 1).RollBar(Middle, 390),
 
-        Usual("Nets to Mend")
+        Usual("Nets to Mend").KeepMiddle()
             .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 3).RollBar(Left, 190).Coins(Left, 160, 5)
             .Train(Middle, 180, 1)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 310).RollBar(Right, 320).Car(Middle, 400),
@@ -55,10 +55,10 @@ sealed class Quay : Street<Sight>
             .CoinArc(Middle, 200)
             .Ramp(Left, 250, 1).RampCoins(Left, 250).RollBar(Middle, 320).JumpBarrier(Left, 400).Car(Middle, 410),
 
-        Usual("High Tide", Sight.Wheel)
+        Usual("High Tide", Sight.Wheel).KeepMiddle()
             .Ramp(Left, 40, 2).RampCoins(Left, 40).RoofCoins(Left, 90, 6).Train(Middle, 120, 2).JumpBarrier(Right, 90).RollBar(Right, 200)
             .Coins(Right, 170, 5)
-            .JumpBarrier(Left, 290).CoinArc(Left, 290).Train(Right, 320, 2).RollBar(Middle, 340).Block(Left, 410),
+            .JumpBarrier(Left, 290).Ring(Left, 290).Train(Right, 320, 2).RollBar(Middle, 340).Block(Left, 410),
 
         Usual("Crab Walk", Sight.Lanterns)
             .Car(Middle, 70).JumpBarrier(Left, 80).RollBar(Right, 80).CoinsAcross(Left, Middle, 130).RollBar(Middle, 200).Train(Left, 180, 2)
@@ -74,16 +74,20 @@ sealed class Quay : Street<Sight>
         Usual("Lobster Pots", Sight.Cranes)
             .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Right, 160, 3).RampCoins(Right, 160)
             .RoofCoins(Right, 210, 9)
-            .JumpBarrier(Middle, 190).CoinArc(Middle, 190).Train(Left, 170, 2).RollBar(Left, 350).Car(Middle, 330).JumpBarrier(Middle, 430),
+            .JumpBarrier(Middle, 190).Ring(Middle, 190).Train(Left, 170, 2).RollBar(Left, 350).Car(Middle, 330).JumpBarrier(Middle, 430),
 
-        Usual("Lighthouse Lane", Sight.Lighthouse)
+        Usual("Lighthouse Lane", Sight.Lighthouse).KeepMiddle()
             .RollBar(Left, 60).JumpBarrier(Middle, 70).Train(Right, 50, 2).Train(Left, 150, 3).Coins(Middle, 140, 4).RollBar(Middle, 230)
             .JumpBarrier(Right, 240)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).JumpBarrier(Middle, 360).CoinArc(Middle, 360).Block(Left, 410),
 
+        Usual("Wet Paws", Sight.Regatta)
+            .Train(Middle, 60, 2).JumpBarrier(Right, 80).Ring(Right, 80).RollBar(Left, 90).Crossing(230)
+            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).MovingTrain(Middle, 310, 2).RollBar(Right, 350),
+
         // ---- white horses
 
-        Usual("Fresh Breeze", Sight.Flags).From(3000)
+        Usual("Fresh Breeze", Sight.Flags).From(3000).KeepMiddle()
             .MovingTrain(Right, 120, 2).JumpBarrier(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Train(Left, 160, 2).JumpBarrier(Middle, 180)
             .CoinArc(Middle, 180)
             .RollBar(Middle, 300).Coins(Middle, 270, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400),
@@ -119,7 +123,7 @@ sealed class Quay : Street<Sight>
             .Coins(Right, 230, 5)
             .JumpBarrier(Right, 320).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Middle, 390),
 
-        Usual("Storm Warning", Sight.Lighthouse).From(BeyondBeginners)
+        Usual("Storm Warning", Sight.Lighthouse).From(BeyondBeginners).KeepMiddle()
             .JumpBarrier(Left, 50).RollBar(Middle, 60).Boxes(Right, 60).Train(Middle, 150, 1).RollBar(Left, 170).Coins(Left, 140, 5)
             .JumpBarrier(Right, 170)
             .JumpBarrier(Left, 270).Car(Middle, 280).RollBar(Right, 280).Ramp(Right, 350, 1).RampCoins(Right, 350).RoofCoins(Right, 400, 3)
@@ -145,7 +149,7 @@ sealed class Quay : Street<Sight>
     }
 
     /// <summary>Running along a wall, taught once.</summary>
-    Stretch WallLesson() => Piece("Along the Wall", 960).As(TrackPieceType.Tutorial)
+    Stretch WallLesson() => Piece("Along the Wall", 960).As(TrackPieceType.Tutorial).Exactly()
         .Coins(Middle, 60, 8).CoinsAcross(Middle, Right, 180).Coins(Right, 230, 4)
         .Zone(330, new Tutorial { displayMesh = true, meshDir = -90, IsWallWalkTutorial = true }).Wall(Right, 360, 200)
         .Zone(700, new Tutorial { endTutorial = true, IsWallWalkTutorial = true });

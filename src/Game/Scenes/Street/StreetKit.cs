@@ -18,6 +18,12 @@ sealed record StreetKit(string Folder)
     /// <summary>Trams; each also has carriages, "…_middle".</summary>
     public string[] Trams { get; init; } = ["tram_blue", "tram_teal", "tram_violet"];
 
+    /// <summary>The animal that crosses the street.</summary>
+    public Crosser Crossing { get; init; } = new("dog", 1.5f, ("wait", "cross_1"), ("wait_right", "cross_2_right"), ("wait", "cross_3"));
+
+    /// <summary>How long before the runner it sets out, and its clips: waiting, and the whole walk.</summary>
+    public sealed record Crosser(string Model, float Seconds, params (string Wait, string Cross)[] Ways);
+
     public bool Has(string name) => Resources.Existing(Path.Combine(Resources.AssetsFolder, "Models", Folder, name), ".glb") != null;
     public string PathOf(string name) => $"Models/{Folder}/{name}";
     public Model? Model(string name) => Resources.Load<Model>(PathOf(name));

@@ -6,25 +6,36 @@ partial class Stretch
     const float Width = 17, Carriage = 60, Roof = 29, RampLength = 38, JumpReach = 24, Margin = 8;
 
     /// <summary>To be jumped over.</summary>
-    public Stretch JumpBarrier(Lane lane, float z) => Solid("blocker_jump", kit.JumpBarrier, lane, z, 0, 10, 10, Tags.HitBarrier, Tags.JumpBarrier);
+    public Stretch JumpBarrier(Lane lane, float z) => Bar(lane, z, false);
 
     /// <summary>To be rolled under; nobody jumps as high as its sign.</summary>
-    public Stretch RollBar(Lane lane, float z)
+    public Stretch RollBar(Lane lane, float z) => Bar(lane, z, true);
+
+    Stretch Bar(Lane lane, float z, bool isRoll)
     {
-        Solid("blocker_roll", kit.RollBar, lane, z, 8, 36, 10, Tags.HitBarrier, Tags.RollBarrier);
-        _scripts.Add(_root.Children[^2].Add(new SeeThrough()));
-        return this;
+        var bar = MakeBar(isRoll);
+        bar.LocalPosition = At(lane, z);
+        _bars.Add((bar, isRoll));
+        return Lay(bar);
+    }
+
+    SceneObject MakeBar(bool isRoll)
+    {
+        if (!isRoll) return Solid("blocker_jump", kit.JumpBarrier, 0, 10, 10, Tags.HitBarrier, Tags.JumpBarrier);
+        var bar = Solid("blocker_roll", kit.RollBar, 8, 36, 10, Tags.HitBarrier, Tags.RollBarrier);
+        _scripts.Add(bar.Add(new SeeThrough()));
+        return bar;
     }
 
     /// <summary>Makes the runner stumble; jumping is better.</summary>
-    public Stretch Block(Lane lane, float z) => Solid("blocker_standard", kit.Block, lane, z, 0, 7, 10, Tags.HitBarrier, Tags.JumpBarrier);
+    public Stretch Block(Lane lane, float z) => Lay(lane, z, Solid("blocker_standard", kit.Block, 0, 7, 10, Tags.HitBarrier, Tags.JumpBarrier));
 
     /// <summary>Two boxes that take a good jump.</summary>
     public Stretch Boxes(Lane lane, float z)
     {
-        var boxes = Obstacle("powerbox", lane, z, 0, 15, 11, Tags.HitBarrier);
+        var boxes = Obstacle("powerbox", 0, 15, 11, Tags.HitBarrier).Holding(Passing(Tags.JumpHighBarrier, 11));
         foreach (float side in (ReadOnlySpan<float>)[-4.2f, 4.2f]) kit.Show(kit.Boxes, new(side, 0, 5.5f)).SetParent(boxes, false);
-        return Add(boxes).Passing(Tags.JumpHighBarrier, lane, z, 11);
+        return Lay(lane, z, boxes);
     }
 
     /// <summary>A bush makes stumble who runs through it.</summary>
@@ -35,18 +46,19 @@ partial class Stretch
         bush.Layer = Layers.Obstacle;
         bush.Add(new FlagObject());
         bush.Add(Switched(new BoxCollider { Center = new(0, 4.5f, 5), Size = new(Width, 9, 8), IsTrigger = true }));
-        return Add(bush);
+        return Lay(bush);
     }
 
     /// <summary>A car can be jumped onto and over.</summary>
-    public Stretch Car(Lane lane, float z) => Solid("car", kit.Car, lane, z, 0, 17, 25, Tags.HitSmallCar, Tags.JumpHighBarrier);
+    public Stretch Car(Lane lane, float z) => Lay(lane, z, Solid("car", kit.Car, 0, 17, 25, Tags.HitSmallCar, Tags.JumpHighBarrier));
 
     /// <summary>A parked tram. Its roof carries whoever gets there.</summary>
     public Stretch Train(Lane lane, float z, int carriages = 1)
     {
-        var train = Obstacle("train", lane, z, 0, Roof, Carriage * carriages, Tags.HitTrain);
+        var train = Obstacle("train", 0, Roof, Carriage * carriages, Tags.HitTrain).Holding(Passing(Tags.JumpTrain, Carriage * carriages));
         AddCarriages(train, carriages);
-        return Add(train).Passing(Tags.JumpTrain, lane, z, Carriage * carriages);
+        _carriers.Add((train, Carriage * carriages));
+        return Lay(lane, z, train);
     }
 
     /// <summary>A ramp with a tram behind it: the way up.</summary>
@@ -70,23 +82,24 @@ partial class Stretch
                 })]
             }.SetParent(ramp, false);
         ramp.Add(new FlagObject());
-        return Add(ramp).Train(lane, z + RampLength, carriages);
+        _carriers.Add((ramp, RampLength));
+        return Lay(ramp).Train(lane, z + RampLength, carriages);
     }
 
     /// <summary>A tram that comes towards the runner and meets him at z. "speed" is a share of his own.</summary>
     public Stretch MovingTrain(Lane lane, float z, int carriages = 2, float speed = 0.6f) =>
-        Add(Moving(lane, z, carriages, new() { speed = speed, trainCount = carriages }));
+        Lay(lane, z, Moving(carriages, new() { speed = speed, trainCount = carriages }));
 
     /// <summary>A tram that comes, brakes and waits with its front at z when the runner is near.</summary>
     public Stretch StoppingTrain(Lane lane, float z, int carriages = 2, int distance = 120) =>
-        Add(Moving(lane, z, carriages,
+        Lay(lane, z, Moving(carriages,
             new() { speed = 0.6f, trainCount = carriages, willStop = true, distanceWhenStop = distance, type = LarderLane.MovingTrain.Type.Across }));
 
-    SceneObject Moving(Lane lane, float z, int carriages, MovingTrain train)
+    SceneObject Moving(int carriages, MovingTrain train)
     {
         var set = new SceneObject("Carriages") { Children = [MakeHeadLight()] };
         AddCarriages(set, carriages);
-        var anchor = Obstacle("train", lane, z, 0, Roof, Carriage * carriages, Tags.HitMovingTrain, false);
+        var anchor = Obstacle("train", 0, Roof, Carriage * carriages, Tags.HitMovingTrain, false);
         new SceneObject("Body") { Children = [set] }.SetParent(anchor, false);
         anchor.Add(new TrackObject());
         anchor.Add(train);
@@ -119,27 +132,23 @@ partial class Stretch
         }
     }
 
-    Stretch Solid(string name, string model, Lane lane, float z, float from, float to, float depth, string tag, string passing)
-    {
-        var obstacle = Obstacle(name, lane, z, from, to, depth, tag);
-        obstacle.Add(new MeshRenderer { Model = kit.Model(model) });
-        return Add(obstacle).Passing(passing, lane, z, depth);
-    }
+    SceneObject Solid(string name, string model, float from, float to, float depth, string tag, string passing) =>
+        Obstacle(name, from, to, depth, tag).With(new MeshRenderer { Model = kit.Model(model) }).Holding(Passing(passing, depth));
 
-    SceneObject Obstacle(string name, Lane lane, float z, float from, float to, float depth, string tag, bool switched = true)
+    SceneObject Obstacle(string name, float from, float to, float depth, string tag, bool switched = true)
     {
         var box = new BoxCollider { Center = new(0, (from + to) / 2, depth / 2), Size = new(Width, to - from, depth) };
         if (switched) Switched(box);
-        return new(name) { Tag = tag, Layer = Layers.Obstacle, LocalPosition = At(lane, z), Components = [new FlagObject(), box] };
+        return new(name) { Tag = tag, Layer = Layers.Obstacle, Components = [new FlagObject(), box] };
     }
 
     /// <summary>Notices who gets past.</summary>
-    Stretch Passing(string tag, Lane lane, float z, float depth) => Add(new("Passing")
+    SceneObject Passing(string tag, float depth) => new("Passing")
     {
-        Tag = tag, LocalPosition = At(lane, z - Margin),
+        Tag = tag,
         Components = [Switched(new BoxCollider
         {
-            Center = new(0, JumpReach, depth / 2 + Margin), Size = new(Width, 2 * JumpReach, depth + 2 * Margin), IsTrigger = true
+            Center = new(0, JumpReach, depth / 2), Size = new(Width, 2 * JumpReach, depth + 2 * Margin), IsTrigger = true
         })],
-    });
+    };
 }

@@ -5,53 +5,54 @@ partial class Stretch
 {
     const float Spacing = 15;
 
-    public Stretch Coins(Lane lane, float z, int count = 6, float height = 0) => Line(At(lane, z, height), count * Spacing, 0, 0);
+    public Stretch Coins(Lane lane, float z, int count = 6, float height = 0) => Lay(Line(At(lane, z, height), count * Spacing));
 
     /// <summary>On the roof of a tram.</summary>
     public Stretch RoofCoins(Lane lane, float z, int count = 4) => Coins(lane, z, count, Roof);
 
     /// <summary>Up a ramp.</summary>
     public Stretch RampCoins(Lane lane, float z) =>
-        Line(At(lane, z + 2, 1), MathF.Sqrt(RampLength * RampLength + Roof * Roof), -MathF.Atan2(Roof, RampLength) * Maths.Degrees, 0);
+        Lay(Line(At(lane, z + 2, 1), MathF.Sqrt(RampLength * RampLength + Roof * Roof), -MathF.Atan2(Roof, RampLength) * Maths.Degrees));
 
     /// <summary>From one lane into another.</summary>
     public Stretch CoinsAcross(Lane from, Lane to, float z, float height = 0)
     {
         float across = LaneWidth * ((int)to - (int)from), along = 2.2f * MathF.Abs(across);
-        return Line(At(from, z, height), MathF.Sqrt(across * across + along * along) + 1, 0, MathF.Atan2(across, along) * Maths.Degrees);
+        return Lay(Line(At(from, z, height), MathF.Sqrt(across * across + along * along) + 1, 0, MathF.Atan2(across, along) * Maths.Degrees));
     }
 
     /// <summary>Over something that has to be jumped over.</summary>
-    public Stretch CoinArc(Lane lane, float z, float height = 0) => Add(new("coinCurve")
-    {
-        LocalPosition = At(lane, z + 5, height),
-        Components = [new TrackObject(), new CoinJumpCurve { curveOffset = 0.5f, beginRatio = 0.12f, endRatio = 0.95f }],
-    });
+    public Stretch CoinArc(Lane lane, float z, float height = 0) => Lay(Arc(At(lane, z, height)));
 
-    public Stretch Coin(Lane lane, float z, float height = 0) =>
-        Add(new("coin place") { LocalPosition = At(lane, z, height), Components = [new TrackObject(), new CoinPlaceholder()] });
+    public Stretch Coin(Lane lane, float z, float height = 0) => Lay(SingleCoin(At(lane, z, height)));
 
-    Stretch Line(Vector3 at, float way, float pitch, float turn) => Add(new("coinLine")
+    static SceneObject Line(Vector3 at, float way, float pitch = 0, float turn = 0) => new("coinLine")
     {
         LocalPosition = at, LocalAngles = new(pitch, turn, 0), Components = [new TrackObject(), new CoinLine { length = way, coinSpacing = Spacing }],
-    });
+    };
+
+    static SceneObject Arc(Vector3 at) => new("coinCurve")
+    {
+        LocalPosition = at + new Vector3(0, 0, 5),
+        Components = [new TrackObject(), new CoinJumpCurve { curveOffset = 0.5f, beginRatio = 0.12f, endRatio = 0.95f }],
+    };
+
+    static SceneObject SingleCoin(Vector3 at) => new("coin place") { LocalPosition = at, Components = [new TrackObject(), new CoinPlaceholder()] };
 
     /// <summary>A place for whatever power-up the run hands out next.</summary>
-    public Stretch PowerUp(Lane lane, float z, float height = 0)
+    SceneObject PowerUp()
     {
         var kinds = PowerUpKind.OnTrack.Where(static kind => kind != PowerUpKind.CoinBag)
             .ToDictionary(static kind => kind.Type, static kind => Place(kind.Place, default));
-        return Add(new("Power-up")
-        {
-            LocalPosition = At(lane, z, height), Components = [new SpawnUpgrade { candidates = kinds }], Children = [.. kinds.Values],
-        });
+        return new("Power-up") { Components = [new SpawnUpgrade { candidates = kinds }], Children = [.. kinds.Values] };
     }
 
     /// <summary>Places that every normal piece has, where it begins and ends on free ground.</summary>
     public Stretch Finds()
     {
         const float JustInside = 8;
-        return PowerUp(Some(0), JustInside).Pickup(PickUPEntityType.pickup_basket, Some(1), length - JustInside)
+        return Add(new("Some Lane") { LocalPosition = new(0, 0, JustInside), Components = [new SelectorOffset()], Children = [PowerUp()] })
+            .Pickup(PickUPEntityType.pickup_basket, Some(1), length - JustInside)
             .Pickup(PickUPEntityType.activityCollection, Some(2), length - JustInside);
     }
 
@@ -81,7 +82,7 @@ partial class Stretch
     }
 
     /// <summary>A place for one kind of pickup, such as the basket of food.</summary>
-    public Stretch Pickup(PickUPEntityType type, Lane lane, float z, float height = 0) => Add(Place(type, At(lane, z, height)));
+    public Stretch Pickup(PickUPEntityType type, Lane lane, float z, float height = 0) => Lay(Place(type, At(lane, z, height)));
 
     static SceneObject Place(PickUPEntityType type, Vector3 at) =>
         new(type.ToString()) { LocalPosition = at, Components = [new TrackObject(), new GetPoolEntity { curType = type }] };

@@ -9,6 +9,7 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
     const float LaneWidth = Track.LaneWidth, GroundWidth = 240;
 
     readonly SceneObject _root = new(name) { LocalPosition = new(0, TrackPiece.Hidden, 0) };
+    readonly SceneObject _lanes = new("Lanes");
     readonly TrackPiece _piece = new() { zSize = length };
     readonly List<Collider> _colliders = [];
     readonly List<Component> _scripts = [];
@@ -45,12 +46,33 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
     /// <summary>Scenery so tall that a flight would pass through it.</summary>
     public Stretch AddTall(SceneObject thing)
     {
-        _piece.HideInflyMesh.Add(thing);
+        HideInFlight(thing);
         return Add(thing);
+    }
+
+    public void HideInFlight(SceneObject thing) => _piece.HideInflyMesh.Add(thing);
+
+    /// <summary>One of these stands here, another each time.</summary>
+    public Stretch OneOf(params SceneObject[] things) => Add(new("One Of") { Components = [new RandomizerOne()], Children = [.. things] });
+
+    /// <summary>In the lanes, where each run finds it in another place.</summary>
+    Stretch Lay(SceneObject thing)
+    {
+        thing.SetParent(_lanes, false);
+        return this;
+    }
+
+    Stretch Lay(Lane lane, float z, SceneObject thing)
+    {
+        thing.LocalPosition = At(lane, z);
+        return Lay(thing);
     }
 
     public SceneObject Build()
     {
+        LoadCarriers();
+        if (!_isExact) Vary();
+        Add(_lanes);
         Add(new("Ground")
         {
             Tag = Tags.Ground, Components = [new BoxCollider { Center = new(0, -5, length / 2), Size = new(GroundWidth, 10, length) }],

@@ -85,35 +85,40 @@ sealed class Town
             Houses(side, 52, 4, null);
             KerbThings(side, platformThings, 4);
         }
-        Tall("garland", 20);
-        Tall("garland", _stretch.Length - 20);
+        foreach (float z in (ReadOnlySpan<float>)[20, _stretch.Length - 20]) _stretch.AddTall(_kit.Show("garland", new(0, 0, z)));
     }
 
     // ---- sights
 
-    /// <summary>What spans the street.</summary>
+    /// <summary>What spans the street, another thing each time unless the piece is known for it.</summary>
     void Across()
     {
-        switch (_sight)
+        if (_sight == Sight.WalkBridge)
         {
-            case Sight.WalkBridge:
-                Tall("walk_bridge", 200 + _chance.Next(60));
-                break;
-            case Sight.None or Sight.Regatta or Sight.Stalls:
-                int side = _chance.Next(2) * 2 - 1;
-                _stretch.AddTall(_kit.Show(side > 0 ? "balloon_red" : "balloon_blue",
-                    new(side * (38 + _chance.Next(20)), 104 + _chance.Next(16), _stretch.Length * 0.7f), 0, false));
-                break;
-            case Sight.Lanterns or Sight.Flags:
-                for (float z = 50; z < _stretch.Length; z += 90) Tall(_sight == Sight.Flags ? "garland" : "lantern_string", z);
-                break;
+            float z = 200 + _chance.Next(60);
+            _stretch.AddTall(_kit.Show("walk_bridge", new(0, 0, z)));
+            Take(0, z - 2, z + 26);
         }
+        else if (_sight is Sight.Flags or Sight.Lanterns) _stretch.Add(Strings(_sight == Sight.Flags ? "garland" : "lantern_string"));
+        else _stretch.OneOf(Strings("garland"), Strings("lantern_string"), Balloon("balloon_red"), Balloon("balloon_blue"));
     }
 
-    void Tall(string model, float z)
+    SceneObject Strings(string model)
     {
-        _stretch.AddTall(_kit.Show(model, new(0, 0, z)));
-        if (model == "walk_bridge") Take(0, z - 2, z + 26);
+        var strings = new SceneObject(model);
+        for (float z = 50; z < _stretch.Length; z += 90) strings.Holding(_kit.Show(model, new(0, 0, z)));
+        return HiddenInFlight(strings);
+    }
+
+    SceneObject Balloon(string model) =>
+        HiddenInFlight(_kit.Show(model, new(38 + _chance.Next(20), 104 + _chance.Next(16), _stretch.Length * 0.7f), 0, false))
+            .With(new TrackObject(), new Mirror());
+
+    /// <summary>Below an object of its own, which chance may switch off.</summary>
+    SceneObject HiddenInFlight(SceneObject thing)
+    {
+        _stretch.HideInFlight(thing);
+        return new("Above") { Children = [thing] };
     }
 
     void Stalls(int side)
@@ -125,26 +130,47 @@ sealed class Town
             Put(name, new(side * StallPlace, Pavement, side > 0 ? z : z + width), side > 0 ? 0 : 180, side > 0);
             Take(side, z - 3, z + width + 3);
         }
+        _stretch.Add(Cat(side, 46));
+    }
+
+    /// <summary>Sleeps on the crates before the first stall, and looks after the runner.</summary>
+    SceneObject Cat(int side, float z)
+    {
+        const float ahead = 70, top = 13.6f, middle = 7.6f;
+        var model = _kit.Model("market_cat")!;
+        var player = new ClipPlayer { Clips = model.Clips };
+        Take(side, z - 3, z + 19);
+        return new("Cat")
+        {
+            LocalPosition = new(side * Kerb, Pavement, z),
+            Components =
+            [
+                new TrackObject(), new AnimationColliderPlay { curAnimation = player, animationClips = [model.Clip("look")!, model.Clip("sleep")!] },
+                new BoxCollider { Center = new(-side * Kerb, 30, -ahead), Size = new(60, 60, 6), IsTrigger = true },
+            ],
+            Children =
+            [
+                _kit.Show("crates", default, 0, side > 0),
+                new("Body") { LocalPosition = new(0, top, middle), LocalAngles = new(0, 180 + side * 40, 0), Components = [player, new SkinnedRenderer { Model = model }] },
+            ],
+        };
     }
 
     void Harbour()
     {
         float middle = _stretch.Length / 2;
-        switch (_sight)
-        {
-            case Sight.Wheel: Put("wheel", new(-98, -6, middle + 120), -12, false); break;
-            case Sight.Steamer: Put("steamer", new(-69, -6, middle + 40), _chance.Next(2) * 180 + 3, false); break;
-            case Sight.Lighthouse: Put("lighthouse", new(-82, -8, middle + 90), 0, false, 1.2f); break;
-            case Sight.Cranes:
-                for (float z = 90; z < _stretch.Length; z += 150)
-                {
-                    Put("harbour_crane", new(-41.5f, Pavement, z), 180 + _chance.Next(-20, 21), false);
-                    Take(-1, z - 9, z + 9);
-                }
-                break;
-        }
+        bool isBig = _sight is Sight.Wheel or Sight.Steamer or Sight.Lighthouse;
+        if (isBig)
+            _stretch.OneOf(_kit.Show("wheel", new(-98, -6, middle + 60), -12, false), _kit.Show("steamer", new(-69, -6, middle + 40), 3, false),
+                _kit.Show("steamer", new(-69, -6, middle + 40), 183, false), _kit.Show("lighthouse", new(-82, -8, middle + 60), 0, false, 1.2f));
+        if (_sight == Sight.Cranes)
+            for (float z = 90; z < _stretch.Length; z += 150)
+            {
+                Put("harbour_crane", new(-41.5f, Pavement, z), 180 + _chance.Next(-20, 21), false);
+                Take(-1, z - 9, z + 9);
+            }
         int steps = _sight == Sight.Regatta ? 34 : 90;
-        bool Free(float z) => _sight is not (Sight.Steamer or Sight.Cranes) || z < middle - 90 || z > middle + 90;
+        bool Free(float z) => !isBig && _sight != Sight.Cranes || z < middle - 90 || z > middle + 90;
         for (float z = 24 + _chance.Next(30); z < _stretch.Length - 16; z += steps + _chance.Next(40))
             if (Free(z)) Put(_chance.Next(2) == 0 ? "boat_red" : "boat_blue", new(-68 - _chance.Next(3) * 30, -7, z), _chance.Next(-30, 31), false);
     }
@@ -178,42 +204,49 @@ sealed class Town
         _stretch.Add(tile);
     }
 
-    /// <summary>A row that fills the side; now and then a small garden lies between two houses, and perhaps a square in the middle.</summary>
+    /// <summary>A row that fills the side; now and then a small garden lies between two houses, and perhaps a square.</summary>
     void Houses(int side, float at, float height, string? square)
     {
-        float z = 2;
+        var row = new ShuffledRow();
+        var houses = new SceneObject("Houses") { Components = [row] };
+        _stretch.Add(houses);
+        float z = 2, gap = z;
         bool tower = _chance.Next(3) == 0;
         while (_stretch.Length - z >= Narrowest)
         {
             float left = _stretch.Length - z;
             if (square != null && z > 140)
             {
-                Square(side, z, square);
-                z += SquareLength;
+                Stand(SquareLength, 0, Square(side, square));
                 square = null;
-                continue;
             }
-            if (left > 100 && _chance.Next(6) == 0)
+            else if (left > 100 && _chance.Next(6) == 0) Stand(28, 0, Garden(side, at, height, 28));
+            else
             {
-                Garden(side, z, at, height, 28);
-                z += 28;
-                continue;
+                string name = tower && z > 120 ? "clock_tower" : Pick(left);
+                if (name == "clock_tower") tower = false;
+                float width = WidthOf(name);
+                Stand(width, Gap, MakeHouse(name, side, at, height, width));
             }
-            string name = tower && z > 120 ? "clock_tower" : Pick(left);
-            if (name == "clock_tower") tower = false;
-            float width = WidthOf(name);
-            PutHouse(name, side, at, height, z, width);
-            z += width + Gap;
         }
-        if (_stretch.Length - z > 8) Garden(side, z, at, height, _stretch.Length - z);
+        if (_stretch.Length - z > 8) Stand(_stretch.Length - z, 0, Garden(side, at, height, _stretch.Length - z));
+
+        void Stand(float width, float gapBehind, SceneObject thing)
+        {
+            thing.LocalPosition += new Vector3(0, 0, z);
+            thing.SetParent(houses, false);
+            row.Places.Add((gap, width));
+            z += width + gapBehind;
+            gap = gapBehind;
+        }
     }
 
     /// <summary>The sun comes from the left: the shade of the houses there would dull the lanes.</summary>
-    void PutHouse(string name, int side, float at, float height, float z, float width)
+    SceneObject MakeHouse(string name, int side, float at, float height, float width)
     {
-        var house = _kit.Show(name, new(side * at, height, side > 0 ? z : z + width), side > 0 ? 0 : 180, side > 0);
-        if (name == "clock_tower") _stretch.AddTall(house);
-        else _stretch.Add(house);
+        var house = _kit.Show(name, new(side * at, height, side > 0 ? 0 : width), side > 0 ? 0 : 180, side > 0);
+        if (name == "clock_tower") _stretch.HideInFlight(house);
+        return house;
     }
 
     /// <summary>One that fits and has not been seen for a while.</summary>
@@ -231,26 +264,31 @@ sealed class Town
     }
 
     /// <summary>The houses step back and leave room for trees around something to look at.</summary>
-    void Square(int side, float z, string middle)
+    SceneObject Square(int side, string middle)
     {
-        Put(middle, new(side * 62, Pavement, z + SquareLength / 2), 0, side > 0);
+        var square = new SceneObject("Square") { Children = [_kit.Show(middle, new(side * 62, Pavement, SquareLength / 2), 0, side > 0)] };
         for (int i = 0; i < 4; i++)
-            Put(greens[_chance.Next(greens.Length)], new(side * (46 + i % 2 * 32), Pavement, z + 10 + i / 2 * (SquareLength - 20)),
-                _chance.Next(360), side > 0);
+            square.Holding(_kit.Show(greens[_chance.Next(greens.Length)],
+                new(side * (46 + i % 2 * 32), Pavement, 10 + i / 2 * (SquareLength - 20)), _chance.Next(360), side > 0));
         for (float step = 0; step < SquareLength - 20;)
         {
             string name = Pick(SquareLength);
             float width = WidthOf(name);
-            PutHouse(name, side, BackRow, Pavement, z + step, width);
+            var house = MakeHouse(name, side, BackRow, Pavement, width);
+            house.LocalPosition += new Vector3(0, 0, step);
+            square.Holding(house);
             step += width + Gap;
         }
+        return square;
     }
 
-    void Garden(int side, float z, float at, float height, float room)
+    SceneObject Garden(int side, float at, float height, float room)
     {
+        var garden = new SceneObject("Garden");
         for (float step = 7; step < room; step += 12)
-            Put(greens[_chance.Next(greens.Length)], new(side * (at + 6 + _chance.Next(14)), height, z + step), _chance.Next(360), side > 0);
-        if (room > 20) Put("cypress", new(side * (at + 26), height, z + room / 2), 0, false);
+            garden.Holding(_kit.Show(greens[_chance.Next(greens.Length)], new(side * (at + 6 + _chance.Next(14)), height, step), _chance.Next(360), side > 0));
+        if (room > 20) garden.Holding(_kit.Show("cypress", new(side * (at + 26), height, room / 2), 0, false));
+        return garden;
     }
 
     void Take(int side, float from, float to) => _taken.Add((side, from, to));

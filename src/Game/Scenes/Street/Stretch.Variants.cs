@@ -1,0 +1,84 @@
+namespace LarderLane;
+
+/// <summary>Every piece can be laid in many ways without a word about it.</summary>
+partial class Stretch
+{
+    /// <summary>Coins this far around a bar belong to it.</summary>
+    const float CoinsAround = 95;
+
+    /// <summary>What asks for a jump or a roll, and what carries coins on its back, with its length.</summary>
+    readonly List<(SceneObject Thing, bool IsRoll)> _bars = [];
+    readonly List<(SceneObject Thing, float Way)> _carriers = [];
+
+    bool _keepsNeighbours, _isExact;
+
+    /// <summary>Always exactly as it is written.</summary>
+    public Stretch Exactly()
+    {
+        _isExact = true;
+        return this;
+    }
+
+    /// <summary>Left and right may change places, but the middle stays: otherwise it would lead into a trap.</summary>
+    public Stretch KeepMiddle()
+    {
+        _keepsNeighbours = true;
+        return this;
+    }
+
+    /// <summary>Coins on a ramp or a roof go with it when it is taken out of the way.</summary>
+    void LoadCarriers()
+    {
+        foreach (var coins in _lanes.Children.Where(static thing => thing.Get<CoinLine>() != null && thing.LocalPosition.Y > 0).ToArray())
+        {
+            var place = coins.LocalPosition;
+            var carrier = _carriers.Find(carrier => carrier.Thing.LocalPosition is var start && start.X == place.X
+                && start.Z <= place.Z && start.Z + carrier.Way > place.Z).Thing;
+            if (carrier != null) Move(coins, carrier, carrier.LocalPosition);
+        }
+    }
+
+    void Vary()
+    {
+        var order = new LaneOrder { KeepsNeighbours = _keepsNeighbours || _lanes.Children.Any(LeadsAcross) || _carriers.Exists(IsReachedFromBeside) };
+        _lanes.Add(order);
+        foreach (var (bar, isRoll) in _bars)
+            if (MakeSecond(bar, isRoll) is { } second) order.Seconds.Add(second);
+    }
+
+    static bool LeadsAcross(SceneObject thing) => thing.LocalAngles.Y != 0;
+
+    /// <summary>A roof with coins and no ramp before it.</summary>
+    bool IsReachedFromBeside((SceneObject Thing, float Way) roof) => roof.Thing.Children.Any(static thing => thing.Get<CoinLine>() != null)
+        && roof.Thing.Name == "train"
+        && !_carriers.Exists(ramp => ramp.Way == RampLength && ramp.Thing.LocalPosition + new Vector3(0, 0, RampLength) == roof.Thing.LocalPosition);
+
+    /// <summary>The same place with a bar that asks for the opposite, and coins that show it.</summary>
+    RandomizerOne? MakeSecond(SceneObject bar, bool isRoll)
+    {
+        var place = bar.LocalPosition;
+        var coins = _lanes.Children.Where(thing => Touches(thing, place)).ToArray();
+        if (Array.Exists(coins, line => LeadsAcross(line) || MathF.Abs(line.LocalPosition.Z - place.Z) > CoinsAround)) return null;
+        SceneObject first = new("As Written"), second = new("The Other") { Children = [MakeBar(!isRoll)] };
+        if (coins.Length > 0) second.Holding(isRoll ? Arc(default) : Line(new(0, 0, -2 * Spacing), 5 * Spacing));
+        foreach (var thing in (SceneObject[])[bar, .. coins]) Move(thing, first, place);
+        var chosen = new RandomizerOne();
+        Lay(new("Either") { LocalPosition = place, Components = [chosen], Children = [first, second] });
+        return chosen;
+    }
+
+    /// <summary>Whether coins on the ground lead through a bar or over it.</summary>
+    static bool Touches(SceneObject coins, Vector3 bar)
+    {
+        var from = coins.LocalPosition;
+        if (coins.Get<CoinJumpCurve>() != null || coins.Get<CoinRing>() != null) return from.X == bar.X && MathF.Abs(from.Z - bar.Z) < 20;
+        return coins.Get<CoinLine>() is { } line && (from.X == bar.X || LeadsAcross(coins))
+            && from.Z < bar.Z + 20 && from.Z + line.length > bar.Z - 10;
+    }
+
+    static void Move(SceneObject thing, SceneObject parent, Vector3 origin)
+    {
+        thing.LocalPosition -= origin;
+        thing.SetParent(parent, false);
+    }
+}
