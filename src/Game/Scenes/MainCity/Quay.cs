@@ -43,7 +43,7 @@ sealed class Quay : Street<Sight>
         Usual("Sardine Run", Sight.Cranes)
             .RollBar(Left, 70).Train(Middle, 60, 1).JumpBarrier(Right, 80).CoinArc(Right, 80).Car(Left, 180).Ramp(Middle, 170, 2)
             .RampCoins(Middle, 170).RoofCoins(Middle, 220, 5)
-            .RollBar(Right, 220).JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 380, 1).RollBar(Middle, 390),
+            .RollBar(Right, 220).JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 400, 1).RollBar(Middle, 410),
 
         Usual("Nets to Mend").KeepMiddle()
             .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 3).RollBar(Left, 190).Coins(Left, 160, 5)
@@ -58,7 +58,7 @@ sealed class Quay : Street<Sight>
         Usual("High Tide", Sight.Wheel).KeepMiddle()
             .Ramp(Left, 40, 2).RampCoins(Left, 40).RoofCoins(Left, 90, 6).Train(Middle, 120, 2).JumpBarrier(Right, 90).RollBar(Right, 200)
             .Coins(Right, 170, 5)
-            .JumpBarrier(Left, 290).Ring(Left, 290).Train(Right, 320, 2).RollBar(Middle, 340).Block(Left, 410),
+            .JumpBarrier(Left, 290).Ring(Left, 290).Train(Right, 320, 2).RollBar(Middle, 390).Block(Left, 410),
 
         Usual("Crab Walk", Sight.Lanterns)
             .Car(Middle, 70).JumpBarrier(Left, 80).RollBar(Right, 80).CoinsAcross(Left, Middle, 130).RollBar(Middle, 200).Train(Left, 180, 2)

@@ -54,7 +54,8 @@ partial class Stretch
                 new FlagObject(), new TrackObject(),
                 new TriggerOAnimation
                 {
-                    onTrigger = zone, anim = player, idleClip = wait, triggerClip = cross, interval = kit.Crossing.Seconds, boxCollider = [box.Transform]
+                    onTrigger = zone, anim = player, idleClip = wait, triggerClip = cross, interval = kit.Crossing.Seconds,
+                    boxCollider = [box.Transform],
                 },
             ],
             Children =

@@ -145,13 +145,18 @@ sealed class Town
             LocalPosition = new(side * Kerb, Pavement, z),
             Components =
             [
-                new TrackObject(), new AnimationColliderPlay { curAnimation = player, animationClips = [model.Clip("look")!, model.Clip("sleep")!] },
+                new TrackObject(),
+                new AnimationColliderPlay { curAnimation = player, animationClips = [model.Clip("look")!, model.Clip("sleep")!] },
                 new BoxCollider { Center = new(-side * Kerb, 30, -ahead), Size = new(60, 60, 6), IsTrigger = true },
             ],
             Children =
             [
                 _kit.Show("crates", default, 0, side > 0),
-                new("Body") { LocalPosition = new(0, top, middle), LocalAngles = new(0, 180 + side * 40, 0), Components = [player, new SkinnedRenderer { Model = model }] },
+                new("Body")
+                {
+                    LocalPosition = new(0, top, middle), LocalAngles = new(0, 180 + side * 40, 0),
+                    Components = [player, new SkinnedRenderer { Model = model }],
+                },
             ],
         };
     }
@@ -286,7 +291,8 @@ sealed class Town
     {
         var garden = new SceneObject("Garden");
         for (float step = 7; step < room; step += 12)
-            garden.Holding(_kit.Show(greens[_chance.Next(greens.Length)], new(side * (at + 6 + _chance.Next(14)), height, step), _chance.Next(360), side > 0));
+            garden.Holding(_kit.Show(greens[_chance.Next(greens.Length)], new(side * (at + 6 + _chance.Next(14)), height, step),
+                _chance.Next(360), side > 0));
         if (room > 20) garden.Holding(_kit.Show("cypress", new(side * (at + 26), height, room / 2), 0, false));
         return garden;
     }
