@@ -68,7 +68,8 @@ static class GameoverUI
                 Saying("Points", 0, 112, 400, 34, Lettering.Head with { Size = 27 }, "Result_Score"), best, usual, score, coins, booster,
                 Ui.Box("Bests", 0, -38, 580, 34).With(new RowLayout { Spacing = 16 }).Holding(week, record)),
             screen.tutorialMask,
-            Ui.Box("Buttons", 0, buttonsY, width, 130).With(new RowLayout { Spacing = 10 }).Holding(screen.AgainBtn, screen.ClaimBtn, screen.DoubleBtn));
+            Ui.Box("Buttons", 0, buttonsY, width, 130).With(new RowLayout { Spacing = 10 })
+                .Holding(screen.AgainBtn, screen.ClaimBtn, screen.DoubleBtn));
 
         (screen.scoreLabel, screen.highScoreTip, screen.normalScoreTip, screen.weekBest) = (score.Get<Text>()!, best, usual,
             week.Get<LanguageLocal>());

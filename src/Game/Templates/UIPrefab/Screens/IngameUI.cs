@@ -42,10 +42,10 @@ static class IngameUI
 
         screen.sprintButton = MakeHeadStart("Sprint", Key.Number1, -150, "HeadStart", "coin", 600, screen.OnClickUseSprint, out screen.sprintNum,
             out screen.sprintBuy, out screen.sprintAni);
-        screen.multipleButton = MakeHeadStart("Multiple", Key.Number2, 0, "ScoreBooster", "coin", 600, screen.OnClickUseMultiple, out screen.multipleNum,
-            out screen.multipleBuy, out screen.multipleAni);
-        screen.coinToBagButton = MakeHeadStart("CoinToBag", Key.Number3, 150, "CoinsToBag", "gem", 5, screen.OnClickUseCoinToBag, out screen.coinToBagNum,
-            out screen.coinToBagBuy, out screen.coinToBagAni);
+        screen.multipleButton = MakeHeadStart("Multiple", Key.Number2, 0, "ScoreBooster", "coin", 600, screen.OnClickUseMultiple,
+            out screen.multipleNum, out screen.multipleBuy, out screen.multipleAni);
+        screen.coinToBagButton = MakeHeadStart("CoinToBag", Key.Number3, 150, "CoinsToBag", "gem", 5, screen.OnClickUseCoinToBag,
+            out screen.coinToBagNum, out screen.coinToBagBuy, out screen.coinToBagAni);
 
         var lesson = MakeGestureLesson();
         screen.lesson = lesson.Get<GestureLesson>()!;
@@ -66,7 +66,8 @@ static class IngameUI
         hint = Ui.Box("Hint", 26, 76, 92, 92)
             .With(new Image { Sprite = Icons.Get("HandPress"), TakesTaps = false }, new Breathes { Depth = 0.12f, Speed = 8 });
         hint.LocalAngles = new(0, 0, 180);
-        var button = RoundButton(name, x, 0, 112, Tones.Yellow, Icons.Get(icon), clicked).With(new Appears { From = 0.3f }, new AnswersKeys { Keys = [key] })
+        var button = RoundButton(name, x, 0, 112, Tones.Yellow, Icons.Get(icon), clicked)
+            .With(new Appears { From = 0.3f }, new AnswersKeys { Keys = [key] })
             .Holding(
                 Picture("Key", -42, 42, 46, 46, Skins.Card).Holding(Label("Name", 0, 3, 36, 34, Lettering.Head with { Size = 26 }, $"{(char)key}")),
                 Ui.Box("Stock", 0, -50, 90, 40).With(stock), buy, hint);

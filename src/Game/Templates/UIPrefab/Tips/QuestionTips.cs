@@ -54,7 +54,8 @@ static class QuestionTips
             return Ui.Stretched(name).Holding(
                 Eyecatcher(icon == "gem" ? Tones.Teal : Tones.Sky, "Icon", icon),
                 Label("Amount", 170, 60, 170, 70, Lettering.Title, amount),
-                Button("Watch", 0, -150, 300, 92, Skins.BlueButton, tip.OnClick, "Tip_Watch", Icons.Get("video")).With(new AnswersKeys()).Holding(cover));
+                Button("Watch", 0, -150, 300, 92, Skins.BlueButton, tip.OnClick, "Tip_Watch", Icons.Get("video"))
+                    .With(new AnswersKeys()).Holding(cover));
         }
     }
 
