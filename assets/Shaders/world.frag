@@ -103,8 +103,7 @@ void main()
     float facing = abs(dot(n, v)), soft = mix(smoothstep(0.0, 0.9, facing) * facing * 0.45, 0.6, step(0.9, abs(n.y)));
     oColor = vec4(base.rgb * vTint.rgb * alpha * soft * (1.0 - 0.8 * haze) * smoothstep(10.0, 60.0, far) * FACTOR, 0.0);
 #elif defined(PLAIN)
-    alpha *= base.a;
-    oColor = vec4(mix(base.rgb * vTint.rgb * alpha, sky(-vToEye) * alpha, haze * 0.95) * FACTOR, alpha);
+    oColor = vec4(mix(base.rgb * vTint.rgb, sky(-vToEye) * base.a, haze * 0.95) * FACTOR, base.a) * alpha;      // the picture is premultiplied
 #else
     vec3 albedo = base.rgb * vTint.rgb;
     vec3 color = lit(albedo * albedo, normalize(vNormal), v);                      // light adds up in linear space; a square is close enough

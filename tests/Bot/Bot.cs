@@ -17,6 +17,7 @@ public sealed class Bot
     public void Play()
     {
         var game = Game.Instance;
+        if (game.IsInFlypackMode) FollowCoins(game);
         if (Time.Frame % FramesPerLook != 0 || !game.IsInRunningMode || game.running.intro) return;
         Look(game.trackController);
         var body = game.character;
@@ -30,6 +31,19 @@ public sealed class Bot
             return;
         }
         Helpless++;
+    }
+
+    /// <summary>In flight he goes where the next coins are, no sooner than their trail does.</summary>
+    static void FollowCoins(Game game)
+    {
+        const float from = 30, to = 60;
+        var body = game.character;
+        if (body.x != game.trackController.GetTrackX(body.trackIndexTarget)) return;
+        float nearest = body.z + to, aside = 0;
+        foreach (var coin in CoinPool.Instance.Object.Children)
+            if (coin.Active && coin.Position is var at && at.Y > body.Transform.Position.Y - Road.LaneWidth && at.Z > body.z + from && at.Z < nearest)
+                (nearest, aside) = (at.Z, at.X - body.Transform.Position.X);
+        if (MathF.Abs(aside) > Road.LaneWidth / 2) game.characterState!.HandleSwipe(aside < 0 ? SwipeDir.Left : SwipeDir.Right, false);
     }
 
     void Look(TrackController track)

@@ -32,7 +32,7 @@ public sealed class Texture
     public static Texture? FromFile(string path) => File.Exists(path) ? FromBytes(File.ReadAllBytes(path)) : null;
 
     /// <summary>Takes over a bitmap with premultiplied colours, four bytes in the order r, g, b, a. Tell <see cref="Changed"/> when it is drawn on later.</summary>
-    public static Texture FromPixels(SKBitmap pixels) => new(pixels.Width, pixels.Height, null) { _pixels = pixels };
+    public static Texture FromPixels(SKBitmap pixels, bool repeats = false) => new(pixels.Width, pixels.Height, null) { _pixels = pixels, Repeats = repeats };
 
     /// <summary>The picture in memory, decoded when it is first asked for.</summary>
     public SKBitmap Pixels => _pixels ??= _ahead?.Result ?? _decode!();

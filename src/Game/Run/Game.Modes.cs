@@ -5,21 +5,25 @@ partial class Game
 {
     public void PickupFlypack() => PowerUpKind.Jetpack.Give(this);
 
-    public void StartFlypack()
+    public void StartFlypack() => TakeOff(false);
+
+    public void Megaheadstart()
     {
-        flypack.headStart = false;
-        flypack.powerType = PropType.flypack;
+        if (!flypack.activateHeadstart && !isDead) TakeOff(true);
+    }
+
+    /// <summary>The way to the landing is laid for one flight at a time.</summary>
+    void TakeOff(bool headStart)
+    {
+        if (flypack.isActive) return;
+        flypack.headStart = headStart;
+        flypack.powerType = headStart ? PropType.headstart : PropType.flypack;
         ChangeState(flypack);
         trackController.trackPieces.SetALLHideInflyObj();
     }
 
-    public void Megaheadstart()
-    {
-        if (flypack.activateHeadstart || isDead) return;
-        flypack.headStart = true;
-        flypack.powerType = PropType.headstart;
-        ChangeState(flypack);
-    }
+    /// <summary>A head start begins on the street; whoever asks for it elsewhere keeps his money.</summary>
+    public bool CanHeadStart => !isDead && IsInRunningMode && !running.intro && !flypack.activateHeadstart;
 
     public void PickupPogostick(bool willShowPickup)
     {

@@ -53,9 +53,9 @@ partial class IngameScreen
 
     public void OnClickUseSprint()
     {
+        if (game is not { CanHeadStart: true }) return;
         sprintButton.Active = false;
-        if (game is not { isDead: false, flypack.activateHeadstart: false }
-            || !PayWithCoins(LocalDB.GetHeadSprintCount(), LocalDB.UpdateHeadSprintCount)) return;
+        if (!PayWithCoins(LocalDB.GetHeadSprintCount(), LocalDB.UpdateHeadSprintCount)) return;
         taskman.PlayerDidThis(MissionType.Jetpack);
         game.Megaheadstart();
     }

@@ -7,7 +7,8 @@ static class RunSet
     {
         yield return new SceneObject("Track Controller")
         {
-            Components = [new TrackController(), new InitAssets(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager(),
+            Components = [new TrackController(), new InitAssets(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager { stayInTrackDistance = 200, coinDistance = 20 },
+                
                 new ReleaseManager()],
         };
         var runner = MakeRunner();
@@ -16,6 +17,7 @@ static class RunSet
         yield return horizon;
         yield return runner;
         yield return RunCamera.Make();
+        yield return FlightClouds.Make();
     }
 
     static SceneObject MakeRunController(SceneObject runner, SceneObject horizon)

@@ -28,6 +28,7 @@ static class RunnerEffects
             SuperShoesJumpEffect = puff,
         };
         effects.speedUpEndless = MakeSprintWake();
+        MakeJetStream(effects);
         effects.zhaohuo.Object.LocalAngles = new(-90, 0, 0);            // flames rise, and are seen behind his back
         effects.zhaohuo.offset = new(0, -2, -1.5f);
         var burst = new SceneObject("Jetpack Burst") { Active = false, Components = [boom] };
@@ -38,8 +39,32 @@ static class RunnerEffects
             [
                 effects.xuanyun.Object, effects.zhaohuo.Object, effects.xiahua.Object, effects.coinMagnet.Object,
                 effects.coinMagnetOverEffect.Object, burst, new("Spring Puff") { Components = [puff] }, effects.speedUpEndless,
+                effects.flypackParticles!,
             ],
         };
+    }
+
+    /// <summary>Fire and wind of a flight, and the cough of a jetpack that runs dry.</summary>
+    static void MakeJetStream(CharacterRenderingEffects effects)
+    {
+        var fire = Particles.Flame();
+        (fire.InWorldSpace, fire.Emission, fire.MaxParticles, fire.Lifetime, fire.Speed) = (false, 150, 48, (0.08f, 0.2f), (16, 30));
+        (fire.FromSize, fire.Size, fire.ConeAngle) = (new(1.5f, 0.3f, 0.3f), (0.9f, 1.7f), 3);
+        var wind = Particles.SpeedLines();
+        (wind.From, wind.FromSize, wind.Speed, wind.Lifetime) = (EmitFrom.Cone, new(26, 20, 1), (150, 210), (0.3f, 0.5f));
+        (wind.Emission, wind.Size, wind.Stretch, wind.Glow) = (26, (0.14f, 0.3f), 60, 0);
+        var cough = Particles.Smoke();
+        (cough.InWorldSpace, cough.Emission, cough.Speed, cough.Lifetime, cough.Size) = (false, 8, (14, 22), (0.3f, 0.6f), (0.7f, 1.4f));
+
+        var flying = Following("Jet Fire", fire);
+        flying.Object.LocalAngles = new(62, 180, 0);                    // down and back, as the pack points
+        flying.offset = new(0, -3.4f, -1.6f);
+        new SceneObject("Wind") { LocalPosition = Vector3.Zero, Components = [wind] }.SetParent(flying.Object, false);
+        var end = Following("Jet Cough", cough);
+        end.Object.LocalAngles = new(-75, 180, 0);                      // it hangs in the air while he falls
+        end.offset = new(0, -1, -1.6f);
+        (effects.flypackParticleIng, effects.flypackParticleEnd) = (flying, end);
+        effects.flypackParticles = new("Jet Stream") { Active = false, Children = [flying.Object, end.Object] };
     }
 
     /// <summary>What a long sprint leaves behind. The first system is only the root of the group and is never seen.</summary>
