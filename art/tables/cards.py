@@ -131,6 +131,23 @@ CHESTS = [
 ]
 
 
+# ---- helmets: model, how it is unlocked, its price, and its words for whoever writes a shop
+
+HELMETS = dict(
+    normal='helmet_normal alwaysUnlocked 0 | Scooter Helmet | Borrowed from the pizza courier.',
+    bouncer='helmet_bouncer coins 3000 | Bumper Helmet | What hits it, bounces.',
+    snowhelm='helmet_snow free 0 | Ski Helmet | With goggles against flour and snow.',
+    miami='helmet_palm_beach coins 8000 | Palm Beach Helmet | Always on holiday.',
+    monster='helmet_monster keys 60 | Monster Helmet | Has already eaten.',
+    rome='helmet_legionary keys 120 | Legionary Helmet | Came, saw, ran on.')
+
+
+def helmet(text):
+    look, name, description = text.split(' | ')
+    model, unlock, price = look.split()
+    return compact(dict(name=name, helmModelName=model, price=int(price), unlockType=unlock, description=description))
+
+
 def prize(text):
     kind, least, most, weight, *power = text.split()
     return compact(dict(itemType=kind, weight=weight, min=int(least), max=int(most), powerupType=power[0] if power else 'none'))
@@ -139,6 +156,7 @@ def prize(text):
 def build():
     write('Text/Upgrades', upgrades())
     write('Text/BoxBags', boxes())
+    write('Text/Helm', {kind: helmet(text) for kind, text in HELMETS.items()})
     write('Text/Chest', [compact([prize(text) for text in chest]) for chest in CHESTS])
     write('Text/CharacterSymbolWeight', dict(Quillo=5, Bexel=3, Tamsy=2))
     write('Tables/cards', dict(

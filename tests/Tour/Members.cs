@@ -215,6 +215,7 @@ static class Members
             if (type == typeof(object))
                 return int.TryParse(text, CultureInfo.InvariantCulture, out int whole) ? whole
                     : double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : text;
+            if (type == typeof(Vector3) && text.Split(' ') is [var x, var y, var z]) return new Vector3(Number(x), Number(y), Number(z));
             if (type == typeof(DateTime)) return DateTime.Parse(text, CultureInfo.InvariantCulture);
             if (typeof(IConvertible).IsAssignableFrom(type)) return System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
         }
@@ -224,6 +225,8 @@ static class Members
         }
         return Read(text) is { } value && type.IsInstanceOfType(value) ? value : throw new TourException($"{text} is no {type.Name}");
     }
+
+    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
     public static string Show(object? value) => value switch
     {

@@ -61,6 +61,7 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
     static void LoadTables()
     {
         Upgrades.LoadFile();
+        Helmets.LoadFile();
         Characters.LoadFile();
         CharacterThemes.LoadFile();
         DailyLandingAwards.LoadFile();

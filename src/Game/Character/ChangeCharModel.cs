@@ -24,7 +24,7 @@ public sealed partial class ChangeCharModel : Component
     public Renderer? meshBlobShadow, shadow;
     public ParticleSystem? mineCarLandEfect, tuPaoPaoParticel, spaceIntoParticle;
     public List<ParticleSystem> sharkWaterParticle = [];
-    public Transform? spineTransform, shoulderTransform, flypackCloudPosition, MasKEar_L, MasKEar_R, leftFoot, rightFoot, headJoint, rightHand,
+    public Transform? spineTransform, shoulderTransform, flypackCloudPosition, raftRoot, MasKEar_L, MasKEar_R, leftFoot, rightFoot, headJoint, rightHand,
         sharkLine_L, sharkLine_R;
 
     /// <summary>Where the magnet glows, and where the runner is dizzy, on fire and sliding.</summary>
@@ -161,6 +161,7 @@ public sealed partial class ChangeCharModel : Component
         model.spineTransform = spineTransform;
         model.shoulderTransform = shoulderTransform;
         model.flypackCloudPosition = flypackCloudPosition;
+        model.raftRoot = raftRoot;
         (model.leftFoot, model.rightFoot, model.headJoint, model.rightHand) = (leftFoot, rightFoot, headJoint, rightHand);
         (model.sharkLine_L, model.sharkLine_R) = (sharkLine_L, sharkLine_R);
         ChangeMainEar();

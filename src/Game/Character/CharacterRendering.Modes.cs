@@ -23,7 +23,12 @@ partial class CharacterRendering
 
     void OnSwitchMineCarRun() => changeCharModel!.OnSwitchMineCarRun();
 
-    void OnEndRaft() => BackToBase(OnJump, OnJump);
+    void OnEndRaft()
+    {
+        ToggleRaft(null);
+        BackToBase(OnJump, OnJump);
+    }
+
     void OnMineBoundStop() => BackToBase(OnHangtime, OnHangtime, mayBeInCart: true);
     void SpringJumpOnStop() => BackToBase(OnHangtime, OnHangtime, mayBeInCart: true);
     void OnSwitchSharkRunStop() => BackToBase(OnHangtime, OnJump);

@@ -261,8 +261,16 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
     /// <summary>Plain running, in super shoes, or on a water board.</summary>
     public void OnSwitchToRunning()
     {
-        changeCharModel?.OnSwitchToRunning(superShoes.IsActive ? 1 : isOnWaterBoard ? 2 : 0);
-        if (currentHelmet != null) ToggleCustomHelmet(null);
+        TakeUsualClips();
+        if (currentHelmet != null && !helmet.IsActive) ToggleCustomHelmet(null);
+    }
+
+    /// <summary>Those of running, or of what carries him.</summary>
+    void TakeUsualClips()
+    {
+        if (mineCar.InMinCar) OnSwitchMineCarRun();
+        else changeCharModel?.OnSwitchToRunning(superShoes.IsActive ? 1 : isOnWaterBoard ? 2 : 0);
+        if (raft.IsActive) raftRendering?.Initialize(characterAnimation, raftAnimation, addedAnimClipsNames);
     }
 
     void OnSwitchToSuperShoes()
@@ -275,7 +283,7 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
         const float toRun = 0.2f;
         ToggleCustomHelmet(model);
         string getOn = animations.GetOn;
-        Fade(getOn, 0.1f);
+        if (!mineCar.InMinCar) Fade(getOn, 0.1f);
         FadeOn(helmetAnimation, getOn, 0.1f);
         hangtimeAnimation = animations.Hangtime;
         if (character.isFalling || character.isJumping)
@@ -301,6 +309,7 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
             helmetRendering = null;
             return;
         }
+        TakeUsualClips();
         characterModel.currentHelmet?.SetActive(true);
         helmetAnimation = model.GetInChildren<ClipPlayer>();
         helmetRendering = model.Get<HelmetRendering>() ?? defaultHelmetRendering;

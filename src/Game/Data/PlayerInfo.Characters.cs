@@ -150,6 +150,8 @@ public sealed partial class PlayerInfo
         MarkDirty();
     }
 
+    public bool IsHelmetUnlocked(Helmets.HelmType helmet) => _helmetUnlockStatus.GetValueOrDefault(helmet);
+
     public void MarkHelmetAsSeen(Helmets.HelmType helmet)
     {
         _hasHelmetBeenSeen[helmet] = true;

@@ -28,6 +28,6 @@ public abstract class TimedAttachment<T> : CharacterAttachment<T> where T : Time
             yield return null;
         }
         End();
-        if (Powerup.timeLeft <= 0) AudioPlayer.Instance?.PlaySound(TimeOutSound, true);
+        if (Stop == StopFlag.DONT_STOP) AudioPlayer.Instance?.PlaySound(TimeOutSound, true);
     }
 }

@@ -9,13 +9,19 @@ public sealed class CameraBreath : Component
     /// <summary>The landing pushes the view down; a spring brings it back.</summary>
     const float PushPerSpeed = 0.25f, MostPush = 30, Stiffness = 260, Damping = 24;
 
+    /// <summary>A push at the view comes back more slowly.</summary>
+    const float ViewStiffness = 60, ViewDamping = 11, SpeedPerDegree = 20;
+
     /// <summary>With longer steps the spring would swing itself up.</summary>
     const float LongestStep = 0.04f;
 
-    float _widening, _wideningSpeed, _dip, _dipSpeed, _fallSpeed;
+    float _widening, _wideningSpeed, _dip, _dipSpeed, _fallSpeed, _view, _viewSpeed;
 
     protected override void Start() =>
         Character.Instance.OnLanding += _ => _dipSpeed -= MathF.Min(MostPush, -_fallSpeed * PushPerSpeed);
+
+    /// <summary>Opens the view for a moment, about so many degrees; below 0 it narrows.</summary>
+    public void Push(float degrees) => _viewSpeed = degrees * SpeedPerDegree;
 
     /// <summary>Adds to the pose that the camera has just taken.</summary>
     public void Breathe(Camera camera, float deltaTime)
@@ -27,7 +33,9 @@ public sealed class CameraBreath : Component
         float step = MathF.Min(deltaTime, LongestStep);
         _dipSpeed += (-_dip * Stiffness - _dipSpeed * Damping) * step;
         _dip += _dipSpeed * step;
-        camera.FieldOfView += _widening;
+        _viewSpeed += (-_view * ViewStiffness - _viewSpeed * ViewDamping) * step;
+        _view += _viewSpeed * step;
+        camera.FieldOfView += _widening + _view;
         camera.Transform.Position += Vector3.UnitY * _dip;
     }
 }

@@ -169,6 +169,12 @@ partial class Character
         else NotifyOnHitByTrain();
     }
 
+    /// <summary>Helmet or raft protect him, once more.</summary>
+    public void Protect()
+    {
+        immuneToCriticalHit = characterController.Enabled = characterCollider.Enabled = true;
+    }
+
     public void FallIntoWater()
     {
         if (helmet.IsActive) NotifyOnJumpIfHitByTrain();
@@ -177,9 +183,7 @@ partial class Character
 
     public void OnJumpFromWater()
     {
-        isFalling = false;
-        isJumping = true;
-        verticalSpeed = CalculateJumpVerticalSpeed(JumpFromWaterHeight);
+        ThrowUp(JumpFromWaterHeight);
     }
 
     // ---- stumbling and burning; the decay lives on the animation, so that stopping the runner's routines doesn't end it

@@ -51,6 +51,13 @@ partial class Character
     public float CalculateJumpVerticalSpeed() => CalculateJumpVerticalSpeed(jumpHeight);
     public float CalculateJumpVerticalSpeed(float jumpHeight) => MathF.Sqrt(2 * gravity * jumpHeight);
 
+    /// <summary>A jump that nobody asked for.</summary>
+    public void ThrowUp(float height)
+    {
+        (isJumping, isFalling) = (true, false);
+        verticalSpeed = CalculateJumpVerticalSpeed(height);
+    }
+
     /// <summary>How far a jump of a height carries at a speed.</summary>
     public float JumpLength(float speed, float jumpHeight) => 2 * speed * CalculateJumpVerticalSpeed(jumpHeight) / gravity;
 

@@ -46,9 +46,8 @@ public sealed class Revive : Component, ISole<Revive>
         game.Revive(checkpoint);
         if (!game.fallingRun.isActive && !MineCar.Instance.InMinCar && !game.sharkRun.isActive) OnSwitchToRunning?.Invoke();
         yield return null;
-        character.isJumping = true;
-        character.isFalling = character.isOnGetCardBaging = false;
-        character.verticalSpeed = character.CalculateJumpVerticalSpeed(fellIntoWater ? 0 : JumpHeight);
+        character.isOnGetCardBaging = false;
+        character.ThrowUp(fellIntoWater ? 0 : JumpHeight);
         if (UIScreenController.Instance is { } screens && screens.GetTopScreenName() == nameof(UITypeName.IngameUI)) IngameScreen.instance?.CountDown();
         reviveParticle?.Object.SetActive(false);
     }

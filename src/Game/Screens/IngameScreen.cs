@@ -12,6 +12,7 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
     public Text? coinMultiplierLabel;
     public QuilloHighScoreHandler highScoreHandler = null!;
     public GestureLesson lesson = null!;
+    public HelmetButtonHelp helmetButton = null!;
     public Transform Topui = null!, TopuiparentBanner = null!, TopuiparentNormal = null!;
     bool hasSetNotch;
 
@@ -51,7 +52,11 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
     public override void Show()
     {
         base.Show();
-        if (!initPower) BeginHeadStarts();
+        if (!initPower)
+        {
+            BeginHeadStarts();
+            helmetButton.Init();
+        }
         InitTopUI();
         OnCoinsChanged();
         highScoreHandler.InitShow();
@@ -157,6 +162,7 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
     void OnGameStarted()
     {
         start = true;
+        helmetButton.Show();
         if (!TrackController.Instance.IsRunningOnTutorialTrack) highScoreHandler.GameStartShow();
     }
 

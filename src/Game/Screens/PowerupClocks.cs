@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>The power-ups that help the runner now, each in a ring that empties. One that ends soon trembles.</summary>
 public sealed class PowerupClocks : Component
 {
-    const float SecondsOfWarning = 2.5f;
+    public const float SecondsOfWarning = 3;
 
     [CopiedWithOwner]
     public sealed class Clock

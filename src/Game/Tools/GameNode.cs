@@ -13,6 +13,7 @@ public static class GameNode
         Pickup_doubleCoin = "Prefabs/RandomPickup/doubleCoin",
         Pickup_doubleScoreMultiplier = "Prefabs/RandomPickup/doubleScoreMultiplier",
         Pickup_flypack = "Prefabs/RandomPickup/flypack pickup",
+        Pickup_raft = "Prefabs/RandomPickup/raft",
         Pickup_gem = "Prefabs/RandomPickup/gem",
         Pickup_magnetBooster = "Prefabs/RandomPickup/magnetBooster",
         Pickup_superShoes = "Prefabs/RandomPickup/superShoes",

@@ -59,6 +59,7 @@ static class RunSet
 
         var magnet = Relay("coinMagnetCollider", new(0, 12, 22), new(64, 44, 70));
         var longMagnet = Relay("coinMagnetLongCollider", new(0, -8, 8), new(16, 70, 26));
+        var burst = RunnerEffects.MakeHelmetBurst();
         var runner = new SceneObject("Character")
         {
             Components =
@@ -71,6 +72,7 @@ static class RunSet
                     coinMagnetCollider = magnet.Get<OnTriggerObject>(),
                     coinMagnetLongCollider = longMagnet.Get<OnTriggerObject>(),
                     SpacePlane = plane,
+                    helmetCrashParticleSystem = burst,
                     bagCoinParent = bag.Transform,
                     bagCoinMovePos = [.. bag.Children.Select(static place => place.Transform)],
                     superSneakersJumpCurve = new(new Curve.Key(0, 0, 2, 2), new Curve.Key(1, 1, 0, 0)),
@@ -85,6 +87,7 @@ static class RunSet
                 new("ColliderPlayerCharacter") { Tag = Tags.Player, Components = [body, new OnTriggerObject()] },
                 new("jetpakFallCollider") { Components = [landing, new OnTriggerObject()] },
                 RunnerEffects.MakePickupParticles(),
+                burst.Object,
                 magnet,
                 longMagnet,
                 plane,

@@ -54,6 +54,26 @@ static class ClipLists
             ("fall_fall", [Motion.Falling]), ("fall_land", [Motion.FallingLanding]), ("fall_run", [Motion.Run]), ("fall_stumble", [Motion.Stumble]));
     }
 
+    /// <summary>The runner in a helmet. What is not named looks as usual.</summary>
+    public static HelmetRendering.AnimationList OfHelmet(ClipPlayer runner, ClipPlayer helmet) => new()
+    {
+        defaultHelmetAnimation = helmet.DefaultClip, getOnHelmAnimations = Pairs(runner, helmet, "helmet_on"),
+        grindAnimations = Pairs(runner, helmet, "board_run"), grindLandAnimations = Pairs(runner, helmet, "board_run_land"),
+    };
+
+    public static HelmetRendering.AnimationList OfRaft(ClipPlayer runner, ClipPlayer raft) => new()
+    {
+        defaultHelmetAnimation = raft.DefaultClip, getOnHelmAnimations = Pairs(runner, raft, "raft_on"),
+        runAnimations = Pairs(runner, raft, "raft_run"), landAnimations = Pairs(runner, raft, "raft_run_land"),
+        jumpAnimations = Pairs(runner, raft, "raft_jump"), hangtimeAnimations = Pairs(runner, raft, "raft_hang"),
+        rollAnimations = Pairs(runner, raft, "raft_roll"), dodgeLeftAnimations = Pairs(runner, raft, "raft_left"),
+        dodgeRightAnimations = Pairs(runner, raft, "raft_right"),
+        grindAnimations = Pairs(runner, raft, "raft_run"), grindLandAnimations = Pairs(runner, raft, "raft_run_land"),
+    };
+
+    static List<AnimationPair> Pairs(ClipPlayer runner, ClipPlayer companion, string name) =>
+        [new() { characterAnimationClip = runner.GetClip(name)!, helmetAnimationClip = companion.GetClip(name) }];
+
     public static List<Clip> ClipsOf(Model model, params ReadOnlySpan<string> names)
     {
         var clips = new List<Clip>(names.Length);

@@ -21,6 +21,9 @@ static class Gear
             new("Magnet") { LocalScale = new(0.42f), LocalAngles = new(0, 0, -136), Components = [new MeshRenderer { Model = Prop("magnet") }] });
         switcher.meshCoinMagnet = Hide(magnet.Get<MeshRenderer>()!);
         switcher.CoinMagnetEffect_Pos = At(magnet, new(0, 8, 0), new("CoinMagnetEffect_Pos")).Transform;
+        var raft = Below(new("raftRoot"));
+        raft.SetParent(Bone("root").Object);
+        switcher.raftRoot = raft.Transform;
         WearHelmet();
         WearShoes();
         WearJetpack();

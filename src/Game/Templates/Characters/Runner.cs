@@ -10,9 +10,7 @@ static class Runner
     {
         var model = new CharacterModel();
         var customization = new CharacterCustomization();
-        var raft = new SceneObject("raftRoot");
-        var figure = new SceneObject("Model") { Components = [model, customization], Children = [raft] };
-        model.raftRoot = raft.Transform;
+        var figure = new SceneObject("Model") { Components = [model, customization] };
         foreach (var hero in Hero.All)
         {
             var who = hero.Type;

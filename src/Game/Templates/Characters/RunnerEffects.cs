@@ -116,6 +116,32 @@ static class RunnerEffects
         return ring;
     }
 
+    /// <summary>The helmet flies to pieces; then a wave goes out from the runner that takes all obstacles along.</summary>
+    internal static ParticleSystem MakeHelmetBurst()
+    {
+        const float secondsToWave = 0.42f;
+        ParticleSystem blow = Wave(44), wave = Wave(84), smoke = Particles.Smoke(), stars = Particles.Stars(), shards = Particles.Confetti();
+        wave.Delay = smoke.Delay = secondsToWave;
+        (smoke.Loops, smoke.Emission, smoke.Burst, smoke.Duration, smoke.Size, smoke.Speed) = (false, 0, 10, 0.5f, (3, 6), (10, 24));
+        (smoke.From, smoke.FromSize) = (EmitFrom.Ball, new(10, 4, 4));
+        (stars.Size, stars.Speed, stars.InWorldSpace) = ((2, 4), (16, 34), false);
+        (shards.StartColor, shards.OtherColor, shards.Size, shards.Speed, shards.InWorldSpace) = ("FF8A2E", Color.White, (1.2f, 2.4f), (16, 34), false);
+        shards.From = EmitFrom.Ball;
+        return new SceneObject("Helmet Burst")
+        {
+            Active = false, LocalPosition = new(0, 10, 0), Components = [blow],
+            Children = [new("Stars") { Components = [stars] }, new("Shards") { Components = [shards] }, new("Wave") { Components = [wave] },
+                new("Smoke") { Components = [smoke] }],
+        }.Get<ParticleSystem>()!;
+
+        static ParticleSystem Wave(float size)
+        {
+            var wave = Particles.Rings();
+            (wave.Loops, wave.Emission, wave.Burst, wave.Duration, wave.Size, wave.InWorldSpace) = (false, 0, 1, 0.5f, (size, size), false);
+            return wave;
+        }
+    }
+
     /// <summary>Sparks where the runner takes something. They stay with him, or he would be gone before one sees them.</summary>
     internal static SceneObject MakePickupParticles()
     {

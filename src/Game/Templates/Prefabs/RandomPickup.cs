@@ -48,6 +48,7 @@ static class RandomPickup
     [Template(Pickup_flypack)] static SceneObject MakeFlypack() => Pickup("jetpack", new FlypackPickup());
     [Template(Pickup_gem)] static SceneObject MakeGem() => Pickup("gem", new GemPickup());
     [Template(Pickup_magnetBooster)] static SceneObject MakeMagnet() => Pickup("coin_magnet", new CoinMagnetPickup());
+    [Template(Pickup_raft)] static SceneObject MakeRaft() => Pickup("raft", new RaftPickup(), "Props");
     [Template(Pickup_superShoes)] static SceneObject MakeSuperShoes() => Pickup("super_shoes", new SuperShoesPickup());
     [Template(Pickup_Activity_0)] static SceneObject MakeCollection0() => Pickup("gift", new FoodBasketPickUp { curActivityId = 0 }, "Props");
     [Template(Pickup_Activity_1)] static SceneObject MakeCollection1() =>

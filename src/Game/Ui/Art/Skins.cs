@@ -211,6 +211,17 @@ public static class Skins
             using var p = new SKPaint { IsAntialias = true, Color = SKColors.White };
             c.DrawPath(star, p);
         }),
+        /// <summary>The sign that stands for the space bar.</summary>
+        SpaceBar = Picture("SpaceBar", 96, 40, 0, static c =>
+        {
+            using var sign = Svg("M8 6V32H88V6");
+            using var p = new SKPaint
+            {
+                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 12, Color = Rgb(0x6B4A2E), StrokeCap = SKStrokeCap.Round,
+                StrokeJoin = SKStrokeJoin.Round
+            };
+            c.DrawPath(sign, p);
+        }),
         /// <summary>A ring for timers, drawn as a pie.</summary>
         Ring = Picture("Ring", 128, 128, 2, c =>
         {

@@ -51,7 +51,7 @@ static class IngameUI
         screen.lesson = lesson.Get<GestureLesson>()!;
         screen.panel = Ui.Stretched("Panel").Holding(banner, normal.Holding(top),
             Ui.At(new(0.5f, 0), "HeadStarts", 0, 92, 0, 0).Holding(screen.sprintButton, screen.multipleButton, screen.coinToBagButton),
-            MakeBoxFlight(screen), lesson);
+            Ui.At(new(1, 0), "Helmets", 0, 0, 0, 0).Holding(MakeHelmetButton(screen)), MakeBoxFlight(screen), lesson);
         return Ui.Stretched("IngameUI").With(screen).Holding(screen.panel);
     }
 
@@ -71,6 +71,23 @@ static class IngameUI
             .Holding(
                 Picture("Key", -42, 42, 46, 46, Skins.Card).Holding(Label("Name", 0, 3, 36, 34, Lettering.Head with { Size = 26 }, $"{(char)key}")),
                 Ui.Box("Stock", 0, -50, 90, 40).With(stock), buy, hint);
+        button.Active = false;
+        return button;
+    }
+
+    /// <summary>In the lower right corner, for the thumb or the space bar. It slides in from the side.</summary>
+    static SceneObject MakeHelmetButton(IngameScreen screen)
+    {
+        const float size = 104;
+        var (stock, rest) = (new Text { Style = Lettering.Count, Wraps = false }, Picture("Rest", 0, 1, size + 8, size + 8, Skins.Ring));
+        Vector3 onScreen = new(-70, 92, 0), offScreen = onScreen + new Vector3(170, 0, 0);
+        var help = screen.helmetButton = new HelmetButtonHelp { amountLbl = stock, coldDownSprite = rest.Get<Image>()!, onScreen = onScreen, offScreen = offScreen };
+        help.coldDownSprite.Fill = FillMode.Radial;
+        var button = RoundButton("Helmet", offScreen.X, offScreen.Y, size, Tones.Teal, Icons.Get("HelmetNormal"), help.OnClick)
+            .With(help, new AnswersKeys { Keys = [Key.Space] })
+            .Holding(rest, Ui.Box("Stock", 0, -44, 90, 40).With(stock),
+                Picture("Key", -8, 54, 78, 46, Skins.Card).Holding(Picture("Space", 0, 3, 42, 17, Skins.SpaceBar)));
+        help.target = button.Transform;
         button.Active = false;
         return button;
     }

@@ -1,0 +1,28 @@
+namespace LarderLane;
+
+/// <summary>Which helmets there are for the player, and which one he sees.</summary>
+public sealed class HelmetManager
+{
+    static readonly Scoped<HelmetManager> instance = new(() => new HelmetManager());
+    public static HelmetManager Instance => instance.Value;
+
+    public Helmets.HelmType currentlyDisplayedHelmet;
+    public event Action<Helmets.HelmType>? OnDisplayedHelmetChange;
+
+    public Helmets.HelmType CurrentlyDisplayedHelmet => currentlyDisplayedHelmet;
+
+    /// <summary>The design for the run: the one seen last, if it is the player's.</summary>
+    public Helmets.Helm Worn => Helmets.helmData.ContainsKey(currentlyDisplayedHelmet) && isHelmetUnlocked(currentlyDisplayedHelmet)
+        ? Helmets.helmData[currentlyDisplayedHelmet] : Helmets.helmData[Helmets.HelmType.normal];
+
+    public bool isHelmetUnlocked(Helmets.HelmType helmet) =>
+        Helmets.helmData[helmet].unlockType == Helmets.UnlockType.alwaysUnlocked || PlayerInfo.Instance.IsHelmetUnlocked(helmet);
+
+    public bool isHelmActive(Helmets.HelmType helmet) => Helmets.helmData[helmet].unlockType != Helmets.UnlockType.hiddenUntillUnlocked;
+
+    public void ChangedDisplayedHelmet(Helmets.HelmType helmet)
+    {
+        currentlyDisplayedHelmet = helmet;
+        OnDisplayedHelmetChange?.Invoke(helmet);
+    }
+}
