@@ -184,6 +184,7 @@ public sealed partial class GameStats
             OnHelmetInCooling?.Invoke(clock.timeLeft / cool + 1);
             return true;
         }
+        OnHelmetInCooling?.Invoke(0);
         helmet.HardReset();
         return false;
     }

@@ -1,9 +1,11 @@
 namespace LarderLane;
 
-/// <summary>The power-ups that help the runner now, each in a ring that empties. One that ends soon trembles.</summary>
+/// <summary>The power-ups that help the runner now, each in a ring that empties. The last seconds of each are counted aloud.</summary>
 public sealed class PowerupClocks : Component
 {
-    public const float SecondsOfWarning = 3;
+    public const int SecondsOfWarning = 3;
+
+    static readonly Color lasts = "6CCB4B", ends = "FF5A4E";
 
     [CopiedWithOwner]
     public sealed class Clock
@@ -12,6 +14,9 @@ public sealed class PowerupClocks : Component
         public Image ring = null!, icon = null!;
         public ActiveProp? shown;
         public float seconds;
+
+        /// <summary>The last whole second that was counted.</summary>
+        public int counted;
     }
 
     public List<Clock> clocks = [];
@@ -34,6 +39,12 @@ public sealed class PowerupClocks : Component
             clock.box.Active = true;
         }
         clock.ring.FillAmount = prop.timeLeft / clock.seconds;
-        clock.box.LocalScale = new(prop.timeLeft < SecondsOfWarning ? 1 + 0.08f * MathF.Sin(prop.timeLeft * 16) : 1);
+        bool soonOver = prop.timeLeft < SecondsOfWarning;
+        clock.ring.Color = soonOver ? ends : lasts;
+        clock.box.LocalScale = new(soonOver ? 1 + 0.08f * MathF.Sin(prop.timeLeft * 16) : 1);
+        int second = (int)MathF.Ceiling(prop.timeLeft);
+        if (second == clock.counted) return;
+        clock.counted = second;
+        if (soonOver) AudioPlayer.instance?.PlaySound("score_tick", true);
     }
 }
