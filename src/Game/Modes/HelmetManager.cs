@@ -3,8 +3,7 @@ namespace LarderLane;
 /// <summary>Which helmets there are for the player, and which one he sees.</summary>
 public sealed class HelmetManager
 {
-    static readonly Scoped<HelmetManager> instance = new(() => new HelmetManager());
-    public static HelmetManager Instance => instance.Value;
+    public static HelmetManager Instance => field ??= new();
 
     public Helmets.HelmType currentlyDisplayedHelmet;
     public event Action<Helmets.HelmType>? OnDisplayedHelmetChange;

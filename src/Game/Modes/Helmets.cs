@@ -9,10 +9,9 @@ public static class Helmets
     /// <summary>How a helmet is unlocked.</summary>
     public enum UnlockType { alwaysUnlocked, free, coins, hiddenUntillUnlocked, keys }
 
-    static readonly Scoped<Dictionary<HelmType, Helm>> table = new(() => []);
-    public static Dictionary<HelmType, Helm> helmData => table.Value;
+    public static Dictionary<HelmType, Helm> helmData => field ??= [];
 
-    public static bool LoadFile() => TextRows.Load("Text/Helm", table, static row => Json.Fill(new Helm(), row));
+    public static bool LoadFile() => TextRows.Load("Text/Helm", helmData, static row => Json.Fill(new Helm(), row));
 
     public sealed class Helm
     {
