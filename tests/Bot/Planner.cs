@@ -75,6 +75,18 @@ public sealed class Planner(Road road)
         return 0;
     }
 
+    /// <summary>Whatever is under way in the air, he comes down in his lane.</summary>
+    void Leap(ref Runner runner, float x)
+    {
+        foreach (var (box, way) in road.Leaps)
+        {
+            if (box.Min.Z > runner.Z + HalfWidth || box.Max.Z < runner.Z - HalfWidth || box.Max.Y < runner.Y
+                || box.Min.X > x + HalfWidth || box.Max.X < x - HalfWidth) continue;
+            (runner.Z, runner.X, runner.Y, runner.Fall, runner.Roll) = (box.Center.Z + way, runner.Lane * Road.LaneWidth, 0, 0, 0);
+            return;
+        }
+    }
+
     /// <summary>A thirtieth of a second; false when he runs into something.</summary>
     bool Run(ref Runner runner)
     {
@@ -85,8 +97,9 @@ public sealed class Planner(Road road)
         runner.Fall -= Gravity * Step;
         float before = runner.Y, ground = 0;
         runner.Y += runner.Fall * Step;
-
-        float x = runner.X - Road.LaneWidth, height = runner.Roll > 0 ? Rolled : Height;
+        float x = runner.X - Road.LaneWidth;
+        Leap(ref runner, x);
+        float height = runner.Roll > 0 ? Rolled : Height;
         for (int i = 0; i < road.Things.Count; i++)
         {
             var thing = road.Things[i];

@@ -19,6 +19,9 @@ public sealed class Road
     /// <summary>Lines of coins: the lane, and from where to where.</summary>
     public readonly List<(int Lane, float From, float To)> Coins = [];
 
+    /// <summary>Springs and pads: who touches one comes down again so much further on.</summary>
+    public readonly List<(Bounds Bounds, float Way)> Leaps = [];
+
     readonly List<BoxCollider> _boxes = [];
     readonly List<CoinLine> _lines = [];
 
@@ -31,6 +34,8 @@ public sealed class Road
             if (!box.Object.IsActiveInHierarchy || bounds.Min.Y < -1000) continue;
             if (box.GetInParents<TriggerOAnimation>() is { } crossing && box.Name != "Zone")          // it may be in any lane by then
                 bounds = new(new(-1.5f * LaneWidth, 0, crossing.Transform.Position.Z - 6), new(1.5f * LaneWidth, 10, crossing.Transform.Position.Z + 6));
+            if (box.Get<BoundJumpPickup>() is { } pad) Leaps.Add((bounds, pad.totalDistance));
+            if (box.Get<SpringJumpPickup>() != null) Leaps.Add((bounds, SpringJump.Instance.jumpDistance));
             bool isRamp = box.Name == "Slope";
             if (isRamp) bounds = new(bounds.Min with { Y = 0 }, bounds.Max);
             if (isRamp || box.Name != "side" && box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water")
@@ -46,6 +51,7 @@ public sealed class Road
     {
         Things.Clear();
         Coins.Clear();
+        Leaps.Clear();
     }
 
     public void Sort()

@@ -67,7 +67,7 @@ public class TrackTests
             foreach (var thing in road.Things)
                 if (thing.Bounds.Max.Z > piece.zSize - 20)
                     faults.Add($"{name}: {thing.Name} at {thing.Bounds.Min.Z:f0} leaves no room before the next piece");
-            foreach (var line in piece.Object.GetAllInChildren<CoinLine>().Where(static line => line.Object.IsActiveInHierarchy))
+            foreach (var line in piece.Object.GetAllInChildren<CoinLine>().Where(static line => line.Object.IsActiveInHierarchy && !line.IsBoundJumpline))
                 for (float way = 0; way < line.length; way += line.coinSpacing)
                 {
                     var coin = line.Transform.Position - piece.Transform.Position + line.Transform.Forward * way + new Vector3(0, 4, 0);

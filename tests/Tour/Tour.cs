@@ -60,6 +60,7 @@ sealed class Tour(Stage stage, string pictures)
                 Drag(MiddleOf(target), new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width, 12); break;
             case ["swipe", var way]: Swipe(way); break;
             case ["bot", "on" or "off"]: stage.Bot = words[1] == "on" ? new() : null; break;
+            case ["streets", .. var names]: Begin(); LayOnly(names); break;
             case ["key", var name]: PressKey(name); break;
             case ["type", ..]: Type(Words.Unquote(line[4..].Trim())); break;
             case ["focus", "lost" or "gained"]: stage.Focus(words[1] == "gained"); break;
@@ -85,6 +86,17 @@ sealed class Tour(Stage stage, string pictures)
     {
         if (stage.IsRunning) throw new TourException("the game is running on other data already");
         if (folder != "fresh") stage.DataFolder = Path.GetFullPath(folder);
+    }
+
+    /// <summary>Usual pieces of track of other names don't come any more.</summary>
+    static void LayOnly(List<string> names)
+    {
+        foreach (var piece in TrackController.Instance.trackDict.Values.SelectMany(static track => track.City.subScenes)
+            .SelectMany(static scene => scene.trackPieces[TrackPieceType.Normal]))
+        {
+            piece.zMinimum = 0;
+            piece.probability = names.Exists(piece.Name.Contains) ? 1 : 0;
+        }
     }
 
     // ---- waiting and looking

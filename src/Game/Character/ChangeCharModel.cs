@@ -21,7 +21,7 @@ public sealed partial class ChangeCharModel : Component
     public List<SkinnedRenderer> meshFlypack = [];
     public ClipPlayer? animFlypack, spaceIntoAni;
     public SceneObject? boomFlypack, leaveMineCar;
-    public Renderer? meshBlobShadow, shadow;
+    public Renderer? meshBlobShadow, shadow, meshPogostick;
     public ParticleSystem? mineCarLandEfect, tuPaoPaoParticel, spaceIntoParticle;
     public List<ParticleSystem> sharkWaterParticle = [];
     public Transform? spineTransform, shoulderTransform, flypackCloudPosition, raftRoot, MasKEar_L, MasKEar_R, leftFoot, rightFoot, headJoint, rightHand,

@@ -30,7 +30,13 @@ partial class CharacterRendering
     }
 
     void OnMineBoundStop() => BackToBase(OnHangtime, OnHangtime, mayBeInCart: true);
-    void SpringJumpOnStop() => BackToBase(OnHangtime, OnHangtime, mayBeInCart: true);
+
+    void SpringJumpOnStop()
+    {
+        ShowPogostick(false);
+        BackToBase(OnHangtime, OnHangtime, mayBeInCart: true);
+    }
+
     void OnSwitchSharkRunStop() => BackToBase(OnHangtime, OnJump);
 
     // ---- jetpack
@@ -109,7 +115,17 @@ partial class CharacterRendering
 
     // ---- springs, trampolines, shoes, speed strips
 
-    void SpringJumpOnStart() => OnSwitchToPogostickJump();
+    void SpringJumpOnStart()
+    {
+        AudioPlayer.Instance?.PlaySound("pogo_jump", true);
+        ShowPogostick(true);
+        OnSwitchToPogostickJump();
+    }
+
+    void ShowPogostick(bool on)
+    {
+        if (changeCharModel?.meshPogostick is { } stick) stick.Enabled = on;
+    }
 
     void OnSwitchToPogostickJump()
     {

@@ -173,7 +173,7 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
         wallWalking.OnJumpAheadStart += WallWalkingOnJumpAheadStart;
         wallWalking.OnJumpAheadEnd += WallWalkingOnJumpAheadEnd;
         wallWalking.OnLeaveWall += OnLeaveWallRun;
-        boundJump.OnStart += SpringJumpOnStart;
+        boundJump.OnStart += OnSwitchToMineBoundJump;                   // without a stick
         boundJump.OnStop += SpringJumpOnStop;
 
         curvedRunway.OnCurvedRunwayStart += CurvedRunwayStart;

@@ -8,6 +8,9 @@ public class BoundJumpPickup : IPickup
     public MultipleSwipeDir EndPos = MultipleSwipeDir.None;
     public ParticleSystem? particleSystem;
 
+    /// <summary>Whoever runs faster than the pad throws keeps his speed.</summary>
+    public bool keepsSpeed;
+
     public override void NotifyPickup(PickupParticles particles)
     {
         if (!canPickup || Game.Instance.IsInFlypackMode) return;
@@ -16,10 +19,12 @@ public class BoundJumpPickup : IPickup
         particles.PickedupPowerUp(false, HasSound);
         base.NotifyPickup(particles);
         particleSystem?.Play();
+        if (Get<ClipPlayer>() is { DefaultClip: { } thrown } plate) plate.Play(thrown.Name);
     }
 
     protected virtual bool HasSound => true;
 
     protected virtual void Jump(Game game) =>
-        game.PickupBound(jumpHeight, jumpDistance, totalDistance, Transform.Position.Y, IsOutCtl, curJumpSpeed, EndPos);
+        game.PickupBound(jumpHeight, jumpDistance, totalDistance, Transform.Position.Y, IsOutCtl,
+            keepsSpeed ? MathF.Max(curJumpSpeed, game.currentSpeed) : curJumpSpeed, EndPos);
 }

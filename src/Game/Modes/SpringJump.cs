@@ -9,7 +9,7 @@ public sealed class SpringJump : Ride<SpringJump>
     const float BoxAhead = 20, BoxBehind = 100, BoxDepth = -200;
 
     public float jumpHeight = 95, jumpDistance = 800;
-    public Curve jumpCurve = new((0, 0), (0.5f, 1), (1, 0));
+    public Curve jumpCurve = new(new Curve.Key(0, 0, 4, 4), new Curve.Key(0.5f, 1, 0, 0), new Curve.Key(1, 0, -4, -4));
 
     /// <summary>Shares of the way: in which the height blends in, and from which the runner hangs in the air.</summary>
     public float fadeInPosition = 0.1f, hangtimePosition = 0.5f;
@@ -25,6 +25,8 @@ public sealed class SpringJump : Ride<SpringJump>
     public JumpCoinsManager? coinsManager;
 
     public Action? OnStart, OnHangtime, OnStop;
+
+    Routine? _cleaning;
 
     public bool WillShowPickup { get => willShowPickup; set => willShowPickup = value; }
     public void NotifyOnStart() => OnStart?.Invoke();
@@ -44,7 +46,11 @@ public sealed class SpringJump : Ride<SpringJump>
         mysteryBoxPrefab.SetActive(false);
     }
 
-    void HandleOnStageMenu() => mysteryBoxPrefab?.SetActive(false);
+    void HandleOnStageMenu()
+    {
+        _cleaning?.Stop();                                          // it waits for a place that the next run reaches too
+        mysteryBoxPrefab?.SetActive(false);
+    }
 
     public override IEnumerator Begin()
     {
@@ -82,7 +88,8 @@ public sealed class SpringJump : Ride<SpringJump>
         for (int i = startRowPosition + 1; i < endRowPosition; i++)
             coinsManager?.placeRow(z + jumpDistance / rows * i, jumpCurve.Evaluate((float)i / rows) * jumpHeight);
         if (willShowPickup && mysteryBoxPrefab != null) ShowBox(mysteryBoxPrefab, endZ);
-        StartRoutine(HideBoxBehind(endZ + BoxBehind));
+        _cleaning?.Stop();
+        _cleaning = StartRoutine(HideBoxBehind(endZ + BoxBehind));
         characterCamera.SetCameraTransition(CameraFollowMode.SpringUp, 1);
         characterCamera.StartPostionY = characterCamera.Transform.Position.Y;
     }

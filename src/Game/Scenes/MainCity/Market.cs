@@ -83,7 +83,37 @@ sealed class Market : Street<Sight>
             .Train(Left, 60, 2).JumpBarrier(Middle, 90).Ring(Middle, 90).RollBar(Right, 90).Crossing(230)
             .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).RollBar(Left, 330).MovingTrain(Middle, 330, 2),
 
+        // ---- high above the market
+
+        Airy("Over the Rooftops", Sight.Stalls).From(AfterFirstSteps)
+            .Coins(Middle, 25, 5).Spring(Middle, 115).JumpBarrier(Left, 115).RollBar(Right, 115)
+            .Train(Middle, 200, 2).Ramp(Left, 220, 3).RampCoins(Left, 220).RoofCoins(Left, 270, 9).JumpBarrier(Right, 260).RollBar(Right, 370)
+            .Coins(Right, 340, 5).MovingTrain(Middle, 480, 2).Car(Left, 530).RollBar(Right, 540).JumpBarrier(Left, 660).CoinArc(Left, 660)
+            .Train(Middle, 650, 2).Ramp(Right, 700, 1).RampCoins(Right, 700),
+
+        Long("Trampoline Yard", Sight.Fountain).From(AfterFirstSteps)
+            .Coins(Left, 35, 5).Pad(Left, 125).JumpBarrier(Middle, 125).CoinArc(Middle, 125).Train(Right, 90, 2)
+            .Train(Left, 255, 2).RollBar(Middle, 250).Coins(Middle, 220, 5).JumpBarrier(Right, 300).Ramp(Middle, 350, 1).RampCoins(Middle, 350)
+            .Car(Right, 410).RollBar(Left, 680).JumpBarrier(Middle, 690).Coins(Right, 640, 6),
+
+        Long("Pancake Toss").From(AfterFirstSteps)
+            .Coins(Right, 30, 5).Pad(Right, 120, 380, 64).StoppingTrain(Middle, 230, 2).RollBar(Left, 120).Coins(Left, 90, 5)
+            .Ramp(Left, 220, 2).RampCoins(Left, 220).RoofCoins(Left, 270, 6).Car(Right, 230).Boxes(Right, 320).JumpBarrier(Middle, 420)
+            .JumpBarrier(Left, 670).CoinArc(Left, 670).RollBar(Right, 690),
+
         // ---- for those who have got into their stride
+
+        Airy("Balloon Day").From(4000)
+            .RollBar(Middle, 60).Coins(Middle, 35, 6).Spring(Middle, 130).Train(Left, 90, 2).JumpBarrier(Right, 80).CoinArc(Right, 80)
+            .Boxes(Right, 200).Car(Middle, 220).RollBar(Left, 290).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6)
+            .MovingTrain(Left, 510, 2).JumpBarrier(Middle, 390).RollBar(Middle, 500).Train(Right, 700, 1).JumpBarrier(Left, 700)
+            .Coins(Middle, 560, 7).Car(Middle, 770).RollBar(Right, 810).JumpBarrier(Left, 800),
+
+        Long("Flying Saucepans", Sight.Bandstand).From(4000)
+            .RollBar(Left, 60).JumpBarrier(Right, 60).Coins(Middle, 40, 5).Pad(Middle, 130, 420, 76).Train(Left, 150, 2).Boxes(Right, 170)
+            .MovingTrain(Middle, 300, 2).JumpBarrier(Left, 350).RollBar(Right, 290).Ramp(Right, 380, 1).RampCoins(Right, 380).Car(Left, 440)
+            .JumpBarrier(Middle, 700).RollBar(Left, 700).Train(Right, 690, 1),
+
 
         Usual("Dog's Breakfast", Sight.Bandstand).From(3000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Car(Right, 70).Crossing(170).Ramp(Middle, 230, 2).RampCoins(Middle, 230)

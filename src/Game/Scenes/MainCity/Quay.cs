@@ -97,6 +97,33 @@ sealed class Quay : Street<Sight>
             .JumpBarrier(Left, 230).CoinArc(Left, 230)
             .RollBar(Middle, 270).RollBar(Left, 330).Coins(Left, 300, 5).Boxes(Middle, 380).JumpBarrier(Right, 390),
 
+        Airy("Above the Masts", Sight.Regatta).From(AfterFirstSteps)
+            .Coins(Middle, 25, 5).Spring(Middle, 115).Train(Left, 80, 2).JumpBarrier(Right, 120).CoinArc(Right, 120)
+            .JumpBarrier(Middle, 210).RollBar(Right, 230).Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Train(Middle, 300, 2)
+            .Bush(Right, 340).MovingTrain(Right, 480, 2).RollBar(Left, 490).JumpBarrier(Middle, 500).CoinArc(Middle, 500).Car(Left, 600)
+            .Ramp(Middle, 640, 2).RampCoins(Middle, 640).RoofCoins(Middle, 690, 6).RollBar(Right, 660).JumpBarrier(Left, 760),
+
+        Long("Flying Fish", Sight.Steamer).From(AfterFirstSteps)
+            .Coins(Right, 35, 5).Pad(Right, 125).RollBar(Middle, 125).JumpBarrier(Left, 125).CoinArc(Left, 125)
+            .Train(Right, 215, 2).Ramp(Middle, 230, 2).RampCoins(Middle, 230).RoofCoins(Middle, 280, 6).RollBar(Left, 250).JumpBarrier(Right, 390)
+            .Car(Left, 350).JumpBarrier(Left, 680).RollBar(Middle, 690).Coins(Right, 640, 6),
+
+        Long("Springboard", Sight.Cranes).From(AfterFirstSteps)
+            .Coins(Left, 30, 5).Pad(Left, 120, 380, 64).Train(Middle, 90, 2).JumpBarrier(Right, 130).RollBar(Right, 240).Coins(Right, 210, 5)
+            .Car(Left, 230).StoppingTrain(Left, 330, 1).JumpBarrier(Middle, 300).Ramp(Right, 330, 1).RampCoins(Right, 330).RollBar(Middle, 410)
+            .Boxes(Middle, 680).JumpBarrier(Right, 680).CoinArc(Right, 680),
+
+        Airy("Gulls Below", Sight.Lighthouse).From(4000)
+            .JumpBarrier(Left, 60).RollBar(Right, 60).Coins(Middle, 40, 5).Spring(Middle, 130).Boxes(Left, 170).Train(Right, 140, 2)
+            .MovingTrain(Middle, 290, 2).RollBar(Left, 280).JumpBarrier(Right, 330).CoinArc(Right, 330).Ramp(Left, 400, 2).RampCoins(Left, 400)
+            .RoofCoins(Left, 450, 6).RollBar(Middle, 450).Car(Right, 460).JumpBarrier(Middle, 580).Train(Right, 600, 2).RollBar(Middle, 690)
+            .Coins(Middle, 660, 5).JumpBarrier(Left, 700).Train(Left, 790, 1),
+
+        Long("High Jump Pier", Sight.Wheel).From(4000)
+            .RollBar(Middle, 60).JumpBarrier(Left, 60).Coins(Right, 40, 5).Pad(Right, 130, 420, 76).Boxes(Middle, 170).Train(Left, 150, 2)
+            .MovingTrain(Right, 300, 2).RollBar(Middle, 280).Ramp(Middle, 370, 1).RampCoins(Middle, 370).JumpBarrier(Left, 350).RollBar(Left, 450)
+            .Train(Middle, 690, 1).RollBar(Right, 700).JumpBarrier(Left, 700),
+
         Usual("Two Anchors", Sight.Fountain).From(3000)
             .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 170, 2).Car(Left, 170)
             .JumpBarrier(Right, 170)

@@ -30,6 +30,9 @@ static class RunCamera
         SubwayUpCenterCameraConfig = Framing(back: 34, up: 21, lookUp: 16, lookAhead: 25, view: 42, clamp: 12),
     };
 
+    /// <summary>The view has caught up with a jump after this share of its way.</summary>
+    static Curve RiseUntil(float share) => new(new Curve.Key(0, 0, 0, 0), new Curve.Key(share, 1, 0, 0), new Curve.Key(1, 1, 0, 0));
+
     static CameraConfig Framing(float back, float up, float lookUp, float lookAhead, float view, float clamp) => new()
     {
         PositionOffset = new(0, up, -back),
@@ -73,6 +76,8 @@ static class RunCamera
                         {
                             currentCameraFollowPlayerConfig = MakeFramings(),
                             SubwayStairCameraSettings = MakeStairFramings(),
+                            SubwayCameraSpringBlending = RiseUntil(0.16f),
+                            SubwaySpringUpCameraBlending = RiseUntil(0.3f),
                             TunnelCameraBlending = new((0, 0), (0.25f, 1), (0.75f, 1), (1, 0)),
                             CameraShakeController = shake,
                             CameraWobbleController = wobble,

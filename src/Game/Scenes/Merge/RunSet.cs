@@ -33,7 +33,7 @@ static class RunSet
                 {
                     Components =
                     [
-                        new Running(), new Die(), new Flypack(), new SpringJump(), new BoundJump(), new MineBoundJump(), new Swing(), new SpeedUp(),
+                        new Running(), new Die(), new Flypack(), SpringReward.MakeJump(), new BoundJump(), new MineBoundJump(), new Swing(), new SpeedUp(),
                         new SharkRun(), new PufferFishHit(), new TraversingCity(), new WallWalking(), new FallingRun(), new CurvedRunway(),
                     ],
                 },

@@ -9,7 +9,10 @@ namespace LarderLane;
 abstract class Street<TSight> : IStreet where TSight : struct, Enum
 {
     /// <summary>The easy pieces have room enough between things; after the others one can take a breath before the next begins.</summary>
-    protected const float EasyLength = 480, UsualLength = 540, LongLength = 780;
+    protected const float EasyLength = 480, UsualLength = 540, LongLength = 780, SpringLength = 1120;
+
+    /// <summary>Nobody is thrown into the air before he has run a little.</summary>
+    protected const float AfterFirstSteps = 1000;
 
     /// <summary>Where the easiest pieces stop coming: a thousand metres.</summary>
     protected const float BeyondBeginners = 8000;
@@ -25,6 +28,9 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     protected Stretch Easy(string name, TSight sight = default) => Piece(name, EasyLength, sight).Finds().From(0, BeyondBeginners);
     protected Stretch Usual(string name, TSight sight = default) => Piece(name, UsualLength, sight).Finds().LastCoins();
     protected Stretch Long(string name, TSight sight = default) => Piece(name, LongLength, sight).Finds();
+
+    /// <summary>Room for a spring's jump near its start, and for whoever comes down.</summary>
+    protected Stretch Airy(string name, TSight sight = default) => Piece(name, SpringLength, sight).Finds().LastCoins();
 
     /// <summary>What comes only when it is called for: the way to the next street, and all that belongs to a flight.</summary>
     protected IEnumerable<Stretch> Special(string gate, TSight festive, params TSight[] fromAbove)

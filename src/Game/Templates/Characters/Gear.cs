@@ -28,6 +28,7 @@ static class Gear
         WearShoes();
         WearJetpack();
         RideCart();
+        RideSpring();
 
         switcher.shadow = Below(new("Shadow") { Components = [new BlobShadow { Size = 3.2f }] }).Get<BlobShadow>();
         switcher.meshBlobShadow = Below(new("Blob Shadow") { Components = [new BlobShadow { Size = 5 }, new GroundShadow()] }).Get<BlobShadow>();
@@ -97,6 +98,14 @@ static class Gear
             {
                 Active = false, LocalScale = new(0.72f), Components = [new MeshRenderer { Model = Prop("jetpack_worn") }]
             });
+        }
+
+        void RideSpring()
+        {
+            const float size = 0.72f;
+            var stick = new MeshRenderer { Model = Prop("pogo_stick") };
+            Below(new("Pogo Stick") { LocalScale = new(size), Components = [stick] }).SetParent(Bone("root").Object);
+            switcher.meshPogostick = Hide(stick);
         }
 
         void RideCart()

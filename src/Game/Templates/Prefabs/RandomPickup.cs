@@ -56,7 +56,7 @@ static class RandomPickup
     [Template(Pickup_Activity_2)] static SceneObject MakeCollection2() =>
         Pickup("gem_ruby", new FoodBasketPickUp { curActivityId = 2 }, "Props", 2.5f);
 
-    static SceneObject Pickup(string model, IPickup pickup, string folder = "World", float size = 1.2f)
+    public static SceneObject Pickup(string model, IPickup pickup, string folder = "World", float size = 1.2f)
     {
         var face = Shape(model, folder);
         var glitter = Particles.Sparkles();

@@ -1,0 +1,30 @@
+namespace LarderLane;
+
+/// <summary>What throws the runner into the air. It works at any speed; where he comes down, all lanes should be free for a while.</summary>
+partial class Stretch
+{
+    const float PadDepth = 16;
+
+    /// <summary>A pogo stick: 800 units of the way, high above everything, through rows of coins. Often a power-up waits where it ends.</summary>
+    public Stretch Spring(Lane lane, float z, bool hasReward = true) =>
+        Lay(lane, z, RandomPickup.Pickup("pogo_stick", new SpringJumpPickup { willShowPickup = hasReward }, "Props", 1.25f));
+
+    /// <summary>A trampoline throws as far as it says, along an arc of coins.</summary>
+    public Stretch Pad(Lane lane, float z, float way = 400, float height = 70)
+    {
+        var touch = new BoxCollider { Center = new(0, 4, PadDepth / 2), Size = new(14, 8, PadDepth / 2), IsTrigger = true };
+        var thrown = new Clip("throw", 0.7f)
+            .Move("plate", (0, new(0, 5, 8)), (0.05f, new(0, 2.4f, 8)), (0.14f, new(0, 8, 8)), (0.3f, new(0, 4.2f, 8)), (0.45f, new(0, 5.4f, 8)), (0.7f, new(0, 5, 8)))
+            .Scale("spring", (0, new Vector3(1)), (0.05f, new(1, 0.3f, 1)), (0.14f, new(1, 1.9f, 1)), (0.3f, new(1, 0.75f, 1)), (0.45f, new(1, 1.1f, 1)), (0.7f, new(1)));
+        return Lay(lane, z, new("Pad")
+        {
+            Components =
+            [
+                new TrackObject(), touch, new ClipPlayer { DefaultClip = thrown, PlaysDefault = false },
+                new SkinnedRenderer { Model = StreetKit.West.Model("pad_runner"), KeepsColor = false },
+                new BoundJumpPickup { pickupCollider = touch, jumpHeight = height, jumpDistance = way, totalDistance = way, keepsSpeed = true },
+                new CoinLine { IsBoundJumpline = true, coinSpacing = Spacing, length = 0 },
+            ],
+        });
+    }
+}
