@@ -16,8 +16,6 @@ public sealed class Trial : IDisposable
     int _runs, _frames, _quiet, _pooled, _pooledAtFirst;
     long _bytes, _memory;
 
-    public static Action<long>? OnFrame;
-
     public List<string> Faults { get; } = [];
 
     /// <summary>Pickups that the pools had to make after the first run had begun.</summary>
@@ -73,7 +71,6 @@ public sealed class Trial : IDisposable
             _world.Step(Frame);
             long made = GC.GetAllocatedBytesForCurrentThread() - before;
             _bytes += made;
-            OnFrame?.Invoke(made);
             _frames++;
             if (made == 0) _quiet++;
             _ran += Frame;

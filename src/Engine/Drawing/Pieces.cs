@@ -18,9 +18,12 @@ sealed class Pieces
         public bool IsMirrored;
     }
 
-    readonly List<MeshRenderer> _owners = [];
-    readonly List<Spot> _spots = [];
-    readonly List<PieceInstance> _instances = [];
+    /// <summary>Enough for a city: growing would cost a frame of the run.</summary>
+    const int Room = 16384;
+
+    readonly List<MeshRenderer> _owners = new(Room);
+    readonly List<Spot> _spots = new(Room);
+    readonly List<PieceInstance> _instances = new(Room);
     readonly Dictionary<(MeshData, Surface), Batch> _batches = [];
 
     public Span<Spot> Spots => CollectionsMarshal.AsSpan(_spots);

@@ -86,22 +86,23 @@ public sealed class PickupParticles : Component
     public void PickedupDefaultPowerUp() => Burst(powerupEffect);
 
     /// <summary>Bursts soon after each other are one long burst.</summary>
-    void Burst(EffectDetails effect)
+    static void Burst(EffectDetails effect)
     {
-        if (effect.curParticle == null) return;
-        bool goesOn = Time.Now < effect.end;
         effect.end = Time.Now + effect.duration;
-        if (!goesOn) StartRoutine(Play(effect));
+        effect.curParticle?.Play();
     }
 
-    static IEnumerator Play(EffectDetails effect)
+    protected override void Update()
     {
-        var particles = effect.curParticle!;
-        while (Time.Now < effect.end)
-        {
-            particles.Play();
-            yield return null;
-        }
-        particles.Stop();
+        End(coinEffect);
+        End(doubleCoinEffect);
+        End(powerupEffect);
+    }
+
+    static void End(EffectDetails effect)
+    {
+        if (effect.end == 0 || Time.Now < effect.end) return;
+        effect.end = 0;
+        effect.curParticle?.Stop();
     }
 }

@@ -18,6 +18,7 @@ public class BoundJumpPickup : IPickup
         MineCar.Instance.InMinCar = false;
         particles.PickedupPowerUp(false, HasSound);
         base.NotifyPickup(particles);
+        if (HasSound) AudioPlayer.Instance?.PlaySound("bound_pad", true);
         particleSystem?.Play();
         if (Get<ClipPlayer>() is { DefaultClip: { } thrown } plate) plate.Play(thrown.Name);
     }
