@@ -86,7 +86,7 @@ public class TrackTests
         var faults = new List<string>();
         foreach (var piece in pieces)
         {
-            Randomizer.Decide(piece.Object);
+            _ = Layouts(piece).First();                                     // as it is written
             var road = Lay(piece);
             int kinds = road.Things.Select(static thing => thing.Name).Where(static name => name != "Slope").Distinct().Count();
             if (kinds < 3) faults.Add($"{piece.Name}: {kinds} kinds of obstacles");

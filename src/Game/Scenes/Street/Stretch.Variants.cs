@@ -6,6 +6,9 @@ partial class Stretch
     /// <summary>Coins this far around a bar belong to it.</summary>
     const float CoinsAround = 95;
 
+    /// <summary>From one thing that has to be jumped over to a place where one can roll, at full speed.</summary>
+    const float SecondJump = 150;
+
     /// <summary>What asks for a jump or a roll, and what carries coins on its back, with its length.</summary>
     readonly List<(SceneObject Thing, bool IsRoll)> _bars = [];
     readonly List<(SceneObject Thing, float Way)> _carriers = [];
@@ -42,9 +45,13 @@ partial class Stretch
     {
         var order = new LaneOrder { KeepsNeighbours = _keepsNeighbours || _lanes.Children.Any(LeadsAcross) || _carriers.Exists(IsReachedFromBeside) };
         _lanes.Add(order);
-        foreach (var (bar, isRoll) in _bars)
+        foreach (var (bar, isRoll) in _bars.Where(bar => bar.IsRoll || !ComesDownBefore(bar.Thing.LocalPosition)).ToArray())
             if (MakeSecond(bar, isRoll) is { } second) order.Seconds.Add(second);
     }
+
+    /// <summary>Who may still be in the air can't roll.</summary>
+    bool ComesDownBefore(Vector3 bar) => _lanes.Children.Any(thing => thing.Get<FlagObject>() != null && thing.LocalPosition is var place
+        && place.X == bar.X && place.Z < bar.Z && place.Z + _carriers.Find(carrier => carrier.Thing == thing).Way + SecondJump > bar.Z);
 
     static bool LeadsAcross(SceneObject thing) => thing.LocalAngles.Y != 0;
 
