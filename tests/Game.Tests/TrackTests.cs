@@ -92,11 +92,13 @@ public class TrackTests
             if (kinds < 3) faults.Add($"{piece.Name}: {kinds} kinds of obstacles");
             if (!road.Things.Exists(static thing => thing.IsRamp)) faults.Add($"{piece.Name}: no way up");
         }
-        foreach (var scene in pieces.GroupBy(static piece => piece.subscene))
+        foreach (var scene in pieces.GroupBy(static piece => (City: piece.Object.Parent!.Name, piece.subscene)))
         {
-            int moving = scene.Count(static piece => piece.Object.GetInChildren<MovingTrain>() != null);
-            if (moving * 3 < scene.Count()) faults.Add($"Trams move in {moving} of {scene.Count()} pieces");
-            if (scene.Count() < 20) faults.Add("Fewer than 20 pieces");
+            int moving = scene.Count(static piece => piece.Object.GetInChildren<MovingO>() != null);
+            if (moving * 3 < scene.Count()) faults.Add($"{scene.Key}: something moves in {moving} of {scene.Count()} pieces");
+            if (scene.Count() < 16) faults.Add($"{scene.Key}: fewer than 16 pieces");
+            if (scene.Where(static piece => piece.zMinimum == 0 && !piece.zMaximumActive).Sum(static piece => piece.zSize) < 4000)
+                faults.Add($"{scene.Key}: a run can come to a place where all pieces are in use");
         }
 
         // who never steers does not get far

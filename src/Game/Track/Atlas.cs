@@ -15,7 +15,7 @@ public static class Atlas
 
         West = new(WestCity_Enter)
         {
-            MenuStreet = MenuStreets.West, Sky = ScreenShaderColor.Of(Looks.Canyon), SkyBelow = ScreenShaderColor.Of(Looks.Mine), Horizon = 2,
+            Scene = "West", MenuStreet = MenuStreets.West, Sky = ScreenShaderColor.Of(Looks.Canyon), SkyBelow = ScreenShaderColor.Of(Looks.Mine), Horizon = 2,
             Metres = MissionType.RunMeterOnWestworld, Event = "Westworld", VisitKey = "FirstIntoWest",
             Unlock = static tables => tables.UnlockWestInfo, UnlockKey = "UnlockWestInfo", UnlockEvent = "Game_UnlockWesternWorld",
             LockText = "Unlock_Text_1",

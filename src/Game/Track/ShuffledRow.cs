@@ -8,6 +8,15 @@ public sealed class ShuffledRow : Randomizer
 
     int[] _order = [];
     float[] _offsets = [];
+    float _end;
+
+    public void Append(SceneObject thing, float gap, float width)
+    {
+        thing.LocalPosition += new Vector3(0, 0, _end + gap);
+        thing.SetParent(Object, false);
+        Places.Add((gap, width));
+        _end += gap + width;
+    }
 
     protected override void Awake()
     {

@@ -12,7 +12,8 @@ static class Horizon
         air.SetFloat("_ClearAir", 0.5f);
         var hills = StreetKit.Harbour.Show("hills", new(0, 60, 0), 0, false);
         hills.Get<MeshRenderer>()!.Material = air;
-        return new("Horizon") { Children = [hills, new("Boss City"), new("West"), new("Canals"),
+        var rocks = StreetKit.West.Show("west_horizon", new(0, 0, 30), 0, false);
+        return new("Horizon") { Children = [hills, new("Boss City"), new("West") { Children = [new("Mine"), rocks] }, new("Canals"),
             new("Relic City") { Children = [new("Below"), new("Above")] }, new("Great Wall")] };
     }
 }

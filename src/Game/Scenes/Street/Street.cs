@@ -41,17 +41,23 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
             wayOut.AddTall(wayOut.Kit.Show(gate, new(0, 0, 240))).Coins(Middle, 60, 8).JumpBarrier(Left, 140).RollBar(Right, 140)
                 .Ramp(Middle, 300, 1).RampCoins(Middle, 300).Train(Left, 310, 1).JumpBarrier(Right, 340),
 
-            Piece("Landing", UsualLength, festive).As(TrackPieceType.Jetpacklanding)
-                .Coins(Middle, 120, 6).CoinsAcross(Middle, Left, 230).JumpBarrier(Middle, 400).RollBar(Right, 400),
-
-            Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus)
-                .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PickUPEntityType.gem, Middle, 220)
-                .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360),
-
-            .. Enumerable.Range(1, PiecesBelowAFlight)
-                .Select(i => Clouded(Piece("Roofs " + i, UsualLength, fromAbove[i % fromAbove.Length]), i).As(TrackPieceType.Jetpack)),
+            .. Festive(festive, fromAbove),
         ];
     }
+
+    /// <summary>A present now and then, and all that belongs to a flight.</summary>
+    protected IEnumerable<Stretch> Festive(TSight festive, params TSight[] fromAbove) =>
+    [
+        Piece("Landing", UsualLength, festive).As(TrackPieceType.Jetpacklanding)
+            .Coins(Middle, 120, 6).CoinsAcross(Middle, Left, 230).JumpBarrier(Middle, 400).RollBar(Right, 400),
+
+        Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus)
+            .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PickUPEntityType.gem, Middle, 220)
+            .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360),
+
+        .. Enumerable.Range(1, PiecesBelowAFlight)
+            .Select(i => Clouded(Piece("Roofs " + i, UsualLength, fromAbove[i % fromAbove.Length]), i).As(TrackPieceType.Jetpack)),
+    ];
 
     /// <summary>Clouds that a flight passes on both sides.</summary>
     static Stretch Clouded(Stretch roofs, int number)

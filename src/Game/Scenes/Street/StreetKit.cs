@@ -1,10 +1,25 @@
 namespace LarderLane;
 
-/// <summary>Which models a city puts in the runner's way. The sizes of obstacles are the same everywhere.</summary>
+/// <summary>
+/// Which models a city puts in the runner's way. The sizes of obstacles are the same everywhere. A name with a folder of its own, such as
+/// "World/portal", is a model that all cities share.
+/// </summary>
 sealed record StreetKit(string Folder)
 {
-    public static readonly StreetKit Harbour = new("World"), West = new("West"), Canal = new("Canal"), Relic = new("Relic"), Forest = new("Forest"),
-        Props = new("Props");
+    public static readonly StreetKit Harbour = new("World"), Canal = new("Canal"), Relic = new("Relic"), Forest = new("Forest"), Props = new("Props");
+
+    public static readonly StreetKit West = new("West")
+    {
+        JumpBarrier = "west_jump", RollBar = "west_roll", Block = "west_block", Bush = "west_bush", Boxes = "west_barrels", Car = "west_wagon",
+        Ramp = "west_ramp", Trams = ["west_tram", "west_coach"],
+        Crossing = new("west_weed", 1.5f, ("wait", "cross"), ("wait_right", "cross_right")),
+    };
+
+    public static readonly StreetKit Mine = new("West")
+    {
+        JumpBarrier = "mine_jump", RollBar = "mine_roll", Block = "mine_block", Bush = "mine_bush", Boxes = "mine_powder", Car = "mine_cart_full",
+        Ramp = "mine_ramp", Trams = ["mine_hopper", "mine_drill"],
+    };
 
     public string JumpBarrier { get; init; } = "barrier_jump";
     public string RollBar { get; init; } = "barrier_roll";
@@ -13,19 +28,19 @@ sealed record StreetKit(string Folder)
     public string Boxes { get; init; } = "power_box";
     public string Car { get; init; } = "car";
     public string Ramp { get; init; } = "ramp";
-    public string SpeedStrip { get; init; } = "speed_strip";
+    public string SpeedStrip { get; init; } = "World/speed_strip";
 
     /// <summary>Trams; each also has carriages, "…_middle".</summary>
     public string[] Trams { get; init; } = ["tram_blue", "tram_teal", "tram_violet"];
 
-    /// <summary>The animal that crosses the street.</summary>
+    /// <summary>The animal, or whatever else, that crosses the street.</summary>
     public Crosser Crossing { get; init; } = new("dog", 1.5f, ("wait", "cross_1"), ("wait_right", "cross_2_right"), ("wait", "cross_3"));
 
     /// <summary>How long before the runner it sets out, and its clips: waiting, and the whole walk.</summary>
     public sealed record Crosser(string Model, float Seconds, params (string Wait, string Cross)[] Ways);
 
-    public bool Has(string name) => Resources.Existing(Path.Combine(Resources.AssetsFolder, "Models", Folder, name), ".glb") != null;
-    public string PathOf(string name) => $"Models/{Folder}/{name}";
+    public bool Has(string name) => Resources.Existing(Path.Combine(Resources.AssetsFolder, PathOf(name)), ".glb") != null;
+    public string PathOf(string name) => name.Contains('/') ? "Models/" + name : $"Models/{Folder}/{name}";
     public Model? Model(string name) => Resources.Load<Model>(PathOf(name));
 
     public SceneObject Show(string model, Vector3 at, float turn = 0, bool casts = true, float size = 1) => new(model)

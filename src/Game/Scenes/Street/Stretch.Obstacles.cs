@@ -3,7 +3,8 @@ namespace LarderLane;
 /// <summary>What stands in the way, and what leads over it.</summary>
 partial class Stretch
 {
-    const float Width = 17, Carriage = 60, Roof = 29, RampLength = 38, JumpReach = 24, Margin = 8;
+    internal const float Width = 17;
+    const float Carriage = 60, Roof = 29, RampLength = 38, JumpReach = 24, Margin = 8;
 
     /// <summary>To be jumped over.</summary>
     public Stretch JumpBarrier(Lane lane, float z) => Bar(lane, z, false);
@@ -135,7 +136,7 @@ partial class Stretch
     SceneObject Solid(string name, string model, float from, float to, float depth, string tag, string passing) =>
         Obstacle(name, from, to, depth, tag).With(new MeshRenderer { Model = kit.Model(model) }).Holding(Passing(passing, depth));
 
-    SceneObject Obstacle(string name, float from, float to, float depth, string tag, bool switched = true)
+    internal SceneObject Obstacle(string name, float from, float to, float depth, string tag, bool switched = true)
     {
         var box = new BoxCollider { Center = new(0, (from + to) / 2, depth / 2), Size = new(Width, to - from, depth) };
         if (switched) Switched(box);

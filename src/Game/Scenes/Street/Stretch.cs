@@ -62,7 +62,7 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
         return this;
     }
 
-    Stretch Lay(Lane lane, float z, SceneObject thing)
+    internal Stretch Lay(Lane lane, float z, SceneObject thing)
     {
         thing.LocalPosition = At(lane, z);
         return Lay(thing);
@@ -85,12 +85,19 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
         return _root;
     }
 
-    static Vector3 At(Lane lane, float z, float y = 0) => new(LaneWidth * ((int)lane - 1), y, z);
+    internal static Vector3 At(Lane lane, float z, float y = 0) => new(LaneWidth * ((int)lane - 1), y, z);
 
     /// <summary>Switched on and off with the piece.</summary>
-    T Switched<T>(T collider) where T : Collider
+    internal T Switched<T>(T collider) where T : Collider
     {
         _colliders.Add(collider);
         return collider;
+    }
+
+    /// <summary>A script that works only while the piece is laid.</summary>
+    internal T Scripted<T>(T script) where T : Component
+    {
+        _scripts.Add(script);
+        return script;
     }
 }

@@ -1,0 +1,61 @@
+namespace LarderLane;
+
+/// <summary>The frontier town and the canyon in which it lies.</summary>
+sealed class FrontierSides(Stretch stretch, float from = 0, float? to = null) : Roadside(stretch, from, to)
+{
+    const float House = 46, Rock = 44, Kerb = 35, Boards = 1.2f, Sand = 0.8f, FarRocks = 104;
+
+    static readonly string[] houses = ["west_bank", "west_store", "west_stable", "west_hotel", "west_post", "west_sheriff", "west_saloon"];
+    static readonly string[] streetThings = ["west_barrels", "west_hitching", "west_hay", "west_wheels", "west_goods", "west_cactus_small"];
+    static readonly string[] wildThings =
+        ["west_cactus", "west_agave", "west_prickly", "west_cactus_patch", "west_tumbleweed", "west_cactus_small", "west_signpost"];
+
+    public void Build(Outlook outlook)
+    {
+        Tiles(1, 0, 0, "west_ground", "west_ground", "west_ground_crossing");
+        int side = SomeSide();
+        for (int s = -1; s <= 1; s += 2)
+            switch (outlook)
+            {
+                case Outlook.Canyon or Outlook.Arch: Canyon(s, outlook == Outlook.Arch && s == side); break;
+                case Outlook.Outskirts or Outlook.Pump: Outskirts(s, s == side ? outlook == Outlook.Pump : null); break;
+                default: Houses(s, s == side ? SightOf(outlook) : null); break;
+            }
+        if (outlook == Outlook.Gate) Stretch.AddTall(Kit.Show("west_gate", new(0, 0, From + 60)));
+    }
+
+    static string? SightOf(Outlook outlook) => outlook switch { Outlook.Hall => "west_hall", Outlook.Tower => "west_water_tower", _ => null };
+
+    void Houses(int side, string? sight)
+    {
+        Tiles(side, 0, 0, "west_boardwalk");
+        Tiles(side, FarRocks, 0, "west_canyon", "west_canyon_b");
+        Row(side, House, Boards, 3, sight == null ? houses : [sight, .. houses]);
+        Things(side, Kerb, Boards, "west_lamp", 2, streetThings);
+    }
+
+    void Canyon(int side, bool arch)
+    {
+        Tiles(side, 0, 0, "west_verge");
+        Row(side, Rock, Sand, -2, arch ? ["west_arch", "west_cliff", "west_cliff_tall"] : ["west_cliff", "west_cliff_tall"]);
+        Things(side, Kerb, Sand, "west_lamp", 5, wildThings);
+    }
+
+    /// <summary>Open land on one side: a wind pump or some cacti, and the rocks far behind.</summary>
+    void Outskirts(int side, bool? pump)
+    {
+        if (pump == null)
+        {
+            Houses(side, null);
+            return;
+        }
+        Tiles(side, 0, 0, "west_verge");
+        Tiles(side, FarRocks, 0, "west_canyon", "west_canyon_b");
+        for (float z = From + 40; z < To - 30; z += 70)
+        {
+            if (pump == true && z < From + 60) PutBeside(side, "west_wind_pump", 62, Sand, z + 20, 0, true);
+            else PutBeside(side, Some("west_cactus", "west_prickly", "west_cactus"), 52 + Chance.Next(30), Sand, z, 0);
+        }
+        Things(side, Kerb, Sand, "west_hitching", 3, wildThings);
+    }
+}

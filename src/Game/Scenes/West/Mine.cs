@@ -1,0 +1,138 @@
+using static LarderLane.Lane;
+
+namespace LarderLane;
+
+/// <summary>The pieces of the gold mine. The runner sits in a cart all the way.</summary>
+sealed class Mine : Street<Diggings>
+{
+    public override IEnumerable<Stretch> Pieces =>
+    [
+        .. Festive(Diggings.Pillars, Diggings.Bridge, Diggings.Falls, Diggings.Pillars),
+        Daylight(),
+
+        // ---- first shift
+
+        Easy("Lamp Check", Diggings.Tunnel)
+            .Coins(Middle, 20, 7).JumpBarrier(Middle, 160).CoinArc(Middle, 160).RollBar(Left, 150).Car(Right, 150)
+            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).JumpBarrier(Right, 320).RollBar(Middle, 330),
+
+        Easy("Runaway Mole", Diggings.Tools)
+            .Mole(Middle, 150).Coins(Left, 30, 8).JumpBarrier(Left, 180).CoinArc(Left, 180).RollBar(Right, 160)
+            .Ramp(Right, 270, 2).RampCoins(Right, 270).RoofCoins(Right, 320, 6).Block(Middle, 340).JumpBarrier(Left, 350),
+
+        Easy("Rope Bridge", Diggings.Bridge)
+            .Car(Left, 110).JumpBarrier(Middle, 120).CoinArc(Middle, 120).Train(Right, 100, 2).Coins(Middle, 190, 4)
+            .Ramp(Middle, 280, 2).RampCoins(Middle, 280).RoofCoins(Middle, 330, 6).RollBar(Left, 300).JumpBarrier(Right, 330),
+
+        Easy("Crystal Hall", Diggings.Gems)
+            .Bush(Right, 100).RollBar(Middle, 110).Coins(Left, 40, 8).Train(Left, 190, 1).JumpBarrier(Middle, 220).CoinArc(Middle, 220)
+            .Ramp(Right, 240, 2).RampCoins(Right, 240).RoofCoins(Right, 290, 6).Mole(Left, 300).RollBar(Middle, 350),
+
+        Gap("Missing Planks", Diggings.Bridge, Middle)
+            .JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 8)
+            .Ramp(Middle, 600, 1).RampCoins(Middle, 600).JumpBarrier(Left, 620).Block(Right, 620),
+
+        // ---- deeper down
+
+        Usual("Ore Train", Diggings.Tunnel).KeepMiddle()
+            .MovingTrain(Right, 130, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Middle, 80).Coins(Middle, 130, 5).Train(Left, 170, 2)
+            .JumpBarrier(Middle, 260).Ramp(Left, 320, 1).RampCoins(Left, 320).RollBar(Middle, 370).Boxes(Right, 350),
+
+        Usual("Rolling Stone", Diggings.Falls)
+            .Boulder(Middle, 120).RollBar(Left, 80).Coins(Left, 50, 5).JumpBarrier(Right, 80).Car(Left, 190).JumpBarrier(Right, 200)
+            .CoinArc(Right, 200)
+            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Boulder(Middle, 300).RollBar(Left, 340),
+
+        Usual("Powder Room", Diggings.Tools).KeepMiddle()
+            .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Left, 160, 3).RampCoins(Left, 160).RoofCoins(Left, 210, 9)
+            .JumpBarrier(Middle, 190).CoinArc(Middle, 190).Mole(Right, 210).Train(Middle, 290, 1).JumpBarrier(Middle, 420).RollBar(Right, 410),
+
+        Usual("Thin Air", Diggings.Pillars)
+            .RollBar(Left, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Right, 60, 2).Mole(Left, 170).Coins(Middle, 130, 5)
+            .RollBar(Middle, 230)
+            .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).JumpBarrier(Left, 350).Car(Middle, 360),
+
+        Gap("Leap of Faith", Diggings.Pillars, Left)
+            .RollBar(Left, 70).JumpBarrier(Middle, 80).Car(Right, 80).Coins(Left, 100, 5)
+            .Train(Middle, 580, 1).Ramp(Right, 590, 1).RampCoins(Right, 590).JumpBarrier(Left, 610).RollBar(Left, 700),
+
+        Usual("Mushroom Bend", Diggings.Gems)
+            .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 4).Train(Middle, 160, 2).RollBar(Left, 210).Mole(Right, 210)
+            .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).JumpBarrier(Left, 320).CoinArc(Left, 320).RollBar(Right, 370),
+
+        // ---- the night shift
+
+        Usual("Two Moles", Diggings.Tunnel).From(3000)
+            .Mole(Left, 90).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Right, 80).Mole(Right, 180).JumpBarrier(Middle, 170)
+            .CoinArc(Middle, 170)
+            .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).Boxes(Middle, 290).RollBar(Middle, 390).JumpBarrier(Right, 360),
+
+        Usual("Hopper Line", Diggings.Bridge).From(3000).KeepMiddle()
+            .Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).Train(Left, 80, 2).RollBar(Right, 110).Train(Right, 255, 1)
+            .JumpBarrier(Left, 260).CoinArc(Left, 260).MovingTrain(Middle, 300, 2).RollBar(Left, 350).JumpBarrier(Right, 390),
+
+        Gap("Broken Bridge", Diggings.Falls, Right).From(3000)
+            .Boulder(Middle, 100).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 110, 4)
+            .Mole(Middle, 590).Ramp(Left, 580, 2).RampCoins(Left, 580).RoofCoins(Left, 630, 4).JumpBarrier(Right, 620).CoinArc(Right, 620),
+
+        Usual("Avalanche", Diggings.Falls).From(5000)
+            .Boulder(Left, 80).Boulder(Right, 160).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
+            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Boulder(Middle, 310).JumpBarrier(Right, 300).RollBar(Right, 390),
+
+        Usual("Pickaxe Waltz", Diggings.Tools).From(5000)
+            .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Right, 60).RollBar(Left, 150).Train(Middle, 150, 1)
+            .RollBar(Right, 160)
+            .JumpBarrier(Left, 250).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).Mole(Middle, 290).Car(Left, 360),
+
+        Usual("Mother Lode", Diggings.Gems).From(BeyondBeginners)
+            .MovingTrain(Middle, 110, 3).RollBar(Left, 60).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 160)
+            .Boulder(Left, 260).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Middle, 320).RollBar(Middle, 410),
+
+        Usual("Bottomless", Diggings.Pillars).From(BeyondBeginners)
+            .Boxes(Left, 60).RollBar(Middle, 60).Boulder(Right, 70).JumpBarrier(Middle, 150).CoinArc(Middle, 150).Train(Left, 150, 1)
+            .RollBar(Right, 170)
+            .Mole(Middle, 260).RollBar(Left, 270).Ramp(Right, 270, 2).RampCoins(Right, 270).RoofCoins(Right, 320, 5).JumpBarrier(Left, 370)
+            .Car(Middle, 400),
+    ];
+
+    protected override Stretch Piece(string name, float length, Diggings diggings = Diggings.Tunnel)
+    {
+        var stretch = new Stretch(StreetKit.Mine, name, length);
+        new MineSides(stretch).Build(diggings);
+        return stretch;
+    }
+
+    /// <summary>A bridge with a hole that only a cart pad gets over.</summary>
+    static Stretch Gap(string name, Diggings diggings, Lane coins)
+    {
+        const float pad = 200, way = 300, plate = 28, before = 30;
+        var stretch = new Stretch(StreetKit.Mine, name, LongLength);
+        new MineSides(stretch).Build(diggings, pad + plate, pad + way - before);
+        return stretch.Finds().CartJump(pad, way, coins);
+    }
+
+    /// <summary>The rails lead out into the evening sun; a platform, and on foot again.</summary>
+    static Stretch Daylight()
+    {
+        const float mouth = 300, platform = 460, street = 540;
+        var stretch = new Stretch(StreetKit.West, "Daylight", LongLength).As(TrackPieceType.SubsceneTransition);
+        new MineSides(stretch, 0, mouth).Build(Diggings.Gems);
+        new MineSides(stretch, mouth, street).Yard();
+        new FrontierSides(stretch, street).Build(Outlook.Canyon);
+        SceneObject start = new("Start"), end = new("End") { LocalPosition = new(0, 0, 120) };
+        return stretch.AddTall(stretch.Kit.Show("mine_exit", new(0, 0, mouth + 18), 0, false))
+            .Add(stretch.Kit.Show("platform_out", new(0, 0, platform)))
+            .Add(new("Mouth")
+            {
+                LocalPosition = new(0, 0, mouth - 40), Children = [start, end],
+                Components =
+                [
+                    new BoxCollider { Center = new(0, 40, 60), Size = new(60, 80, 120), IsTrigger = true },
+                    new Tunnel { type = TunnelType.MineExitTunnel, start = start.Transform, end = end.Transform },
+                ],
+            })
+            .JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 12).CoinsAcross(Middle, Right, 260).Coins(Right, 310, 8)
+            .EndOfRide(platform + 30)
+            .JumpBarrier(Middle, 650).CoinArc(Middle, 650).Car(Left, 640);
+    }
+}
