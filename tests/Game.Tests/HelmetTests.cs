@@ -6,12 +6,14 @@ public class HelmetTests
     static HelmetButtonHelp Button => IngameScreen.instance!.helmetButton;
     static int Stock => PlayerInfo.Instance.GetUpgradeAmount(PropType.helmet);
 
-    static TestRun Run(params float[] barriers)
+    static TestRun Run(params float[] barriers) => Run(street =>
     {
-        var run = new TestRun(street =>
-        {
-            foreach (float z in barriers) street.JumpBarrier(Lane.Middle, z);
-        });
+        foreach (float z in barriers) street.JumpBarrier(Lane.Middle, z);
+    });
+
+    static TestRun Run(Action<Stretch> street)
+    {
+        var run = new TestRun(street);
         UIScreenController.Instance!.PushScreen(nameof(UITypeName.IngameUI));
         Button.Show();
         run.Seconds(0.6f);
@@ -54,6 +56,22 @@ public class HelmetTests
     }
 
     [Fact]
+    public void It_saves_from_whatever_stands_or_comes_in_the_way()
+    {
+        foreach (var street in (Action<Stretch>[])[static street => street.Train(Lane.Middle, 700, 3), static street => street.MovingTrain(Lane.Middle, 900, 2),
+            static street => street.RollBar(Lane.Middle, 700), static street => street.Block(Lane.Middle, 700).Block(Lane.Middle, 760)])
+        {
+            using var run = Run(street);
+            PutOn(run);
+            run.Game.Until(() => Helmet.isInCooldown, 8);
+            run.RunTo(1150);
+            run.Game.Until(() => run.Runner.IsGrounded.Value, 1);
+            Assert.False(run.Run.isDead);
+            Assert.Equal(0, run.Height, 0.1f);
+        }
+    }
+
+    [Fact]
     public void It_rests_in_flight_and_ends_with_the_run()
     {
         using var run = Run();
@@ -69,7 +87,10 @@ public class HelmetTests
 
         PowerUpKind.Jetpack.Begin(run.Run);
         run.Seconds(1);
-        run.Run.StartTopMenu();
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.PausePopup));
+        run.Seconds(0.3f);
+        run.Game.Find<PauseScreen>().OnMenuClick();
+        Assert.True(run.Run.isDead);
         run.Game.Until(() => run.Run.IsInTopMenu);
         run.Start();
         Assert.Empty(run.Run.attachment.modifiers);

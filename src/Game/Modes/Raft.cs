@@ -44,7 +44,11 @@ public sealed class Raft : CharacterAttachment<Raft>
     {
         if (!isAllowed) yield break;
         GetOn();
-        while (Stop == StopFlag.DONT_STOP) yield return null;
+        while (Stop == StopFlag.DONT_STOP)
+        {
+            if (character.IsGrounded.Value) AudioPlayer.Instance?.PlaySound("water_board", false);
+            yield return null;
+        }
         GetOff();
     }
 

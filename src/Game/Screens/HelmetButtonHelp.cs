@@ -59,6 +59,7 @@ public sealed class HelmetButtonHelp : Component
     {
         Object.Active = isActive = PlayerInfo.Instance.tutorialCompleted && Stock > 0;
         if (!isActive) return;
+        Model.ReadSoon("Models/Props/" + HelmetManager.Instance.Worn.helmModelName);
         Slide(AnimatingState.AnimatingIn);
         SetState(State.Normal);
     }

@@ -122,6 +122,7 @@ static class RunnerEffects
         const float secondsToWave = 0.42f;
         ParticleSystem blow = Wave(44), wave = Wave(84), smoke = Particles.Smoke(), stars = Particles.Stars(), shards = Particles.Confetti();
         wave.Delay = smoke.Delay = secondsToWave;
+        wave.StartColor = "FFFFFF90";
         (smoke.Loops, smoke.Emission, smoke.Burst, smoke.Duration, smoke.Size, smoke.Speed) = (false, 0, 10, 0.5f, (3, 6), (10, 24));
         (smoke.From, smoke.FromSize) = (EmitFrom.Ball, new(10, 4, 4));
         (stars.Size, stars.Speed, stars.InWorldSpace) = ((2, 4), (16, 34), false);
