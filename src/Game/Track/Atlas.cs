@@ -23,7 +23,7 @@ public static class Atlas
 
         Canals = new(WaterCity_Enter)
         {
-            MenuStreet = MenuStreets.Canals, Sky = ScreenShaderColor.Of(Looks.Canal), Horizon = 3,
+            Scene = "Canals", MenuStreet = MenuStreets.Canals, Sky = ScreenShaderColor.Of(Looks.Canal), Horizon = 3,
             Metres = MissionType.RunMeterOnVenice, Event = "Venice", VisitKey = "FirstIntoVenice",
             Unlock = static tables => tables.UnlockVeniceInfo, UnlockKey = "UnlockVeniceInfo", UnlockEvent = "Game_UnlockWaterCity",
             LockText = "Unlock_Text_2",

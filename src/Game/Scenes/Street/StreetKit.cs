@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 sealed record StreetKit(string Folder)
 {
-    public static readonly StreetKit Harbour = new("World"), Canal = new("Canal"), Relic = new("Relic"), Forest = new("Forest"), Props = new("Props");
+    public static readonly StreetKit Harbour = new("World"), Relic = new("Relic"), Forest = new("Forest"), Props = new("Props");
 
     public static readonly StreetKit West = new("West")
     {
@@ -19,6 +19,18 @@ sealed record StreetKit(string Folder)
     {
         JumpBarrier = "mine_jump", RollBar = "mine_roll", Block = "mine_block", Bush = "mine_bush", Boxes = "mine_powder", Car = "mine_cart_full",
         Ramp = "mine_ramp", Trams = ["mine_hopper", "mine_drill"],
+    };
+
+    public static readonly StreetKit Canal = new("Canal")
+    {
+        JumpBarrier = "canal_jump", RollBar = "canal_roll", Block = "canal_block", Bush = "canal_bush", Car = "gondola_car", Ramp = "canal_ramp",
+        Trams = ["water_bus_teal", "water_bus_berry"],
+    };
+
+    public static readonly StreetKit Lagoon = new("Canal")
+    {
+        JumpBarrier = "lagoon_jump", RollBar = "lagoon_roll", Block = "lagoon_block", Bush = "lagoon_bush", Car = "lagoon_taxi", Ramp = "lagoon_ramp",
+        Trams = ["ferry_sky", "ferry_violet"], Crossing = new("lagoon_octopus", 1.5f, ("wait", "cross"), ("wait_right", "cross_right")),
     };
 
     public string JumpBarrier { get; init; } = "barrier_jump";

@@ -1,0 +1,111 @@
+namespace LarderLane;
+
+/// <summary>What only the canal city and its lagoon have in store.</summary>
+static class CanalWords
+{
+    const float Bank = 60, HoleLength = 26, Surface = 3;
+
+    /// <summary>It hisses, and can be jumped over.</summary>
+    public static Stretch Goose(this Stretch stretch, Lane lane, float z) => stretch.Animal("canal_goose", lane, z, 12, 0.4f);
+
+    /// <summary>A carnival figure, too tall to be jumped over.</summary>
+    public static Stretch Mask(this Stretch stretch, Lane lane, float z) => stretch.Tall("mask_post", lane, z, 26);
+
+    /// <summary>A buoy with a bell, too tall to be jumped over.</summary>
+    public static Stretch Buoy(this Stretch stretch, Lane lane, float z) => stretch.Tall("bell_buoy", lane, z, 24);
+
+    static Stretch Tall(this Stretch stretch, string model, Lane lane, float z, float height) =>
+        stretch.Lay(lane, z, stretch.Obstacle(model, 0, height, 10, Tags.HitBarrier).Holding(stretch.Kit.Show(model, new(0, 0, 5))));
+
+    /// <summary>Comes along the lane, snaps, and can be jumped over.</summary>
+    public static Stretch Crocodile(this Stretch stretch, Lane lane, float z)
+    {
+        const float speed = 0.3f, half = 22;
+        var shape = stretch.Kit.Model("crocodile")!;
+        var player = new ClipPlayer { Clips = shape.Clips, PlaysDefault = false };
+        var figure = new SceneObject("Figure")
+        {
+            LocalPosition = new(0, 0, half), LocalAngles = new(0, 180, 0), Components = [player, new SkinnedRenderer { Model = shape }],
+        };
+        shape.BonesBelow(figure);
+        var neck = figure.FindDeep("neck")?.Transform;
+        return stretch.Lay(lane, z, stretch.Obstacle("crocodile", 0, 11, 2 * half / (1 + speed), Tags.HitMovingSmallCar, false)
+            .Holding(new SceneObject("Body") { Children = [figure] })
+            .With(new TrackObject(), new MovingOCrocodile
+            {
+                speed = speed, anim = player, runClip = "run", attackClip = "attack", trigger = 90, neck = neck,
+                audioClip = Resources.Load<AudioClip>("Sounds/crocodile_snap"),
+            }));
+    }
+
+    /// <summary>A flower pot that flies off when the runner kicks it.</summary>
+    public static Stretch Pot(this Stretch stretch, Lane lane, float z) => stretch.Kicked("oleander", lane, z, "kicked_vase", 0.8f);
+
+    /// <summary>A barrel that flies off when the runner kicks it.</summary>
+    public static Stretch Barrel(this Stretch stretch, Lane lane, float z) => stretch.Kicked("World/barrel", lane, z, "kicked_can", 1);
+
+    static Stretch Kicked(this Stretch stretch, string model, Lane lane, float z, string sound, float size)
+    {
+        var thing = stretch.Kit.Show(model, default, 90, true, size);
+        thing.Add(new TrackObject());
+        thing.Add(new BoxCollider { Center = new(0, 8, 0), Size = new(12, 16, 14), IsTrigger = true });
+        thing.Add(new KickedInFly { kickedClip = sound });
+        return stretch.Lay(lane, z, new("Kicked") { Components = [new FlagObject()], Children = [thing] });
+    }
+
+    // ---- water
+
+    /// <summary>A hole in the quay, wide enough for a jump.</summary>
+    public static Stretch Hole(this Stretch stretch, Lane lane, float z) =>
+        stretch.Lay(lane, z, stretch.Sinking(HoleLength).Holding(stretch.Kit.Show("gap", default, 0, false))).Checkpoint(stretch.Length - 10);
+
+    /// <summary>A lane under water, with a board that carries whoever steps on it to the far end.</summary>
+    public static Stretch FloatingBoard(this Stretch stretch, Lane lane, float z, int middles = 2)
+    {
+        const float deck = 2.4f, boardLength = 31, start = 8, reach = 60, touched = 45;
+        float length = Bank * (middles + 2);
+        var water = stretch.Sinking(length);
+        water.Holding(stretch.Kit.Show("gap_start", default, 0, false), stretch.Kit.Show("gap_end", new(0, 0, length - Bank), 0, false));
+        for (int i = 1; i <= middles; i++) water.Holding(stretch.Kit.Show("gap_middle", new(0, 0, i * Bank), 0, false));
+
+        var board = stretch.Kit.Show("float_board", new(0, 0, start));
+        board.Holding(new SceneObject("Deck")
+        {
+            Tag = Tags.Ground,
+            Components = [new BoxCollider { Center = new(0, deck / 2, boardLength / 2), Size = new(Stretch.Width, deck, boardLength) }],
+        });
+        SceneObject end = new("End") { LocalPosition = new(0, 0, length - boardLength) }, touch = new("Touch")
+        {
+            Components =
+            [
+                new TrackObject(), new BoxCollider { Center = new(0, 15, 0), Size = new(Stretch.Width, 30, reach), IsTrigger = true },
+                new WaterBoard { target = board.Transform, end = end.Transform, distance = touched },
+            ],
+        };
+        water.Holding(board, end, new SceneObject("Start") { LocalPosition = new(0, 0, start), Children = [touch] });
+        return stretch.Lay(lane, z, water).Checkpoint(stretch.Length - 10);
+    }
+
+    static SceneObject Sinking(this Stretch stretch, float length)
+    {
+        const float rim = 3;
+        return new("Water")
+        {
+            Components = [new FlagObject()],
+            Children =
+            [
+                new("water")
+                {
+                    Tag = Tags.FallIntoWater, Layer = Layers.Obstacle,
+                    Components =
+                    [
+                        stretch.Switched(new BoxCollider
+                        {
+                            Center = new(0, Surface / 2, length / 2), Size = new(Stretch.Width - 2 * rim, Surface, length - 2 * rim), IsTrigger = true
+                        }),
+                    ],
+                },
+            ],
+        };
+    }
+}

@@ -1,0 +1,102 @@
+using static LarderLane.Lane;
+
+namespace LarderLane;
+
+/// <summary>The pieces of the lagoon. The shark swims in the middle, so nothing big lies there.</summary>
+sealed class Lagoon : Street<Waters>
+{
+    public override IEnumerable<Stretch> Pieces =>
+    [
+        .. Festive(Waters.Regatta, Waters.Isles, Waters.Ruins, Waters.Open, Waters.Mixed),
+        BackToTheQuay(),
+
+        // ---- a smooth surface
+
+        Easy("Morning Swim", Waters.Isles)
+            .Coins(Middle, 20, 7).JumpBarrier(Middle, 160).CoinArc(Middle, 160).RollBar(Left, 150).Car(Right, 150)
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Right, 310).RollBar(Middle, 330),
+
+        Easy("Eight Arms", Waters.Open)
+            .Coins(Left, 20, 6).Crossing(150).Coins(Middle, 190, 4)
+            .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Left, 290).Block(Middle, 320).RollBar(Left, 380),
+
+        Easy("Ferry Times", Waters.Lighthouses)
+            .MovingTrain(Left, 170, 2, 0.5f).Coins(Right, 40, 7).RollBar(Right, 170).JumpBarrier(Middle, 160)
+            .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).Buoy(Left, 300).Bush(Middle, 340),
+
+        Easy("Sunken Temple", Waters.Ruins)
+            .Bush(Left, 110).JumpBarrier(Right, 120).CoinArc(Right, 120).RollBar(Middle, 130).Coins(Middle, 100, 5).Train(Right, 200, 1)
+            .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).JumpBarrier(Middle, 290).Car(Right, 340),
+
+        // ---- waves
+
+        Usual("Bell Buoys", Waters.Mixed)
+            .Buoy(Left, 70).Buoy(Right, 70).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Coins(Left, 130, 5).JumpBarrier(Left, 230).Train(Right, 160, 2)
+            .RollBar(Middle, 200).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).Crocodile(Right, 370).JumpBarrier(Middle, 350),
+
+        Usual("Taxi!", Waters.Isles)
+            .MovingTrain(Right, 140, 2).Car(Left, 70).RollBar(Middle, 80).Coins(Middle, 50, 5).JumpBarrier(Left, 180).CoinArc(Left, 180)
+            .JumpBarrier(Middle, 210).Ramp(Left, 270, 1).RampCoins(Left, 270).Car(Right, 300).RollBar(Middle, 330).RollBar(Right, 400),
+
+        Usual("Old Stones", Waters.Ruins)
+            .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 80).Coins(Right, 50, 5).Crocodile(Left, 190).Train(Right, 170, 1)
+            .JumpBarrier(Middle, 180)
+            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Buoy(Left, 310).Block(Middle, 320).RollBar(Middle, 410),
+
+        Usual("Regatta Day", Waters.Regatta)
+            .Crossing(100).Coins(Middle, 130, 4).Car(Right, 200).JumpBarrier(Left, 190).CoinArc(Left, 190).RollBar(Middle, 220)
+            .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Buoy(Right, 350),
+
+        Usual("Between the Lights", Waters.Lighthouses)
+            .JumpBarrier(Left, 60).CoinArc(Left, 60).Buoy(Middle, 70).Train(Right, 60, 2).RollBar(Left, 160).JumpBarrier(Middle, 190)
+            .Ramp(Right, 250, 3).RampCoins(Right, 250).RoofCoins(Right, 300, 9).Crocodile(Left, 280).RollBar(Middle, 320).JumpBarrier(Left, 400),
+
+        Usual("Salt and Foam", Waters.Open)
+            .Bush(Middle, 70).Car(Left, 80).JumpBarrier(Right, 90).CoinArc(Right, 90).StoppingTrain(Right, 230, 1).RollBar(Middle, 190)
+            .Coins(Middle, 160, 5).JumpBarrier(Left, 220).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).JumpBarrier(Middle, 370),
+
+        Usual("Net Profit", Waters.Mixed)
+            .RollBar(Left, 60).Buoy(Right, 70).Block(Middle, 70).Coins(Left, 90, 5).Train(Left, 190, 2).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
+            .Crocodile(Right, 200).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).RollBar(Middle, 340).JumpBarrier(Left, 380),
+
+        Usual("Island Hopping", Waters.Isles)
+            .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).JumpBarrier(Middle, 90).RollBar(Right, 100).Crossing(290)
+            .Coins(Middle, 320, 4).Car(Left, 380).RollBar(Right, 390).JumpBarrier(Middle, 410),
+
+        // ---- storm
+
+        Usual("Ferry Race", Waters.Regatta).From(3000)
+            .MovingTrain(Left, 110, 2).MovingTrain(Right, 210, 2).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Middle, 180)
+            .Coins(Middle, 150, 5).Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).JumpBarrier(Middle, 320).Buoy(Right, 380),
+
+        Usual("Snappers", Waters.Ruins).From(3000)
+            .Crocodile(Left, 90).RollBar(Middle, 70).JumpBarrier(Right, 80).Crocodile(Right, 190).JumpBarrier(Middle, 170).CoinArc(Middle, 170)
+            .RollBar(Left, 200).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).Block(Middle, 300).Crocodile(Left, 340),
+
+        Usual("Long Legs", Waters.Open).From(5000)
+            .Crossing(60).Buoy(Left, 150).RollBar(Middle, 160).JumpBarrier(Right, 150).CoinArc(Right, 150).Crossing(250)
+            .Ramp(Left, 320, 2).RampCoins(Left, 320).RoofCoins(Left, 370, 4).RollBar(Right, 330).JumpBarrier(Middle, 350),
+
+        Usual("Reef", Waters.Mixed).From(BeyondBeginners)
+            .Buoy(Left, 50).JumpBarrier(Middle, 50).RollBar(Right, 60).JumpBarrier(Left, 140).CoinArc(Left, 140).RollBar(Middle, 150).Buoy(Right, 150)
+            .Train(Left, 230, 1).JumpBarrier(Middle, 250).Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).Crocodile(Left, 370)
+            .RollBar(Middle, 350),
+    ];
+
+    protected override Stretch Piece(string name, float length, Waters waters = Waters.Mixed)
+    {
+        var stretch = new Stretch(StreetKit.Lagoon, name, length).KeepMiddle();
+        new LagoonSides(stretch).Build(waters);
+        return stretch;
+    }
+
+    /// <summary>Stairs up to the quay.</summary>
+    static Stretch BackToTheQuay()
+    {
+        const float quay = 480;
+        var stretch = new Stretch(StreetKit.Lagoon, "Back to the Quay", LongLength).As(TrackPieceType.SubsceneTransition).KeepMiddle();
+        new LagoonSides(stretch, 0, quay).Build(Waters.Isles);
+        new CanalSides(stretch, quay).Build(Vista.Street);
+        return stretch.JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 20).Car(Left, 650).JumpBarrier(Middle, 660);
+    }
+}

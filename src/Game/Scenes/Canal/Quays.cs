@@ -1,0 +1,136 @@
+using static LarderLane.Lane;
+
+namespace LarderLane;
+
+/// <summary>The pieces of the canal city's streets, quays and piers.</summary>
+sealed class Quays : Street<Vista>
+{
+    public override IEnumerable<Stretch> Pieces =>
+    [
+        .. Festive(Vista.Masks, Vista.Canal, Vista.Campanile, Vista.Pier, Vista.Church, Vista.Gondolas),
+        IntoTheLagoon(),
+        WayHome(),
+
+        // ---- breakfast by the water
+
+        Easy("First Gondola", Vista.Gondolas)
+            .Coins(Middle, 20, 7).JumpBarrier(Middle, 160).CoinArc(Middle, 160).RollBar(Left, 150).Car(Right, 150)
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Right, 310).RollBar(Middle, 330),
+
+        Easy("Goose Step", Vista.Canal)
+            .Goose(Middle, 150).Coins(Left, 30, 8).JumpBarrier(Left, 180).CoinArc(Left, 180).RollBar(Right, 140)
+            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Block(Left, 340).JumpBarrier(Middle, 350),
+
+        Easy("Wet Feet", Vista.Pier)
+            .Hole(Left, 130).Coins(Middle, 40, 7).JumpBarrier(Right, 140).RollBar(Middle, 170)
+            .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 6).Hole(Right, 300).Car(Left, 310),
+
+        Easy("Water Bus", Vista.Bridge)
+            .MovingTrain(Left, 170, 2, 0.5f).Coins(Right, 40, 7).RollBar(Right, 170).Pot(Middle, 150).JumpBarrier(Middle, 190)
+            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Train(Middle, 290, 2),
+
+        Easy("Carnival Morning", Vista.Masks)
+            .Mask(Left, 110).Coins(Middle, 30, 6).JumpBarrier(Middle, 150).CoinArc(Middle, 150).Bush(Right, 120)
+            .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).Mask(Middle, 270).RollBar(Right, 290).Goose(Middle, 370),
+
+        // ---- high tide
+
+        Usual("Floating Home", Vista.Pier).KeepMiddle()
+            .RollBar(Left, 70).JumpBarrier(Right, 80).Coins(Middle, 50, 4).FloatingBoard(Middle, 120, 1).Train(Left, 140, 2).RollBar(Right, 200)
+            .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).Goose(Left, 330).JumpBarrier(Middle, 390),
+
+        Usual("Flower Pots", Vista.Church)
+            .Pot(Left, 60).Pot(Left, 90).Coins(Left, 50, 5).Train(Middle, 60, 2).JumpBarrier(Right, 80).Hole(Left, 190).RollBar(Right, 200)
+            .Ramp(Middle, 240, 3).RampCoins(Middle, 240).RoofCoins(Middle, 290, 9).JumpBarrier(Right, 320).CoinArc(Right, 320).Car(Left, 330),
+
+        Usual("Crocodile Tears", Vista.Canal)
+            .Crocodile(Middle, 130).RollBar(Left, 80).Coins(Left, 50, 5).JumpBarrier(Right, 80).Mask(Right, 190).JumpBarrier(Left, 200)
+            .CoinArc(Left, 200)
+            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Crocodile(Left, 350).RollBar(Middle, 340),
+
+        Usual("Campanile", Vista.Campanile).KeepMiddle()
+            .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).Train(Middle, 110, 2).RollBar(Right, 90).JumpBarrier(Right, 200)
+            .CoinArc(Right, 200)
+            .Hole(Left, 290).Coins(Middle, 290, 4).JumpBarrier(Middle, 370).Mask(Right, 330).RollBar(Left, 390),
+
+        Usual("Vaporetto", Vista.Gondolas).KeepMiddle()
+            .StoppingTrain(Middle, 190, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 80).Coins(Right, 120, 5).Goose(Left, 190)
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 260).Mask(Right, 390),
+
+        Usual("Bridge of Buns", Vista.Bridge)
+            .RollBar(Left, 60).Mask(Middle, 70).JumpBarrier(Right, 70).CoinArc(Right, 70).Ramp(Right, 170, 3).RampCoins(Right, 170)
+            .RoofCoins(Right, 220, 9).Hole(Middle, 180).Goose(Left, 200).JumpBarrier(Middle, 290).RollBar(Left, 320).Car(Middle, 390),
+
+        Usual("Loose Barrels", Vista.Boatyard)
+            .Barrel(Middle, 60).Barrel(Middle, 85).Barrel(Middle, 110).Coins(Middle, 50, 5).Car(Left, 80).Train(Right, 70, 2).JumpBarrier(Left, 190)
+            .RollBar(Middle, 200).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Hole(Middle, 320).Crocodile(Right, 320),
+
+        Usual("Masked Ball", Vista.Masks).KeepMiddle()
+            .Mask(Left, 60).Mask(Right, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Mask(Middle, 170).RollBar(Left, 180).Coins(Left, 150, 5)
+            .JumpBarrier(Right, 190).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Mask(Left, 300).Goose(Middle, 340),
+
+        // ---- rough water
+
+        Usual("Long Way Round", Vista.Pier).From(3000).KeepMiddle()
+            .FloatingBoard(Left, 60, 3).JumpBarrier(Middle, 80).RollBar(Right, 90).Crocodile(Middle, 190).Coins(Right, 130, 4).JumpBarrier(Right, 230)
+            .Ramp(Middle, 310, 1).RampCoins(Middle, 310).RollBar(Right, 340).Car(Left, 400),
+
+        Usual("Goose Chase", Vista.Canal).From(3000)
+            .Goose(Left, 80).Goose(Middle, 130).RollBar(Right, 80).Coins(Right, 50, 5).JumpBarrier(Right, 190).CoinArc(Right, 190).Hole(Left, 190)
+            .Ramp(Middle, 260, 2).RampCoins(Middle, 260).RoofCoins(Middle, 310, 6).Goose(Right, 310).RollBar(Left, 320).JumpBarrier(Left, 410),
+
+        Long("Following Wind", Vista.Gondolas).From(3000).Often()
+            .JumpBarrier(Left, 80).RollBar(Middle, 90).Coins(Middle, 60, 5).Mask(Right, 90)
+            .Sprint(210, 260).Coins(Middle, 220, 3).CoinsAcross(Middle, Left, 270).Coins(Left, 325, 3).CoinsAcross(Left, Middle, 370)
+            .Coins(Middle, 425, 8)
+            .Crocodile(Left, 610).Ramp(Middle, 610, 1).RampCoins(Middle, 610).RollBar(Right, 630),
+
+        Usual("Two Buses", Vista.Bridge).From(5000).KeepMiddle()
+            .MovingTrain(Left, 110, 2).MovingTrain(Right, 220, 2).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Middle, 190)
+            .Coins(Middle, 160, 5)
+            .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).Hole(Left, 330).RollBar(Right, 380),
+
+        Usual("Sinking Feeling", Vista.Boatyard).From(5000)
+            .Hole(Left, 60).Hole(Middle, 60).RollBar(Right, 70).Train(Middle, 150, 1).JumpBarrier(Left, 170).CoinArc(Left, 170).Crocodile(Right, 180)
+            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 5).Hole(Left, 270).RollBar(Middle, 310).Hole(Middle, 400),
+
+        Usual("Procession", Vista.Church).From(BeyondBeginners)
+            .Mask(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).JumpBarrier(Left, 150).Mask(Middle, 150).Goose(Right, 160).Coins(Left, 180, 4)
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Middle, 260).Mask(Right, 280).Crocodile(Middle, 370)
+            .JumpBarrier(Right, 390),
+
+        Usual("Acqua Alta", Vista.Pier).From(BeyondBeginners).KeepMiddle()
+            .JumpBarrier(Left, 50).Hole(Right, 60).RollBar(Middle, 60).FloatingBoard(Middle, 140, 1).Crocodile(Left, 170).JumpBarrier(Right, 180)
+            .CoinArc(Right, 180).RollBar(Left, 280).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).Hole(Left, 370)
+            .JumpBarrier(Middle, 400),
+    ];
+
+    protected override Stretch Piece(string name, float length, Vista vista = Vista.Street)
+    {
+        var stretch = new Stretch(StreetKit.Canal, name, length);
+        new CanalSides(stretch).Build(vista);
+        return stretch;
+    }
+
+    /// <summary>The end of the quay, and stairs down to the water.</summary>
+    static Stretch IntoTheLagoon()
+    {
+        const float quay = 300;
+        var stretch = new Stretch(StreetKit.Canal, "Into the Lagoon", LongLength).As(TrackPieceType.SubsceneTransition);
+        new CanalSides(stretch, 0, quay).Build(Vista.Street);
+        new LagoonSides(stretch, quay).Build(Waters.Isles);
+        return stretch.AddTall(stretch.Kit.Show("canal_gate", new(0, 0, quay - 20)))
+            .JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 14).Coins(Middle, 380, 12);
+    }
+
+    /// <summary>The gate to the harbour town, and a free way behind it until the first houses are reached.</summary>
+    static Stretch WayHome()
+    {
+        const float length = 1020, taken = 180, portal = 300;
+        var stretch = new Stretch(StreetKit.Canal, "Way Home", length).As(TrackPieceType.CityTransition);
+        new CanalSides(stretch, 0, length - taken).Build(Vista.Street);
+        return stretch.AddTall(stretch.Kit.Show("canal_gate", new(0, 0, length - taken - 60)))
+            .JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 14).Portal(CityTransitionType.MainCity_Enter, portal)
+            .Coins(Middle, 360, 8).CoinsAcross(Middle, Left, 500).Coins(Left, 560, 8);
+    }
+}
