@@ -27,7 +27,7 @@ def faults(path):
             yield f"{mesh['name']}: {len(mesh['primitives'])} primitives"
         for part in mesh['primitives']:
             has = {name: doc['accessors'][i] for name, i in part['attributes'].items()}
-            if 'corners' not in mesh.get('extras', {}):
+            if 'reach' not in mesh.get('extras', {}):
                 yield f"{mesh['name']}: not finished (art/build.sh finish)"
                 continue
             if {name: (a['componentType'], a['type']) for name, a in has.items()} != (SKINNED if 'JOINTS_0' in has else RIGID):

@@ -131,7 +131,11 @@ function finish(path) {
         let columns = [POSITION, NORMAL, TEXCOORD_0, COLOR_0].map(i => rows(doc, data, i).subarray(0, first * widths[doc.accessors[i].type])), levels = []
         if (JOINTS_0 === undefined && doc.materials[part.material].name !== 'picture') [columns, levels] = withLevels(index, columns)
         const count = columns[0].length / 3
-        mesh.extras = { corners: [full, ...levels.map(level => level.length)], vertices: first }
+        const places = columns[0].subarray(0, first * 3), box = spans(places), middle = box.map(([low, high]) => (low + high) / 2)
+        let reach = 0
+        for (let i = 0; i < places.length; i += 3) reach = Math.max(reach, Math.hypot(...middle.map((at, axis) => places[i + axis] - at)))
+        Object.assign(doc.accessors[POSITION], { min: box.map(([low]) => low), max: box.map(([, high]) => high) })
+        mesh.extras = { corners: [full, ...levels.map(level => level.length)], vertices: first, reach: +reach.toFixed(3) }
 
         const weave = (accessors, stride, columns) => {
             const bytes = new Uint8Array(count * stride)
@@ -186,6 +190,6 @@ const [again, ...words] = process.argv.slice(2)
 for (const group of readdirSync(models, { withFileTypes: true }).filter(entry => entry.isDirectory()))
     for (const file of readdirSync(models + group.name).filter(file => file.endsWith('.glb')).sort()) {
         const name = `${group.name}/${file.slice(0, -4)}`
-        const wanted = again ? !words.length || words.some(word => name.includes(word)) : (open(`${models}${name}.glb`)[0].meshes ?? []).some(mesh => !mesh.extras?.corners)
+        const wanted = again ? !words.length || words.some(word => name.includes(word)) : (open(`${models}${name}.glb`)[0].meshes ?? []).some(mesh => !mesh.extras?.reach)
         if (wanted) console.log(name, finish(`${models}${name}.glb`))
     }

@@ -4,13 +4,17 @@ public static class Program
 {
     public const string FirstScene = "Boot";
 
-    /// <summary>What the first scenes show: read while the window opens, the start takes a second less.</summary>
-    public static IEnumerable<string> FirstModels => ((string[])["quillo", "bexel", "tamsy", "quillo_menu", "bexel_menu", "tamsy_menu"])
-        .Select(static name => "Models/Characters/" + name).Concat(Resources.In("Models/World")).Concat(Atlas.MenuModels).Distinct();
+    /// <summary>Reads what the first scenes show while the window opens: the start takes a second less.</summary>
+    public static void ReadAhead()
+    {
+        string[] characters = ["quillo", "bexel", "tamsy", "quillo_menu", "bexel_menu", "tamsy_menu"];
+        Model.ReadAhead(characters.Select(static name => "Models/Characters/" + name).Concat(Resources.In("Models/World")));
+        Model.ReadAhead(Atlas.MenuModels, soonSeen: false);
+    }
 
     static int Main(string[] arguments)
     {
-        Model.ReadAhead(FirstModels);
+        ReadAhead();
         return App.Run("Larder Lane", "larder-lane", typeof(Program).Assembly, FirstScene, arguments);
     }
 }

@@ -11,7 +11,7 @@ if (args is ["balance"])
 
 // Measures a street that is as full as the game ever gets, and the start of the real game: Bench [--window]
 // ./play compiles the game ahead; published with -p:PublishReadyToRun=true this program starts as fast.
-if (args.Contains(Start.Argument)) LarderLane.Engine.Model.ReadAhead(LarderLane.Program.FirstModels);          // as the game's own program does
+if (args.Contains(Start.Argument)) LarderLane.Program.ReadAhead();          // as the game's own program does
 bool wantsWindow = args.Contains("--window");
 string? problem = null;
 using var window = wantsWindow ? Window.Open("Bench", 540, 960, out problem) : null;

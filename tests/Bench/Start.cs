@@ -32,6 +32,7 @@ static class Start
         }
         using var self = Process.GetCurrentProcess();
         Figures.Print("startup_ms", (DateTime.Now - self.StartTime).TotalMilliseconds, "ms");
+        Figures.Print("startup_work_ms", Environment.CpuUsage.TotalTime.TotalMilliseconds, "ms");
         MeasureRun(world, window);
         self.Refresh();
         Figures.Print("peak_mb", self.PeakWorkingSet64 / 1048576.0, "MB");
@@ -60,8 +61,8 @@ static class Start
         void KeepRunning()
         {
             bot.Play();
-            if (game.IsInRunningMode) return;
-            if (!world.RunUntil(() => game.IsInTopMenu)) throw new InvalidOperationException("The run does not end in the menu.");
+            if (!game.isDead && !game.IsInTopMenu.Value) return;
+            if (!world.RunUntil(() => game.IsInTopMenu.Value)) throw new InvalidOperationException("The run does not end in the menu.");
             game.StartGame();
             if (!world.RunUntil(() => game.IsInRunningMode)) throw new InvalidOperationException("The run does not start.");
             for (int i = 0; i < 600; i++)

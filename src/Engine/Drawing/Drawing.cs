@@ -118,6 +118,7 @@ public static class Drawing
         var now = state.Value;
         if (now.Quality == Quality.Automatic) ChooseQuality(now);
         now.Frames++;
+        Model.SendAhead(Gpu.Current);
         now.Pieces.Refresh();
         SortByOrder(now.Pictures);
         (now.Stage ??= new Stage(Gpu.Current)).Draw(now.Pictures);

@@ -7,12 +7,14 @@ sealed unsafe class GpuMesh
 {
     public readonly Gpu Gpu;
     readonly uint _array;
+    public readonly int VertexCount;
     readonly MeshData _data;
 
     public GpuMesh(Gpu gpu, MeshData data)
     {
         Gpu = gpu;
         _data = data;
+        VertexCount = data.Content.Vertices.Length;
         var (corners, places, pulls) = (data.Content.Vertices, data.Content.Indices, data.Content.Pulls);
         _array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(_array);

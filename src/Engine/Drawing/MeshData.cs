@@ -18,6 +18,10 @@ public sealed class MeshData
     /// <param name="read">Gets the content, now and whenever it is needed again.</param>
     internal MeshData(int[] corners, Func<MeshContent> read) : this(read(), corners) => _read = read;
 
+    /// <summary>A mesh whose measures are known before anybody needs its content.</summary>
+    internal MeshData(int[] corners, MeshPlace place, in Bounds bounds, float radius) =>
+        (Corners, _read, Skinned, Bounds, Radius) = (corners, place.Read, place.Pulls != null, bounds, radius);
+
     MeshData(MeshContent content, int[] corners)
     {
         var vertices = content.Vertices;

@@ -9,6 +9,8 @@ public sealed class Model
     /// <summary>Meshes and poses never change, so a process reads each file once, whatever worlds come and go.</summary>
     static readonly ConcurrentDictionary<string, Lazy<Model?>> known = new();
 
+    static readonly ConcurrentQueue<MeshData> readAhead = new();
+
     ConcurrentDictionary<string, MeshData?> _merged = new();
     Bounds? _bounds;
 
@@ -38,9 +40,23 @@ public sealed class Model
         };
     }
 
-    /// <summary>Reads models on other threads, so that nobody has to wait long when they are needed. May come before any world.</summary>
-    public static void ReadAhead(IEnumerable<string> paths) =>
-        Task.Run(() => Parallel.ForEach(paths, static path => Open(Path.Combine(Resources.AssetsFolder, path))));
+    /// <summary>
+    /// Reads models on other threads and sends them to the graphics card, a few with each picture, so that nobody has to wait when they
+    /// are needed: those of the first scenes before any world, those of a city before its gate.
+    /// </summary>
+    /// <param name="soonSeen">Otherwise they are only opened, and their meshes follow when somebody sees them.</param>
+    public static Task ReadAhead(IEnumerable<string> paths, bool soonSeen = true) => Task.Run(() => Parallel.ForEach(paths, path =>
+    {
+        if (Open(Path.Combine(Resources.AssetsFolder, path)) is not { } model || !soonSeen) return;
+        foreach (var mesh in model.IsSkinned ? model.Nodes.Select(static node => node.Mesh) : [model.Mesh()])
+            if (mesh != null && mesh.Content.Vertices.Length > 0) readAhead.Enqueue(mesh);
+    }));
+
+    internal static void SendAhead(Gpu gpu)
+    {
+        const int EnoughForPicture = 10_000;                    // vertices
+        for (int sent = 0; sent < EnoughForPicture && readAhead.TryDequeue(out var mesh); sent += mesh.Gpu(gpu).VertexCount) { }
+    }
 
     /// <summary>Reads one model on another thread while the game goes on.</summary>
     public static void ReadSoon(string path) => Task.Run(() => Open(Path.Combine(Resources.AssetsFolder, path)));

@@ -93,20 +93,23 @@ sealed class ModelReader
 
     MeshData ReadMesh(JsonElement mesh)
     {
-        if (!mesh.TryGetProperty("extras", out var extras) || !extras.TryGetProperty("corners", out var levels))
+        if (!mesh.TryGetProperty("extras", out var extras) || !extras.TryGetProperty("reach", out var reach))
             throw new InvalidDataException($"{_file} is not finished; run art/build.sh finish.");
         var part = mesh.GetProperty("primitives")[0];
         var attributes = part.GetProperty("attributes");
         int first = attributes.GetProperty("POSITION").GetInt32();
-        int[] corners = [.. levels.EnumerateArray().Select(static n => n.GetInt32())];
+        int[] corners = [.. extras.GetProperty("corners").EnumerateArray().Select(static n => n.GetInt32())];
         var place = new MeshPlace(_file, Start(first), _accessors[first].GetProperty("count").GetInt32(), Start(part.GetProperty("indices").GetInt32()),
             corners.Sum(), attributes.TryGetProperty("JOINTS_0", out var pulls) ? Start(pulls.GetInt32()) : null);
         string? surface = _root.GetProperty("materials")[part.GetProperty("material").GetInt32()].GetProperty("name").GetString();
-        return new MeshData(corners, place.Read)
+        return new MeshData(corners, place, new(Corner("min", "max"), Corner("max", "min")), reach.GetSingle())
         {
             Shading = surface switch { "light" => Shading.Light, "water" => Shading.Water, "metal" => Shading.Metal, _ => Shading.Toy },
             NeedsPicture = surface == "picture",
         };
+
+        Vector3 Corner(string name, string acrossName) =>
+            Numbers(_accessors[first], name, default).AsVector3() with { X = -Numbers(_accessors[first], acrossName, default).X };
     }
 
     /// <summary>The numbers behind an accessor.</summary>
