@@ -177,7 +177,7 @@ partial class CharacterRendering
         Fade(animations.GetOn, fade);
         string run = animations.Run;
         Queue(run, fade);
-        raftAnimation?.CrossFade(run, fade);
+        FadeOn(raftAnimation, run, fade);
     }
 
     void ToggleRaft(SceneObject? model)

@@ -234,7 +234,9 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
     public string GetHelmetAnimationName(string clip) => NameOn(helmetAnimation, clip);
     public string GetRaftAnimationName(string clip) => NameOn(raftAnimation, clip);
 
-    string NameOn(ClipPlayer? player, string clip) => player?.HasClip(clip) == true ? clip : animations.DEFAULT_ANIMATION ?? "";
+    /// <summary>With both, each has a default of its own.</summary>
+    string NameOn(ClipPlayer? player, string clip) =>
+        player?.HasClip(clip) == true ? clip : player?.DefaultClip?.Name ?? animations.DEFAULT_ANIMATION ?? "";
 
     /// <summary>The player of the raft or else of the helmet; only while it is in use, where that is asked for.</summary>
     ClipPlayer? Companion(bool inUse)

@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-/// <summary>The button that puts on a helmet. Its ring tells how long the helmet lasts, and then how long it has to cool down.</summary>
+/// <summary>The button that puts on a helmet. The pie over it tells how long the helmet lasts, and then how long it has to cool down.</summary>
 public sealed class HelmetButtonHelp : Component
 {
     public enum State
@@ -13,7 +13,7 @@ public sealed class HelmetButtonHelp : Component
         _notset, OnScreen, OffScreen, AnimatingIn, AnimatingOut,
     }
 
-    static readonly Color lasts = "8BE36A", cools = "9FB4D8";
+    static readonly Color lasts = "A8F06A80", cools = "2A2148C0";
 
     public Transform target = null!;
 

@@ -222,6 +222,8 @@ public static class Skins
             };
             c.DrawPath(sign, p);
         }),
+        /// <summary>Lies over a round button that rests, drawn as a pie.</summary>
+        Disc = Picture("Disc", 128, 128, 0, static c => Fill(c, 0, 0, 128, 128, 64, SKColors.White)),
         /// <summary>A ring for timers, drawn as a pie.</summary>
         Ring = Picture("Ring", 128, 128, 2, c =>
         {

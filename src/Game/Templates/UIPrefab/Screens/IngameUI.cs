@@ -79,7 +79,7 @@ static class IngameUI
     static SceneObject MakeHelmetButton(IngameScreen screen)
     {
         const float size = 104;
-        var (stock, rest) = (new Text { Style = Lettering.Count, Wraps = false }, Picture("Rest", 0, 1, size + 8, size + 8, Skins.Ring));
+        var (stock, rest) = (new Text { Style = Lettering.Count, Wraps = false }, Picture("Rest", 0, 1, size - 6, size - 6, Skins.Disc));
         Vector3 onScreen = new(-70, 92, 0), offScreen = onScreen + new Vector3(170, 0, 0);
         var help = screen.helmetButton = new HelmetButtonHelp { amountLbl = stock, coldDownSprite = rest.Get<Image>()!, onScreen = onScreen, offScreen = offScreen };
         help.coldDownSprite.Fill = FillMode.Radial;
