@@ -56,14 +56,18 @@ partial class CharacterRendering
 
     void OnJump()
     {
-        const float fade = 0.15f;
+        const float fade = 0.15f, ViewOnHighJump = 7;
         Say(souceNames.Jump);
         if (mineCar.InMinCar) mineCar.PlayMineRunSound = false;
         else AudioPlayer.Instance?.PlaySound("jump_hop", true);
         jumpAnimation = animations.Jump;
         hangtimeAnimation = animations.Hangtime;
         Fade(jumpAnimation, fade);
-        if (superShoes.IsActive) characterRenderingEffects.PlaySuperShoesJumpEffect();
+        if (superShoes.IsActive)
+        {
+            characterRenderingEffects.PlaySuperShoesJumpEffect();
+            characterCamera.CameraBreath?.Push(ViewOnHighJump);
+        }
         else UIEffectsManage.Instance?.Play_Char_Jump();
         Mirror(jumpAnimation, fade, true);
     }

@@ -37,7 +37,6 @@ public sealed class CoinMagnet : TimedAttachment<CoinMagnet>
 
     protected override void Begin()
     {
-        AudioPlayer.instance?.PlaySound("bmx_magnet_on", true);
         if (character.isStumbling) character.StopStumble();
         Hold();
         CharacterRendering.Instance.PlayXuanYunEffect(false);

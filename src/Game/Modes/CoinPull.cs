@@ -1,14 +1,16 @@
 namespace LarderLane;
 
 /// <summary>
-/// Coins on their way to a magnet, slowly at first, then fast. They arrive even when the magnet's time is over. One list for all of them:
-/// a routine for each coin would leave garbage behind.
+/// Coins on their way to a magnet, slowly at first, then fast, in a small bow with a tail of light. They arrive even when the magnet's time
+/// is over. One list for all of them: a routine for each coin would leave garbage behind.
 /// </summary>
 public sealed class CoinPull : Component, ISole<CoinPull>
 {
-    const float Speed = 200;
+    const float Speed = 200, Bow = 16, SizeAtEnd = 0.5f;
+    const int Tails = 16;
 
-    record struct Pull(IPickup Coin, Transform Moved, Vector3 From, Func<Vector3> Target, float Seconds, int Worth)
+    /// <summary>A coin lies in its place; when it doesn't any more, others have taken it.</summary>
+    record struct Pull(IPickup Coin, SceneObject? Place, Transform Moved, Vector3 From, Func<Vector3> Target, float Seconds, int Worth, TrailRenderer Tail)
     {
         public float Passed;
     }
@@ -16,12 +18,28 @@ public sealed class CoinPull : Component, ISole<CoinPull>
     public static CoinPull Instance => RunCast.Of<CoinPull>();
 
     readonly List<Pull> _pulls = new(64);
+    readonly TrailRenderer[] _tails = new TrailRenderer[Tails];
+    int _lastTail;
+
+    protected override void Awake()
+    {
+        for (int i = 0; i < Tails; i++)
+        {
+            _tails[i] = new() { Time = 0.14f, StartWidth = 2.6f, StartColor = "FFE37AB0", EndColor = "FFC23E00", Emitting = false };
+            World.Current.Add(new SceneObject("Coin Tail") { Components = [_tails[i]] });
+        }
+    }
 
     /// <param name="worth">Coins of the magnet that it counts as.</param>
     public void Draw(IPickup coin, Transform moved, Func<Vector3> target, int worth)
     {
         var (from, runner) = (moved.Position, Character.Instance.Transform.Position);
-        _pulls.Add(new(coin, moved, from, target, Vector3.Distance(from, runner) / (Speed * Game.Instance.NormalizedGameSpeed), worth));
+        var tail = _tails[_lastTail = (_lastTail + 1) % Tails];
+        tail.Clear();
+        tail.Transform.Position = from;
+        tail.Emitting = true;
+        _pulls.Add(new(coin, coin.Object.Parent, moved, from, target, Vector3.Distance(from, runner) / (Speed * Game.Instance.NormalizedGameSpeed), worth,
+            tail));
     }
 
     protected override void Update()
@@ -30,13 +48,23 @@ public sealed class CoinPull : Component, ISole<CoinPull>
         {
             var pull = _pulls[i];
             pull.Passed += Time.Delta;
-            float t = pull.Seconds > 0 ? MathF.Min(1, pull.Passed / pull.Seconds) : 1;
-            pull.Moved.Position = Vector3.Lerp(pull.From, pull.Target(), t * t);
+            float t = pull.Seconds > 0 ? MathF.Min(1, pull.Passed / pull.Seconds) : 1, way = t * t;
+            bool isHere = pull.Coin.Object.Parent == pull.Place;
+            if (isHere) Move(pull, way);
             _pulls[i] = pull;
-            if (t < 1) continue;
+            if (isHere && t < 1) continue;
             _pulls.RemoveAt(i);
+            pull.Tail.Emitting = false;
+            if (!isHere) continue;
             Character.Instance.NotifyPickup(pull.Coin);
             GameStats.Instance.coinsCoinMagnet += pull.Worth;
         }
+    }
+
+    static void Move(in Pull pull, float way)
+    {
+        pull.Moved.Position = Vector3.Lerp(pull.From, pull.Target(), way) + new Vector3(0, Bow * way * (1 - way), 0);
+        pull.Moved.LocalScale = new(Maths.Lerp(1, SizeAtEnd, way));
+        pull.Tail.Transform.Position = pull.Moved.Position;
     }
 }

@@ -7,7 +7,7 @@ namespace LarderLane;
 public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
 {
     /// <summary>A lane that the pad chooses is reached this far before the end.</summary>
-    const float SideEnd = 5;
+    const float SideEnd = 5, ViewOnLeap = 9;
 
     /// <summary>Share of the way in which the height blends in, and the height above the pad.</summary>
     public float fadeInPosition = 0.1f, yOffset = 1;
@@ -63,6 +63,7 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
         LeaveGround();
         TransitionDownFirstUpdate = true;
         NotifyOnStart();
+        characterCamera.CameraBreath?.Push(ViewOnLeap);
         // a runner who jumped higher than the arc enters it at its top
         float height = Maths.Clamp01((character.Transform.Position.Y - startPosition.Y) / jumpHeight);
         startPosition.Z = character.z - ObliqueMotion.CalcTB(height) * jumpDistance;

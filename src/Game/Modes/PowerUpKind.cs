@@ -18,7 +18,7 @@ public sealed class PowerUpKind(PropType type)
             Forced = propTypePickUp.doubleScoreMultiplier, Trait = TraitType.DoubleScoreProbilityAdd,
             Place = PickUPEntityType.doubleScoreMultiplier, Template = GameNode.Pickup_doubleScoreMultiplier, Scores = true,
             Begin = static game => game.attachment.Add(DoubleScoreMultiplier.Instance), Count = static stats => stats.doubleMultiplierPickups++,
-            Taken = MissionType.DoubleMultiplier, Seconds = MissionType.DoubleMultiplierSecond,
+            Light = "E05BFF", Sound = "double_score_on", Taken = MissionType.DoubleMultiplier, Seconds = MissionType.DoubleMultiplierSecond,
         },
         Jetpack = new(PropType.flypack)
         {
@@ -32,14 +32,14 @@ public sealed class PowerUpKind(PropType type)
             Forced = propTypePickUp.superShoes, Trait = TraitType.SuperShoeProbilityAdd,
             Place = PickUPEntityType.superShoes, Template = GameNode.Pickup_superShoes, Scores = true, InFlight = Flight.PausesWithClock,
             Begin = static game => game.attachment.Add(SuperShoes.Instance), Count = static stats => stats.superShoesPickups++,
-            Taken = MissionType.SuperSneakers, Seconds = MissionType.SuperSneakersSecond,
+            Light = "7CF08A", Sound = "super_shoes_on", Taken = MissionType.SuperSneakers, Seconds = MissionType.SuperSneakersSecond,
         },
         Magnet = new(PropType.coinmagnet)
         {
             Forced = propTypePickUp.magnetBooster, Trait = TraitType.MagnetProbilityAdd,
             Place = PickUPEntityType.magnetBooster, Template = GameNode.Pickup_magnetBooster, Scores = true,
             Begin = static game => game.attachment.Add(CoinMagnet.Instance), Count = static stats => stats.coinMagnetsPickups++,
-            Taken = MissionType.Magnets, Seconds = MissionType.MagnetSecond,
+            Light = "6FD3FF", Sound = "bmx_magnet_on", Taken = MissionType.Magnets, Seconds = MissionType.MagnetSecond,
         },
         Gem = new(PropType.gem) { Forced = propTypePickUp.gem, Place = PickUPEntityType.gem, Template = GameNode.Pickup_gem },
         Chest = new(PropType.chest)
@@ -55,6 +55,7 @@ public sealed class PowerUpKind(PropType type)
             Forced = propTypePickUp.doubleCoin, Trait = TraitType.DoubleCoinProbilityAdd,
             Place = PickUPEntityType.doubleCoin, Template = GameNode.Pickup_doubleCoin, InFlight = Flight.Pauses,
             Begin = static game => game.attachment.Add(LarderLane.DoubleCoins.Instance), Count = static stats => stats.doubleCoinsPickups++,
+            Light = "FFC93E", Sound = "double_coins_on",
         },
         Helmet = new(PropType.helmet) { InFlight = Flight.PausesWithClock };
 
@@ -86,6 +87,10 @@ public sealed class PowerUpKind(PropType type)
     /// <summary>The missions that count how many were taken, and how long they lasted.</summary>
     public MissionType Taken { get; init; }
     public MissionType Seconds { get; init; }
+
+    /// <summary>The light around whoever has it, and what one hears when it begins; none for what looks and sounds in a way of its own.</summary>
+    public Color? Light { get; init; }
+    public string Sound { get; init; } = "";
 
     public bool IsPowerUp => Begin != null;
 

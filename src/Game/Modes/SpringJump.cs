@@ -6,7 +6,7 @@ public sealed class SpringJump : Ride<SpringJump>
     /// <summary>A pickup that may wait at the end of the jump: the child of the reward box, and whose weight it has.</summary>
     public readonly record struct pickupWeight(string pickupName, PropType type);
 
-    const float BoxAhead = 20, BoxBehind = 100, BoxDepth = -200;
+    const float BoxAhead = 20, BoxBehind = 100, BoxDepth = -200, ViewOnLeap = 14;
 
     public float jumpHeight = 95, jumpDistance = 800;
     public Curve jumpCurve = new(new Curve.Key(0, 0, 4, 4), new Curve.Key(0.5f, 1, 0, 0), new Curve.Key(1, 0, -4, -4));
@@ -85,6 +85,7 @@ public sealed class SpringJump : Ride<SpringJump>
         LeaveGround();
         characterController.DetectCollisions = false;
         OnStart?.Invoke();
+        characterCamera.CameraBreath?.Push(ViewOnLeap);
         for (int i = startRowPosition + 1; i < endRowPosition; i++)
             coinsManager?.placeRow(z + jumpDistance / rows * i, jumpCurve.Evaluate((float)i / rows) * jumpHeight);
         if (willShowPickup && mysteryBoxPrefab != null) ShowBox(mysteryBoxPrefab, endZ);

@@ -22,12 +22,14 @@ public abstract class TimedAttachment<T> : CharacterAttachment<T> where T : Time
         Stop = StopFlag.DONT_STOP;
         Powerup = stats.RegisterPowerup(Kind.Type);
         Begin();
+        PowerGlow.Instance?.Begin(Kind);
         while (Powerup.timeLeft > 0 && Stop == StopFlag.DONT_STOP)
         {
             Act();
             yield return null;
         }
         End();
+        PowerGlow.Instance?.End(Kind);
         if (Stop == StopFlag.DONT_STOP) AudioPlayer.Instance?.PlaySound(TimeOutSound, true);
     }
 }

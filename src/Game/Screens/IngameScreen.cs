@@ -146,8 +146,19 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
     {
         if (!start || Time.Frame % 2 == 0) return;
         FlashMultiplier();
+        ShowDoubles();
         gameStats.CalculateScore();
         if (gameStats.score != score) DrawScore();
+    }
+
+    /// <summary>What counts twice beats like a heart.</summary>
+    void ShowDoubles()
+    {
+        float beat = 1.15f + 0.1f * MathF.Sin(Time.Now * 9);
+        scoreMultiplierLabel.Transform.LocalScale = new(playerinfo.doubleScore ? beat : 1);
+        if (coinMultiplierLabel == null) return;
+        coinMultiplierLabel.Object.Active = playerinfo.hasDoubleCoins;
+        coinMultiplierLabel.Transform.LocalScale = new(beat);
     }
 
     void DrawScore()

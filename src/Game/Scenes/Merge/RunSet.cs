@@ -87,6 +87,7 @@ static class RunSet
                 new("ColliderPlayerCharacter") { Tag = Tags.Player, Components = [body, new OnTriggerObject()] },
                 new("jetpakFallCollider") { Components = [landing, new OnTriggerObject()] },
                 RunnerEffects.MakePickupParticles(),
+                PowerLights.Make(),
                 burst.Object,
                 magnet,
                 longMagnet,

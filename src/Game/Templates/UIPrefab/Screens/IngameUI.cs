@@ -17,6 +17,8 @@ static class IngameUI
 
         SceneObject score = Label("Score", 0, 0, 250, 66, Lettering.Score), multiplier = Label("Multiplier", 0, 0, 84, 54, Lettering.Big),
             coins = Label("Coins", 12, 1, 96, 44, Lettering.Count);
+        var twice = Label("Twice", 152, -58, 70, 50, Lettering.Big, "x2");
+        twice.Active = false;
         score.Get<Text>()!.AlignX = coins.Get<Text>()!.AlignX = Align.End;
         score.Get<Text>()!.Wraps = coins.Get<Text>()!.Wraps = false;
         score.LocalPosition = new(212, 6, 0);
@@ -30,11 +32,12 @@ static class IngameUI
             screen.pauseButton,
             Picture("MultiplierField", 50, 6, 82, 60, Skins.Pill).Holding(multiplier), score,
             Picture("CoinField", 264, -58, 150, 50, Skins.Pill).Holding(Picture("Icon", -50, 2, 54, 54, Icons.Get("coin")), coins),
-            screen.highScoreHandler.Object, collection, MakePowerupClocks());
+            screen.highScoreHandler.Object, collection, twice, MakePowerupClocks());
 
         screen.scoreLabel = score.Get<Text>()!;
         screen.scoreMultiplierLabel = multiplier.Get<Text>()!;
         screen.coinLabel = coins.Get<Text>()!;
+        screen.coinMultiplierLabel = twice.Get<Text>();
         (screen.collectionReward, screen.collectionIcon, screen.collectionNum) = (collection, collection.Find("Icon")!.Get<Image>(),
             collection.Find("Amount")!.Get<Text>());
         screen.collectionSprite = [Icons.Get("SnowGlobe"), Icons.Get("Lantern"), Icons.Get("Seashell")];
@@ -123,15 +126,15 @@ static class IngameUI
     static SceneObject MakePowerupClocks()
     {
         const int most = 5;
-        const float step = 84;
+        const float step = 100;
         var clocks = new PowerupClocks();
-        var column = Ui.Box("Powerups", -310, -180, 0, 0).With(clocks);
+        var column = Ui.Box("Powerups", -302, -186, 0, 0).With(clocks);
         for (int i = 0; i < most; i++)
         {
-            SceneObject ring = Picture("Ring", 0, 0, 72, 72, Skins.Ring, "6CCB4B"), icon = Picture("Icon", 0, 1, 48, 48, null);
+            SceneObject ring = Picture("Ring", 0, 0, 88, 88, Skins.Ring, "6CCB4B"), icon = Picture("Icon", 0, 1, 56, 56, null);
             var clock = new PowerupClocks.Clock
             {
-                box = Picture("Powerup", 0, -i * step, 78, 78, Skins.RingBack).Holding(ring, icon), ring = ring.Get<Image>()!,
+                box = Picture("Powerup", 0, -i * step, 94, 94, Skins.RingBack).Holding(ring, icon), ring = ring.Get<Image>()!,
                 icon = icon.Get<Image>()!
             };
             clock.ring.Fill = FillMode.Radial;
