@@ -10,7 +10,7 @@ static class CityTour
         using var world = new World(new() { HasWindow = true, Content = typeof(LarderLane.Program).Assembly });
         Log.Silent.Value = true;
         Drawing.Quality = Quality.High;
-        world.Add(new SceneObject("Track Controller") { Components = [new TrackController()] });
+        world.Add(new SceneObject("Track Controller") { Components = [new TrackController(), new InitAssets()] });
         var load = world.Scenes.Load(city);
         load.AllowActivation = true;
         world.RunUntil(() => load.IsDone);
@@ -29,6 +29,8 @@ static class CityTour
                 Randomizer.Decide(piece.Object);
                 z += piece.zSize;
             }
+            var track = TrackController.Instance.trackDict[city];
+            InitAssets.Instance.ShowCity(track.Profile!, track.Profile!.SkyBelow != null && pieces[i].subscene == 1);
             for (int place = 0; place < places.Length; place++)
             {
                 camera.Position = new(0, 30, places[place] - 38);

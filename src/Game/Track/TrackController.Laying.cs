@@ -6,6 +6,9 @@ partial class TrackController
     /// <summary>A run begins with time to read the road.</summary>
     const float FreeStart = 250;
 
+    /// <summary>The tag of what is not shown with its piece, but by something that happens there.</summary>
+    public const string KeepHide = "KeepHide";
+
     const int ObjectsPerFrame = 4, MostObjects = 350;
 
     readonly record struct PlacedObject(SceneObject Object, float Z);
@@ -78,7 +81,7 @@ partial class TrackController
         source.Sort(static (a, b) => IsLowPriority(a.Object) == IsLowPriority(b.Object) ? a.Z.CompareTo(b.Z) : IsLowPriority(a.Object) ? 1 : -1);
         for (int i = 0; i < source.Count; i++)
         {
-            if (!source[i].Object.IsDestroyed && source[i].Object.Tag != "KeepHide") source[i].Object.SetActive(true);
+            if (!source[i].Object.IsDestroyed && source[i].Object.Tag != KeepHide) source[i].Object.SetActive(true);
             if (i % ObjectsPerFrame == ObjectsPerFrame - 1) yield return null;
         }
 

@@ -60,6 +60,8 @@ sealed class Mine : Street<Diggings>
             .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 4).Train(Middle, 160, 2).RollBar(Left, 210).Mole(Right, 210)
             .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).JumpBarrier(Left, 320).CoinArc(Left, 320).RollBar(Right, 370),
 
+        BlackCat(),
+
         // ---- the night shift
 
         Usual("Two Moles", Diggings.Tunnel).From(3000)
@@ -100,6 +102,17 @@ sealed class Mine : Street<Diggings>
         var stretch = new Stretch(StreetKit.Mine, name, length);
         new MineSides(stretch).Build(diggings);
         return stretch;
+    }
+
+    /// <summary>An ambush in the tunnel; the blast drives the cart on, and nobody can steer until it has lost its swing.</summary>
+    static Stretch BlackCat()
+    {
+        const float ambush = 320, blast = 350;
+        var stretch = new Stretch(StreetKit.Mine, "Black Cat", LongLength).Exactly().Finds();
+        new MineSides(stretch) { NicheFrom = 300 }.Build(Diggings.Tunnel);
+        return stretch.JumpBarrier(Left, 90).RollBar(Middle, 90).Coins(Middle, 60, 5).Mole(Right, 110).Ambush(ambush).Sprint(blast, 200)
+            .Coins(Left, blast + 10, 12).Coins(Middle, blast + 10, 12).Coins(Right, blast + 10, 12)
+            .Ramp(Middle, 670, 1).JumpBarrier(Left, 690);
     }
 
     /// <summary>A bridge with a hole that only a cart pad gets over.</summary>

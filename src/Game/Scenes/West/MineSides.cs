@@ -3,11 +3,13 @@ namespace LarderLane;
 /// <summary>The gold mine: tunnels, and bridges over a chasm.</summary>
 sealed class MineSides(Stretch stretch, float from = 0, float? to = null) : Roadside(stretch, from, to)
 {
-    const float Wall = 37, Section = 60, Cliff = 38, Kerb = 35.5f, Stone = 0.8f;
+    const float Wall = 37, Section = 60, Cliff = 38, Kerb = 35.5f, Stone = 0.8f, NicheDepth = 20;
 
     static readonly string[] things =
         ["mine_ore", "mine_planks", "mine_rails", "mine_bucket", "mine_drum", "mine_mushrooms", "mine_spikes", "mine_signpost", "mine_powder"];
     static readonly string[] gems = ["mine_gems_gold", "mine_gems_pink", "mine_gems_teal", "mine_mushrooms"];
+
+    public float NicheFrom { get; init; } = float.MaxValue;
 
     /// <summary>A bridge may be broken between two places.</summary>
     public void Build(Diggings diggings, float gapFrom = 0, float gapTo = 0)
@@ -30,17 +32,22 @@ sealed class MineSides(Stretch stretch, float from = 0, float? to = null) : Road
     void Tunnel(Diggings diggings)
     {
         Tiles(1, 0, 0, "mine_ground");
+        // its mouth, for who comes from a bridge
+        Stretch.AddTall(Kit.Show("mine_exit", new(0, 0, From + 18), 0, false));
         string special = diggings switch { Diggings.Gems => "mine_wall_gems", Diggings.Tools => "mine_wall_tools", _ => "mine_wall_tunnel" };
         for (float z = From; z < To - 1; z += Section)
         {
             for (int side = -1; side <= 1; side += 2)
-                PutBeside(side, Chance.Next(3) == 0 ? special : "mine_wall", Wall, 0, z, Section, true, false);
+                PutBeside(side, Chance.Next(3) == 0 ? special : "mine_wall", side > 0 && IsNiche(z) ? Wall + NicheDepth : Wall, 0, z, Section, true, false);
             Stretch.AddTall(Kit.Show("mine_frame", new(0, 0, z), 0, false));
             Stretch.AddTall(Kit.Show("mine_ceiling", new(0, 0, z), 0, false));
-            for (int side = -1; side <= 1; side += 2)
+            for (int side = -1; side <= (IsNiche(z) ? 0 : 1); side += 2)
                 PutBeside(side, Some(diggings == Diggings.Gems ? gems : things), Kerb, Stone, z + 22 + Chance.Next(16), 0, false, false);
         }
     }
+
+    /// <summary>The wall on the right steps back for a while.</summary>
+    bool IsNiche(float z) => z >= NicheFrom && z < NicheFrom + 2 * Section;
 
     void Chasm(Diggings diggings, float gapFrom, float gapTo)
     {

@@ -25,6 +25,95 @@ static class WestWords
                 new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/boulder_roll"), SpatialBlend = 0.5f }));
     }
 
+    /// <summary>
+    /// The black cat waits on the right rails, lights the powder in a niche beside them, and makes off in its lane, which has to be free.
+    /// </summary>
+    public static Stretch Ambush(this Stretch stretch, float z)
+    {
+        const float niche = 43;
+        var (cat, kegs) = (Creature("West/mine_cat"), Creature("West/mine_boom"));
+        cat.LocalPosition = new(LaneWidth, 0, 0);
+        kegs.LocalPosition = new(niche, 0, 10);
+        var (catPlayer, kegsPlayer) = (cat.Get<ClipPlayer>()!, kegs.Get<ClipPlayer>()!);
+        catPlayer.DefaultClip = ClipsOf("mine_cat", "wait")[0];
+        var smoke = new ParticleSystem
+        {
+            PlaysOnAwake = false, Emission = 7, From = EmitFrom.Cone, ConeAngle = 12, Speed = (7, 11), Lifetime = (1.4f, 2.2f), Size = (3, 5), Growth = (1, 1.8f),
+            StartColor = "8A70BE", OtherColor = "4B3C80",
+        };
+        var wreck = stretch.Kit.Show("West/mine_wreck", kegs.LocalPosition);
+        (wreck.Active, wreck.Tag) = (false, TrackController.KeepHide);
+        wreck.Holding(new SceneObject("Smoke") { LocalAngles = new(-90, 0, 0), Components = [smoke] });
+        SceneObject sparks = Burst(new()
+        {
+            Burst = 34, From = EmitFrom.Cone, ConeAngle = 60, Speed = (40, 95), Lifetime = (0.35f, 0.8f), Size = (0.8f, 1.6f), Stretch = 5, Glow = 1,
+            Gravity = new(0, -90, 0), StartColor = "FFF3B0", OtherColor = "FF9A2E", Shape = ParticleShape.Streak,
+        }), dust = Burst(new()
+        {
+            Burst = 12, From = EmitFrom.Ball, FromSize = new(5), Speed = (16, 30), Size = (6, 10), Drag = 0.9f, StartColor = "C7B2E8", OtherColor = "9C80CF",
+        });
+        var cutIn = MakeCutIn();
+        return stretch.Add(new("Ambush")
+        {
+            LocalPosition = new(0, 0, z),
+            Components =
+            [
+                new TrackObject(), new BoxCollider { Center = new(0, 40, 0), Size = new(3 * LaneWidth, 80, 20), IsTrigger = true },
+                new MineBlackCatController
+                {
+                    cameraBC = cutIn.Get<Camera>(), hide = true, IsBalckCat = true, blackCatTrans = cat.Transform, boomCopy = wreck, boomCopyEffect = smoke,
+                    charAni = new() { curAnimation = catPlayer, clips = ClipsOf("mine_cat", "greet", "dash") },
+                    boomAni = new() { curAnimation = kegsPlayer, clips = ClipsOf("mine_boom", "fuse", "boom") },
+                    particleSystems = [sparks.Get<ParticleSystem>()!, dust.Get<ParticleSystem>()!],
+                    clipInfo = new() { Clip = Resources.Load<AudioClip>("Sounds/mine_ambush") },
+                },
+            ],
+            Children = [cat, kegs, wreck, sparks, dust, cutIn],
+        });
+
+        static List<Clip> ClipsOf(string model, params string[] names) =>
+            [.. names.Select(name => Resources.Load<Model>("Models/West/" + model)!.Clip(name)!)];
+
+        static SceneObject Burst(ParticleSystem particles)
+        {
+            const float secondsOfFuse = 1.2f;
+            (particles.Loops, particles.PlaysOnAwake, particles.Emission, particles.Delay) = (false, false, 0, secondsOfFuse);
+            return new("Burst") { LocalPosition = new(niche, 6, 10), LocalAngles = new(-90, 0, 0), Components = [particles] };
+        }
+    }
+
+    /// <summary>A picture in the picture, with a white edge: the cat from near, as the runner comes.</summary>
+    static SceneObject MakeCutIn()
+    {
+        const float left = 0.06f, bottom = 0.6f, width = 0.88f, height = 0.2f, edge = 0.012f;
+        return new("Cut-in")
+        {
+            Active = false, Tag = TrackController.KeepHide,
+            LocalPosition = new(6, 15, -30), LocalAngles = new(8, 36, 0),
+            Components = [new Camera { Order = 5, FieldOfView = 34, Far = 300, Viewport = new(left, bottom, width, height) }],
+            Children =
+            [
+                new("Edge")
+                {
+                    Components =
+                    [
+                        new Camera
+                        {
+                            Order = 4, ClearMode = ClearMode.Color, BackgroundColor = Color.White, LayerMask = 0,
+                            Viewport = new(left - edge, bottom - edge * 9 / 16, width + 2 * edge, height + 2 * edge * 9 / 16),
+                        },
+                    ],
+                },
+            ],
+        };
+    }
+
+    static SceneObject Creature(string path)
+    {
+        var model = Resources.Load<Model>("Models/" + path);
+        return new(path) { Components = [new ClipPlayer { Clips = model?.Clips ?? [] }, new SkinnedRenderer { Model = model }] };
+    }
+
     // ---- carts
 
     /// <summary>A cart waits on each lane.</summary>

@@ -119,10 +119,18 @@ static class Gear
             switcher.meshMineCar = Hide(cart);
             var magnet = new SceneObject("Cart Magnet")
             {
-                LocalPosition = new(0, 6, 8), LocalScale = new(0.5f), Components = [new MeshRenderer { Model = Prop("magnet") }]
+                LocalPosition = new(5.2f, 9.5f, 5.5f), LocalAngles = new(0, 0, -14), LocalScale = new(0.9f),
+                Components = [new MeshRenderer { Model = Prop("magnet") }]
             };
             switcher.mineMeshCoinMagnet = Hide(Below(magnet).Get<MeshRenderer>()!);
             switcher.MineCoinMagnetEffect_Pos = magnet.Transform;
+            var sparks = new ParticleSystem
+            {
+                PlaysOnAwake = false, Emission = 70, Lifetime = (0.2f, 0.45f), Speed = (14, 34), Size = (0.5f, 1), Stretch = 4, From = EmitFrom.Cone,
+                ConeAngle = 50, Gravity = new(0, -60, 0), StartColor = "FFF3B0", OtherColor = "FFB03E", Shape = ParticleShape.Streak, Glow = 1,
+            };
+            switcher.mineCarLandEfect = sparks;
+            Below(new("Cart Sparks") { LocalPosition = new(0, 1, -7), LocalAngles = new(-35, 180, 0), Components = [sparks] });
             switcher.leaveMineCar = Below(new("Empty Cart")
             {
                 Active = false, Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/West/cart_empty") }]

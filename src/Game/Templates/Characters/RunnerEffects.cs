@@ -11,6 +11,8 @@ static class RunnerEffects
         var slide = Particles.SpeedLines();
         var magnet = Particles.Glow();
         magnet.StartColor = "8FD8FF38";
+        var cartMagnet = Particles.Glow();
+        cartMagnet.StartColor = magnet.StartColor;
         var magnetEnd = Particles.Stars();
         (magnetEnd.StartColor, magnetEnd.OtherColor) = ("8FD8FF", Color.White);
         var boom = Particles.Confetti();
@@ -24,6 +26,7 @@ static class RunnerEffects
             xiahua = Following("Slide", slide),
             coinMagnet = Following("Magnet", magnet),
             coinMagnetOverEffect = Following("Magnet End", magnetEnd),
+            coinMineMagnet = Following("Cart Magnet", cartMagnet),
             flyBoom = boom,
             SuperShoesJumpEffect = puff,
         };
@@ -38,6 +41,7 @@ static class RunnerEffects
             Children =
             [
                 effects.xuanyun.Object, effects.zhaohuo.Object, effects.xiahua.Object, effects.coinMagnet.Object,
+                effects.coinMineMagnet.Object,
                 effects.coinMagnetOverEffect.Object, burst, new("Spring Puff") { Components = [puff] }, effects.speedUpEndless,
                 effects.flypackParticles!,
             ],
