@@ -3,8 +3,6 @@ namespace LarderLane;
 /// <summary>The leap out of one mine cart into the next. Nobody steers, and it lasts until the runner sits again.</summary>
 public sealed class MineBoundJump : PadJump<MineBoundJump>
 {
-    const float LowestFall = 12;
-
     public Transform? EndTrans;
     public Action? OnMineBoundStart, OnMineBoundStop;
 
@@ -13,7 +11,7 @@ public sealed class MineBoundJump : PadJump<MineBoundJump>
 
     // who misses the next cart runs on instead of falling for ever
     protected override bool HasArrived => MineCar.Instance.InMinCar ||
-        character.Transform.Position.Y < (EndTrans?.Position.Y ?? startPosition.Y) - LowestFall;
+        character.Transform.Position.Y < (EndTrans?.Position.Y ?? startPosition.Y);
 
     public void SetBoundJumpData(float jumpHeight, float jumpDistance, float totalDistance, Vector3 startPosition, bool isOutCtl, float speed,
         MultipleSwipeDir endPos, Transform? endTrans)

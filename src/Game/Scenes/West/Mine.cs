@@ -107,12 +107,12 @@ sealed class Mine : Street<Diggings>
     /// <summary>An ambush in the tunnel; the blast drives the cart on, and nobody can steer until it has lost its swing.</summary>
     static Stretch BlackCat()
     {
-        const float ambush = 320, blast = 350;
+        const float ambush = 320, blast = 375;
         var stretch = new Stretch(StreetKit.Mine, "Black Cat", LongLength).Exactly().Finds();
         new MineSides(stretch) { NicheFrom = 300 }.Build(Diggings.Tunnel);
-        return stretch.JumpBarrier(Left, 90).RollBar(Middle, 90).Coins(Middle, 60, 5).Mole(Right, 110).Ambush(ambush).Sprint(blast, 200)
+        return stretch.JumpBarrier(Left, 90).RollBar(Middle, 90).Coins(Middle, 60, 5).Mole(Right, 110).Ambush(ambush).Sprint(blast, 180)
             .Coins(Left, blast + 10, 12).Coins(Middle, blast + 10, 12).Coins(Right, blast + 10, 12)
-            .Ramp(Middle, 670, 1).JumpBarrier(Left, 690);
+            .Ramp(Middle, 655, 1).JumpBarrier(Left, 680);
     }
 
     /// <summary>A bridge with a hole that only a cart pad gets over.</summary>

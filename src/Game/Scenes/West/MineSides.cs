@@ -37,8 +37,9 @@ sealed class MineSides(Stretch stretch, float from = 0, float? to = null) : Road
         string special = diggings switch { Diggings.Gems => "mine_wall_gems", Diggings.Tools => "mine_wall_tools", _ => "mine_wall_tunnel" };
         for (float z = From; z < To - 1; z += Section)
         {
+            float right = IsNiche(z) ? Wall + NicheDepth : Wall;
             for (int side = -1; side <= 1; side += 2)
-                PutBeside(side, Chance.Next(3) == 0 ? special : "mine_wall", side > 0 && IsNiche(z) ? Wall + NicheDepth : Wall, 0, z, Section, true, false);
+                PutBeside(side, Chance.Next(3) == 0 ? special : "mine_wall", side > 0 ? right : Wall, 0, z, Section, true, false);
             Stretch.AddTall(Kit.Show("mine_frame", new(0, 0, z), 0, false));
             Stretch.AddTall(Kit.Show("mine_ceiling", new(0, 0, z), 0, false));
             for (int side = -1; side <= (IsNiche(z) ? 0 : 1); side += 2)

@@ -17,7 +17,7 @@ static class WestWords
     public static Stretch Boulder(this Stretch stretch, Lane lane, float z)
     {
         const float radius = 9, speed = 0.5f;
-        var ball = stretch.Kit.Show("boulder", new(0, radius, radius));
+        var ball = stretch.Kit.Show("West/boulder", new(0, radius, radius));
         ball.Add(stretch.Scripted(new Rolling { radius = radius }));
         return stretch.Lay(lane, z, stretch.Obstacle("boulder", 0, 2.5f * radius, 2 * radius, Tags.HitMovingSmallCar, false)
             .Holding(new SceneObject("Body") { Children = [ball] })
@@ -30,16 +30,16 @@ static class WestWords
     /// </summary>
     public static Stretch Ambush(this Stretch stretch, float z)
     {
-        const float niche = 43;
+        const float niche = 43, further = 34;
         var (cat, kegs) = (Creature("West/mine_cat"), Creature("West/mine_boom"));
         cat.LocalPosition = new(LaneWidth, 0, 0);
-        kegs.LocalPosition = new(niche, 0, 10);
+        kegs.LocalPosition = new(niche, 0, further);
         var (catPlayer, kegsPlayer) = (cat.Get<ClipPlayer>()!, kegs.Get<ClipPlayer>()!);
         catPlayer.DefaultClip = ClipsOf("mine_cat", "wait")[0];
         var smoke = new ParticleSystem
         {
-            PlaysOnAwake = false, Emission = 7, From = EmitFrom.Cone, ConeAngle = 12, Speed = (7, 11), Lifetime = (1.4f, 2.2f), Size = (3, 5), Growth = (1, 1.8f),
-            StartColor = "8A70BE", OtherColor = "4B3C80",
+            PlaysOnAwake = false, Emission = 7, From = EmitFrom.Cone, ConeAngle = 12, Speed = (7, 11), Lifetime = (1.4f, 2.2f),
+            Size = (3, 5), Growth = (1, 1.8f), StartColor = "8A70BE", OtherColor = "4B3C80",
         };
         var wreck = stretch.Kit.Show("West/mine_wreck", kegs.LocalPosition);
         (wreck.Active, wreck.Tag) = (false, TrackController.KeepHide);
@@ -50,7 +50,8 @@ static class WestWords
             Gravity = new(0, -90, 0), StartColor = "FFF3B0", OtherColor = "FF9A2E", Shape = ParticleShape.Streak,
         }), dust = Burst(new()
         {
-            Burst = 12, From = EmitFrom.Ball, FromSize = new(5), Speed = (16, 30), Size = (6, 10), Drag = 0.9f, StartColor = "C7B2E8", OtherColor = "9C80CF",
+            Burst = 12, From = EmitFrom.Ball, FromSize = new(5), Speed = (16, 30), Size = (6, 10), Drag = 0.9f,
+            StartColor = "C7B2E8", OtherColor = "9C80CF",
         });
         var cutIn = MakeCutIn();
         return stretch.Add(new("Ambush")
@@ -61,7 +62,8 @@ static class WestWords
                 new TrackObject(), new BoxCollider { Center = new(0, 40, 0), Size = new(3 * LaneWidth, 80, 20), IsTrigger = true },
                 new MineBlackCatController
                 {
-                    cameraBC = cutIn.Get<Camera>(), hide = true, IsBalckCat = true, blackCatTrans = cat.Transform, boomCopy = wreck, boomCopyEffect = smoke,
+                    cameraBC = cutIn.Get<Camera>(), hide = true, interval = 1.9f, IsBalckCat = true, blackCatTrans = cat.Transform,
+                    boomCopy = wreck, boomCopyEffect = smoke,
                     charAni = new() { curAnimation = catPlayer, clips = ClipsOf("mine_cat", "greet", "dash") },
                     boomAni = new() { curAnimation = kegsPlayer, clips = ClipsOf("mine_boom", "fuse", "boom") },
                     particleSystems = [sparks.Get<ParticleSystem>()!, dust.Get<ParticleSystem>()!],
@@ -78,14 +80,14 @@ static class WestWords
         {
             const float secondsOfFuse = 1.2f;
             (particles.Loops, particles.PlaysOnAwake, particles.Emission, particles.Delay) = (false, false, 0, secondsOfFuse);
-            return new("Burst") { LocalPosition = new(niche, 6, 10), LocalAngles = new(-90, 0, 0), Components = [particles] };
+            return new("Burst") { LocalPosition = new(niche, 6, further), LocalAngles = new(-90, 0, 0), Components = [particles] };
         }
     }
 
     /// <summary>A picture in the picture, with a white edge: the cat from near, as the runner comes.</summary>
     static SceneObject MakeCutIn()
     {
-        const float left = 0.06f, bottom = 0.6f, width = 0.88f, height = 0.2f, edge = 0.012f;
+        const float left = 0.06f, bottom = 0.58f, width = 0.88f, height = 0.2f, edge = 0.012f;
         return new("Cut-in")
         {
             Active = false, Tag = TrackController.KeepHide,
@@ -121,7 +123,7 @@ static class WestWords
     {
         foreach (var lane in lanes)
         {
-            var cart = new MeshRenderer { Model = stretch.Kit.Model("cart_ride") };
+            var cart = new MeshRenderer { Model = stretch.Kit.Model("West/cart_ride") };
             var zone = new BoxCollider { Center = new(0, Reach / 2, 0), Size = new(Stretch.Width, Reach, 18), IsTrigger = true };
             stretch.Add(new("Cart")
             {
@@ -152,7 +154,7 @@ static class WestWords
         const float height = 46, speed = 190, cartBehind = 14, padLength = 28;
         foreach (var lane in lanes)
         {
-            SceneObject end = new("Landing") { LocalPosition = new(0, 0, way) }, cart = stretch.Kit.Show("cart_empty", new(0, 0, -cartBehind));
+            SceneObject end = new("Landing") { LocalPosition = new(0, 0, way) }, cart = stretch.Kit.Show("West/cart_empty", new(0, 0, -cartBehind));
             var zone = new BoxCollider { Center = new(0, Reach / 2, padLength / 2), Size = new(Stretch.Width, Reach, padLength), IsTrigger = true };
             stretch.Add(new("Cart Pad")
             {
@@ -166,7 +168,7 @@ static class WestWords
                         pickupCollider = zone, MineCarMesh = cart.Get<MeshRenderer>(),
                     },
                 ],
-                Children = [end, cart, stretch.Kit.Show("pad_cart", default)],
+                Children = [end, cart, stretch.Kit.Show("West/pad_cart", default)],
             });
         }
         for (float t = 0.12f; t < 0.95f; t += 15 / way) stretch.Coin(coins, z + t * way, ObliqueMotion.CalcHeight(t) * height);
