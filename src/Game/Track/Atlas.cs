@@ -45,7 +45,7 @@ public static class Atlas
             LockText = "Unlock_Text_4",
         },
 
-        Forest = new(ForestCity_Enter) { Sky = ScreenShaderColor.Of(Looks.Forest), Horizon = 0 },
+        Forest = new(ForestCity_Enter) { Scene = "Forest", Sky = ScreenShaderColor.Of(Looks.Forest), Horizon = 0 },
         FloatingMarket = new(BangkOk_Enter) { Sky = ScreenShaderColor.Of(Looks.FloatingMarket), Metres = MissionType.RunMeterOnBangOk };
 
     /// <summary>

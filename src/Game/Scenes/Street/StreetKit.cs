@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 sealed record StreetKit(string Folder)
 {
-    public static readonly StreetKit Harbour = new("World"), Relic = new("Relic"), Forest = new("Forest"), Props = new("Props");
+    public static readonly StreetKit Harbour = new("World"), Relic = new("Relic"), Props = new("Props");
 
     public static readonly StreetKit West = new("West")
     {
@@ -31,6 +31,13 @@ sealed record StreetKit(string Folder)
     {
         JumpBarrier = "lagoon_jump", RollBar = "lagoon_roll", Block = "lagoon_block", Bush = "lagoon_bush", Car = "lagoon_taxi", Ramp = "lagoon_ramp",
         Trams = ["ferry_sky", "ferry_violet"], Crossing = new("lagoon_octopus", 1.5f, ("wait", "cross"), ("wait_right", "cross_right")),
+    };
+
+    public static readonly StreetKit Forest = new("Forest")
+    {
+        JumpBarrier = "forest_jump", RollBar = "forest_roll", Block = "forest_block", Bush = "forest_bush", Boxes = "forest_hives", Car = "forest_cart",
+        Ramp = "forest_ramp", Trams = ["forest_train", "forest_timber"],
+        Crossing = new("World/dog", 1.5f, ("wait", "cross_1"), ("wait_right", "cross_2_right"), ("wait", "cross_3")),
     };
 
     public string JumpBarrier { get; init; } = "barrier_jump";

@@ -1,0 +1,120 @@
+using static LarderLane.Lane;
+
+namespace LarderLane;
+
+/// <summary>The pieces of the way through the wood.</summary>
+sealed class Woodland : Street<Glade>
+{
+    public override IEnumerable<Stretch> Pieces =>
+    [
+        .. Festive(Glade.Gate, Glade.Treetops, Glade.Village, Glade.Wood, Glade.Mushrooms, Glade.Spring, Glade.Village),
+        RoadHome(),
+
+        // ---- morning mist
+
+        Easy("Dewdrops", Glade.Wood)
+            .Coins(Left, 20, 7).JumpBarrier(Left, 160).CoinArc(Left, 160).RollBar(Middle, 150).Car(Right, 150)
+            .Ramp(Middle, 260, 2).RampCoins(Middle, 260).RoofCoins(Middle, 310, 6).JumpBarrier(Right, 300).RollBar(Left, 330),
+
+        Easy("Squirrel on a Roll", Glade.Treetops)
+            .LogRider(Middle, 150).Coins(Right, 30, 8).RollBar(Right, 190).JumpBarrier(Left, 150)
+            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).LogRider(Right, 330).Block(Middle, 320),
+
+        Easy("Toadstool Row", Glade.Mushrooms)
+            .Bush(Left, 110).JumpBarrier(Middle, 120).Ring(Middle, 120).Coins(Right, 60, 8).Train(Left, 190, 1)
+            .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).RollBar(Middle, 290).JumpBarrier(Left, 360),
+
+        Easy("Timber Line", Glade.Wood)
+            .MovingTrain(Middle, 170, 2, 0.5f).Coins(Left, 30, 6).JumpBarrier(Left, 150).CoinArc(Left, 150).Block(Right, 130)
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Middle, 340).Train(Right, 280, 2),
+
+        Easy("Honey Morning", Glade.Village)
+            .Boxes(Left, 140).RollBar(Right, 140).Coins(Middle, 40, 9).JumpBarrier(Middle, 220)
+            .Ramp(Middle, 300, 1).RampCoins(Middle, 300).RoofCoins(Middle, 350, 3).Car(Left, 320).LogRider(Right, 340),
+
+        // ---- into the thicket
+
+        Usual("Wild Boar", Glade.Canopy)
+            .Boar(Right, 110).JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Left, 90).Coins(Middle, 150, 5).Boar(Left, 210)
+            .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).RollBar(Middle, 280).JumpBarrier(Left, 340).Car(Middle, 390),
+
+        Usual("Post Squirrels", Glade.Treetops)
+            .LogRider(Left, 100).LogRider(Right, 150).RollBar(Middle, 80).Coins(Middle, 50, 5).JumpBarrier(Middle, 190).CoinArc(Middle, 190)
+            .Ramp(Left, 240, 3).RampCoins(Left, 240).RoofCoins(Left, 290, 9).Train(Middle, 290, 1).JumpBarrier(Right, 300).RollBar(Right, 400),
+
+        Usual("Sawdust", Glade.Wood)
+            .Train(Left, 60, 2).RollBar(Middle, 80).JumpBarrier(Right, 80).CoinArc(Right, 80).Boxes(Middle, 190).RollBar(Right, 200).Coins(Right, 170, 5)
+            .Ramp(Middle, 280, 2).RampCoins(Middle, 280).RoofCoins(Middle, 330, 6).Boar(Left, 310).JumpBarrier(Right, 350),
+
+        Usual("Picnic", Glade.Village)
+            .Car(Middle, 70).Bush(Left, 60).JumpBarrier(Right, 80).CoinArc(Right, 80).Crossing(190)
+            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 5).RollBar(Middle, 290).Coins(Middle, 260, 5).Boar(Right, 340)
+            .JumpBarrier(Middle, 400),
+
+        Usual("Rope Bridge", Glade.Bridge).KeepMiddle()
+            .JumpBarrier(Left, 60).RollBar(Middle, 70).Train(Right, 60, 1).CoinArc(Left, 60).LogRider(Left, 180).Coins(Middle, 130, 5).Block(Right, 200)
+            .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Middle, 270).StoppingTrain(Left, 330, 1).RollBar(Middle, 380),
+
+        Usual("Acorn Express", Glade.Mushrooms).KeepMiddle()
+            .MovingTrain(Left, 120, 2).RollBar(Middle, 70).JumpBarrier(Right, 70).Coins(Right, 100, 6).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
+            .RollBar(Right, 230)
+            .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).Car(Left, 320).LogRider(Right, 350),
+
+        Usual("Mill Stream", Glade.Spring)
+            .RollBar(Left, 60).Boxes(Right, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Ramp(Left, 150, 2).RampCoins(Left, 150)
+            .RoofCoins(Left, 200, 6).Boar(Middle, 190).RollBar(Right, 200).JumpBarrier(Right, 290).Train(Middle, 340, 1).RollBar(Left, 390),
+
+        Usual("Cuckoo", Glade.Canopy).KeepMiddle()
+            .Coins(Right, 30, 4).JumpBarrier(Right, 110).RollBar(Middle, 110).Boxes(Left, 110).LogRider(Middle, 200).Train(Right, 210, 2)
+            .JumpBarrier(Left, 220).CoinArc(Left, 220).Ramp(Left, 310, 1).RampCoins(Left, 310).RoofCoins(Left, 360, 3).RollBar(Middle, 330),
+
+        // ---- the old wood
+
+        Usual("Boar Season", Glade.Wood).From(3000)
+            .Boar(Left, 90).Boar(Middle, 160).JumpBarrier(Right, 80).CoinArc(Right, 80).RollBar(Right, 190).Coins(Right, 160, 5)
+            .Ramp(Middle, 280, 2).RampCoins(Middle, 280).RoofCoins(Middle, 330, 6).RollBar(Left, 270).Boar(Right, 310).JumpBarrier(Left, 370),
+
+        Usual("Log Jam", Glade.Spring).From(3000).KeepMiddle()
+            .LogRider(Left, 80).LogRider(Middle, 120).RollBar(Right, 80).Coins(Right, 50, 5).Train(Left, 170, 2).JumpBarrier(Right, 190)
+            .CoinArc(Right, 190).RollBar(Middle, 220)
+            .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).LogRider(Middle, 340).JumpBarrier(Left, 380),
+
+        Usual("Night Timber", Glade.Bridge).From(3000)
+            .MovingTrain(Right, 120, 3).JumpBarrier(Left, 60).CoinArc(Left, 60).RollBar(Middle, 70).JumpBarrier(Middle, 170).RollBar(Left, 160)
+            .Coins(Left, 130, 5)
+            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Boar(Middle, 290).Boxes(Right, 350).RollBar(Middle, 400),
+
+        Usual("Beekeepers", Glade.Village).From(5000)
+            .Boxes(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Boar(Right, 170).JumpBarrier(Left, 160).CoinArc(Left, 160)
+            .RollBar(Middle, 170)
+            .Ramp(Middle, 250, 3).RampCoins(Middle, 250).RoofCoins(Middle, 300, 9).Train(Left, 260, 1).JumpBarrier(Right, 280).RollBar(Left, 400),
+
+        Usual("Root and Branch", Glade.Canopy).From(5000)
+            .JumpBarrier(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).CoinArc(Middle, 60).LogRider(Middle, 160).Train(Right, 150, 1)
+            .RollBar(Left, 160).Coins(Left, 130, 5)
+            .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).Boar(Left, 270).JumpBarrier(Middle, 280).Car(Middle, 380),
+
+        Usual("Thunder in the Oaks", Glade.Treetops).From(BeyondBeginners)
+            .MovingTrain(Left, 100, 2).MovingTrain(Right, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 160).CoinArc(Middle, 160)
+            .LogRider(Middle, 270).Ramp(Middle, 350, 1).RampCoins(Middle, 350).Boar(Left, 380).JumpBarrier(Right, 400),
+
+        Usual("Heart of the Wood", Glade.Mushrooms).From(BeyondBeginners).KeepMiddle()
+            .Boar(Middle, 70).JumpBarrier(Left, 50).RollBar(Right, 60).RollBar(Left, 150).JumpBarrier(Right, 150).CoinArc(Right, 150)
+            .Train(Middle, 170, 1).Ramp(Right, 240, 2).RampCoins(Right, 240).RoofCoins(Right, 290, 6).Boar(Left, 250).RollBar(Middle, 290)
+            .LogRider(Middle, 390).JumpBarrier(Left, 360),
+    ];
+
+    protected override Stretch Piece(string name, float length, Glade glade = Glade.Wood)
+    {
+        var stretch = new Stretch(StreetKit.Forest, name, length);
+        new ForestSides(stretch).Build(glade);
+        return stretch;
+    }
+
+    static Stretch RoadHome()
+    {
+        var stretch = Stretch.RoadHome(StreetKit.Forest, "forest_gate");
+        new ForestSides(stretch, 0, Stretch.LastHouse).Build(Glade.Wood);
+        return stretch;
+    }
+}
