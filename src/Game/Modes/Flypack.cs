@@ -157,6 +157,7 @@ public sealed class Flypack : Ride<Flypack>
         characterController.DetectCollisions = true;
         character.jetpakFallCollider.Enabled = false;
         if (headStart) game.internalStartTime -= game.speed.rampUpDuration * PlayerInfo.Instance.GetPowerupLandSpeed(PropType.headstart);
+        (character.verticalSpeed, character.isJumping, character.isFalling) = (0, false, true);       // so that the touch-down is one
         if (early) trackController.ForceClearFlyTrackPiece();
         BackToGround();
     }

@@ -69,6 +69,7 @@ partial class Game
         characterRendering.StopSpeedUpEffectWhenDie();
         characterCamera.CameraShakeController.StopShake();
 
+        trackController.FoceToExitGoFast();
         trackController.DeactivateTrackPieces();
         attachment.Resume();                                        // a paused power-up would live on into the next run
         attachment.StopWithNoEnding();

@@ -29,6 +29,7 @@ partial class IngameScreen
     IEnumerator OfferHeadStarts()
     {
         yield return Wait.Seconds(playerinfo.currentCharacter == TamsysNumber ? SecondsUntilOfferedToTamsy : SecondsUntilOffered);
+        while (SlideinPowerupHelper.instance is { IsShown: true } || game is { IsInFlypackMode: true }) yield return null;      // one offer at a time
         bool hinted = Offer(sprintButton, sprintNum, sprintBuy, sprintAni, "sprintAni", LocalDB.GetHeadSprintCount(),
             playerinfo.amountOfCoins > CoinPrice, true);
         Offer(multipleButton, multipleNum, multipleBuy, multipleAni, "multipleAni", LocalDB.GetHeadMultipleCount(),

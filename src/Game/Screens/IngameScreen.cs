@@ -175,6 +175,7 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
         start = true;
         helmetButton.Show();
         if (!TrackController.Instance.IsRunningOnTutorialTrack) highScoreHandler.GameStartShow();
+        if (game is { isReadyForSlideinPowerups: true }) SlideinPowerupHelper.instance?.ShowPowerups();
     }
 
     void OnCoinsChanged() => coinLabel.SetNumber(gameStats.coins);

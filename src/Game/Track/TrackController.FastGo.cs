@@ -44,6 +44,7 @@ partial class TrackController
 
         public void EndRush()
         {
+            _rush?.SetActive(false);
             _speed?.Stop();
             _speed?.Object.Parent?.SetActive(false);
         }
@@ -59,6 +60,7 @@ partial class TrackController
             screens.ClosePopup();
             screens.PushScreen(nameof(UITypeName.IngameUI));
         }
+        character.characterCollider.Enabled = false;                // nothing on the way that is skipped may carry him off
         XAudioPlayer.Instance.playSound("sfx_ui_cross");
         ShowScreens(false);
         TipManager.ShowTip(TipMode.HeadFly_SocreBg);
@@ -95,11 +97,7 @@ partial class TrackController
         curtain.Blend(0, 0);
         curtain.Show(true);
         yield return null;
-        for (float clock = Time.Delta; clock < 0.5f; clock += Time.Delta)
-        {
-            curtain.Blend(0, 2 * clock);
-            yield return null;
-        }
+        for (float clock = Time.Delta; clock < 0.5f; clock += Time.Delta) yield return null;      // the tunnel goes on until light covers it
         Lift(character, 2);
         curtain.Blend(1, 0);
 
@@ -120,6 +118,7 @@ partial class TrackController
         Lift(character, 5);
         curtain.Show(false);
         ShowScreens(true);
+        character.characterCollider.Enabled = true;
         fastGoCoroutine = null;
         yield return Wait.Seconds(1);
         Lift(character, 10);
@@ -149,6 +148,7 @@ partial class TrackController
 
     public void FoceToExitGoFast()
     {
+        if (fastGoCoroutine != null) Character.Instance.characterCollider.Enabled = true;
         fastGoCoroutine?.Stop();
         fastGoCoroutine = null;
         var curtain = new Curtain();

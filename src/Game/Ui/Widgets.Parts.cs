@@ -60,6 +60,18 @@ public static partial class Widgets
                     .Holding(Picture("Icon", 0, 3, 28, 28, Icons.Get(icon))));
     }
 
+    /// <summary>A box to tick by whoever has seen enough of a question.</summary>
+    public static SceneObject NeverAgain(float x, float y, out Toggle toggle)
+    {
+        var tick = Picture("Tick", 0, 4, 46, 46, Icons.Get("check"));
+        var words = Saying("Text", 0, 0, 350, 50, Lettering.Head with { Size = 24 }, "ReminderVideo_Once")
+            .With(new ContentFitter { Horizontal = true, Vertical = false });
+        words.Get<Text>()!.Wraps = false;
+        toggle = new Toggle { IsOn = true, OnMark = tick };
+        return Ui.Box("ShowTip", x, y, 440, 60).With(new Image(), toggle, new RowLayout { Spacing = 12 })
+            .Holding(Picture("Box", 0, 0, 50, 50, Skins.Wells[Tones.Grey]).Holding(tick), words);
+    }
+
     /// <summary>A field to type in. Unwanted words are masked, except in codes, where they mean nothing.</summary>
     public static SceneObject Field(string name, float x, float y, float width, float height, string hintKey = "", int maxLength = 0, bool isCode = false)
     {

@@ -58,6 +58,7 @@ static class RunCamera
             Emission = 150, Lifetime = (0.2f, 0.32f), Speed = (24, 38), Size = (0.45f, 0.85f), Growth = (0.4f, 1.4f), StartColor = "FFFFFF40",
             EndColor = "FFFFFFC0",
         };
+        var rush = Rush.Make(out var fast);
         return new("Run Camera Place")
         {
             LocalPosition = MenuPlace,
@@ -82,12 +83,12 @@ static class RunCamera
                             CameraShakeController = shake,
                             CameraWobbleController = wobble,
                             CameraBreath = breath,
-                            speedUpEndlessParticle = lines,
+                            speedUpEndlessParticle = lines, fastgoEffect = fast,
                         },
                         shake, wobble, new CameraCulling(), breath, new MenuSun(),
                     ],
                     Children = [new("Speed Lines") { LocalPosition = new(0, 2.7f, 18), LocalAngles = new(90, 0, 0), Components = [lines] },
-                        MakeTutorialArrow()],
+                        MakeTutorialArrow(), .. rush],
                 },
             ],
         };

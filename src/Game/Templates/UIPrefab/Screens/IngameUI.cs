@@ -54,6 +54,7 @@ static class IngameUI
         screen.lesson = lesson.Get<GestureLesson>()!;
         screen.panel = Ui.Stretched("Panel").Holding(banner, normal.Holding(top),
             Ui.At(new(0.5f, 0), "HeadStarts", 0, 92, 0, 0).Holding(screen.sprintButton, screen.multipleButton, screen.coinToBagButton),
+            HeadStartPanel.Make(),
             Ui.At(new(1, 0), "Helmets", 0, 0, 0, 0).Holding(MakeHelmetButton(screen)), MakeBoxFlight(screen), lesson);
         return Ui.Stretched("IngameUI").With(screen).Holding(screen.panel);
     }
@@ -72,7 +73,7 @@ static class IngameUI
         var button = RoundButton(name, x, 0, 112, Tones.Yellow, Icons.Get(icon), clicked)
             .With(new Appears { From = 0.3f }, new AnswersKeys { Keys = [key] })
             .Holding(
-                Picture("Key", -42, 42, 46, 46, Skins.Card).Holding(Label("Name", 0, 3, 36, 34, Lettering.Head with { Size = 26 }, $"{(char)key}")),
+                HeadStartPanel.KeyCap(-42, 42, key),
                 Ui.Box("Stock", 0, -50, 90, 40).With(stock), buy, hint);
         button.Active = false;
         return button;

@@ -1,0 +1,94 @@
+namespace LarderLane.Tests;
+
+/// <summary>Jetpack and head starts, in the harbour town.</summary>
+public class FlightTests
+{
+    static Game Run => Game.Instance;
+    static Character Runner => Run.character;
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static GameStats Stats => GameStats.Instance;
+
+    /// <param name="best">The best score; with one, the player also has some experience.</param>
+    static GameWorld Start(int best = 0)
+    {
+        var game = GameWorld.InMenu();
+        Player.tutorialCompleted = true;
+        TutorialStep.Free.Begin();
+        Player.highestScore = best;
+        if (best > 0) LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(7));
+        Run.StartGame();
+        game.Until(() => Run.IsInRunningMode && !Run.running.intro);
+        game.Step();
+        return game;
+    }
+
+    [Theory, InlineData(SwipeDir.None), InlineData(SwipeDir.Left), InlineData(SwipeDir.Right)]
+    public void A_flight_lands_on_free_road_and_what_works_on_the_ground_waits_for_it(SwipeDir way)
+    {
+        using var game = Start();
+        Run.attachment.Add(SuperShoes.Instance);
+        game.Run(0.5f);
+        Run.PickupFlypack();
+        game.Step();
+        float left = SuperShoes.Instance.Powerup!.timeLeft;
+        game.Until(() => Runner.Transform.Position.Y > 94);
+        Run.characterState!.HandleSwipe(way, false);
+        float landing = Run.flypack.flypackDistance;
+        Run.Megaheadstart();                                        // one flight at a time
+        int landings = 0;
+        Runner.OnLanding += _ => landings++;
+        game.Until(() => Run.IsInRunningMode);
+        Assert.Equal(landing, Run.flypack.flypackDistance);
+        Assert.Equal(left, SuperShoes.Instance.Powerup.timeLeft, 0.1f);
+        game.Run(2.5f);                                             // hands off
+        Assert.Equal((1, false), (landings, Run.isDead || Runner.isStumbling));
+    }
+
+    [Fact]
+    public void A_run_that_is_left_in_flight_leaves_nothing_behind()
+    {
+        using var game = Start();
+        Run.PickupFlypack();
+        game.Run(3);
+        Run.StartTopMenu();
+        game.Run(1);
+        Run.StartGame();
+        game.Until(() => Run.IsInRunningMode && !Run.running.intro);
+        Assert.False(Run.flypack.isActive || Runner.jetpakFallCollider.Enabled);
+        Assert.True(Runner.characterCollider.Enabled && Runner.characterController.DetectCollisions);
+        Assert.DoesNotContain(Run.trackController.activeTrackPieces, static piece => piece.trackPieceType == TrackPieceType.Jetpack);
+    }
+
+    [Fact]
+    public void A_free_flight_is_offered_for_five_seconds_and_only_then_the_other_head_starts()
+    {
+        using var game = Start();
+        Player.amountOfCoins = 5000;
+        Assert.True(game.Shows("Offer"));
+        game.Run(4.5f);
+        Assert.Equal((true, false), (game.Shows("Offer"), game.Shows("Multiple")));
+        game.Until(() => game.Shows("Multiple"), 3);
+        Assert.False(game.Shows("Offer"));
+    }
+
+    [Theory, InlineData("Free", 0, 0), InlineData("Gem", 5, 10000)]
+    public void Experienced_players_choose_between_flight_and_sprint(string choice, int gems, float skipped)
+    {
+        using var game = Start(500000);
+        GameSettings.Current.adverts = "off";
+        (Player.amountOfKeys, Player.amountOfCoins) = (20, 5000);
+        SlideinPowerupHelper.instance!.HidePowerups();
+        game.Run(1.1f);
+        SlideinPowerupHelper.instance.ShowPowerups();
+        game.Run(0.5f);
+        Assert.Equal("+250k", game.Says("ScoreNum"));
+        game.Tap(choice);
+        Assert.Equal(20 - gems, Player.amountOfKeys);
+        game.Run(1);
+        Assert.Equal(skipped == 0, Run.IsInFlypackMode);
+        game.Run(4);
+        Assert.True(Runner.z > skipped && !Run.isDead);
+        int bonus = Player.highestScore / 2 - Player.scoreMultiplier * 10000 / 8;
+        Assert.Equal(skipped > 0, Stats.score > bonus);
+    }
+}
