@@ -5,7 +5,7 @@ namespace LarderLane;
 /// <summary>Slides in from below, under the runner's feet: a button for a flight, or a card with flight and sprint.</summary>
 static class HeadStartPanel
 {
-    const float Width = 560, Height = 156, Place = 104, Away = -200;
+    const float Width = 500, Height = 156, Place = 104, Away = -200, Aside = -74;       // room for the helmet
 
     public static SceneObject Make()
     {
@@ -16,7 +16,7 @@ static class HeadStartPanel
         (offer.otherButtons_Free, offer.otherButtons_Coin, offer.otherButtons_Gem, offer.otherButtons_Video) =
             (free.Get<Button>()!, coin.Get<Button>()!, gem.Get<Button>()!, video.Get<Button>()!);
 
-        var panel = Ui.Box("Panel", 0, Away, Width, Height).With(new Image { Sprite = Skins.Plate, TakesTaps = false }, new StateAnimator
+        var panel = Ui.Box("Panel", Aside, Away, Width, Height).With(new Image { Sprite = Skins.Plate, TakesTaps = false }, new StateAnimator
         {
             States =
             [
@@ -24,7 +24,7 @@ static class HeadStartPanel
                 new("uipowerupHelp_exit", Slide(Easing.InCubic, Place, Away)),
             ],
         }).Holding(
-            Ui.Box("BtnGroup", 0, 0, Width, Height).With(new RowLayout { AlignX = Align.Center, AlignY = Align.Center, Spacing = 16 }).Holding(
+            Ui.Box("BtnGroup", 0, 0, Width, Height).With(new RowLayout { AlignX = Align.Center, AlignY = Align.Center, Spacing = 12 }).Holding(
                 Offered("Powerup1", "Jetpack", Key.Number1, null, free, coin),
                 Offered("HalfBestScore", "HeadStart", Key.Number2, Ui.Box("HalfBestScore", 46, 34, 130, 48)
                     .Holding(Label("ScoreNum", 0, 0, 130, 48, Lettering.Big)), gem, video)),
@@ -34,14 +34,14 @@ static class HeadStartPanel
     }
 
     static Clip Slide(Func<float, float> easing, float from, float to) =>
-        new Clip("", 0.35f, WrapMode.Hold).Move("", easing, (0, new(0, from, 0)), (0.35f, new(0, to, 0)));
+        new Clip("", 0.35f, WrapMode.Hold).Move("", easing, (0, new(Aside, from, 0)), (0.35f, new(Aside, to, 0)));
 
     /// <summary>One of the two: its picture, what it is worth, its key, and the ways to pay.</summary>
     static SceneObject Offered(string name, string icon, Key key, SceneObject? worth, SceneObject first, SceneObject second)
     {
         first.With(new AnswersKeys { Keys = [key] });
         second.With(new AnswersKeys { Keys = [key] });
-        var offered = Ui.Box(name, 0, 0, 250, 136).Holding(Picture("Icon", -76, 4, 96, 96, Icons.Get(icon)), first, second, KeyCap(-112, 44, key));
+        var offered = Ui.Box(name, 0, 0, 232, 136).Holding(Picture("Icon", -68, 4, 96, 96, Icons.Get(icon)), first, second, KeyCap(-96, 44, key));
         return worth == null ? offered : offered.Holding(worth);
     }
 
@@ -60,7 +60,7 @@ static class HeadStartPanel
         var ring = Picture("Time", 0, 0, size + 26, size + 26, Skins.Ring, "6CCB4B");
         offer.timecountBg = ring.Get<Image>()!;
         offer.timecountBg.Fill = FillMode.Radial;
-        var button = Ui.Box("Offer", 0, 0, size, size).With(new Image { Sprite = Skins.Rounds[Tones.Yellow] }, new Button { GreysOut = false }, offer,
+        var button = Ui.Box("Offer", -Aside, 0, size, size).With(new Image { Sprite = Skins.Rounds[Tones.Yellow] }, new Button { GreysOut = false }, offer,
             new AnswersKeys { Keys = [Key.Number1] }).Holding(
                 ring,
                 Ui.Box("Face", 0, 0, size, size).Holding(Picture("Icon", 0, 6, 78, 78, Icons.Get("Jetpack")), KeyCap(-46, 46, Key.Number1),
