@@ -62,13 +62,12 @@ public class FlightTests
     [Fact]
     public void A_free_flight_is_offered_for_five_seconds_and_only_then_the_other_head_starts()
     {
-        using var game = Start();
+        using var run = new TestRun();
         Player.amountOfCoins = 5000;
-        Assert.True(game.Shows("Offer"));
-        game.Run(4.5f);
-        Assert.Equal((true, false), (game.Shows("Offer"), game.Shows("Multiple")));
-        game.Until(() => game.Shows("Multiple"), 3);
-        Assert.False(game.Shows("Offer"));
+        run.Seconds(4.5f);
+        Assert.Equal((true, false), (run.Game.Shows("Offer"), run.Game.Shows("Multiple")));
+        run.Game.Until(() => run.Game.Shows("Multiple"), 3);
+        Assert.False(run.Game.Shows("Offer"));
     }
 
     [Theory, InlineData("Free", 0, 0), InlineData("Gem", 5, 10000)]
