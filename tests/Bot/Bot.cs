@@ -18,12 +18,14 @@ public sealed class Bot
     {
         var game = Game.Instance;
         if (game.IsInFlypackMode) FollowCoins(game);
+        if (game.IsInSpringJumpMode) AimAtReward(game);
         if (Time.Frame % FramesPerLook != 0 || !game.IsInRunningMode || game.running.intro) return;
         Look(game.trackController);
         var body = game.character;
-        var runner = new Planner.Runner(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, body.verticalSpeed,
+        var runner = new Planner.Runner(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, RiseOf(body),
             body.isRolling ? 0.3f : 0, body.characterController.IsGrounded);
         float speed = game.currentSpeed;
+        _planner.JumpSpeed = body.CalculateJumpVerticalSpeed(body.isJumpingHigher ? body.jumpHeightSuperShoes : body.jumpHeightNormal);
         for (float ahead = SecondsAhead; ahead > 0.3f; ahead /= 2)              // when all seems lost, the next moment still counts
         {
             if (_planner.Next(runner, speed, body.z + speed * ahead) is not { } gesture) continue;
@@ -31,6 +33,19 @@ public sealed class Bot
             return;
         }
         Helpless++;
+    }
+
+    /// <summary>In super shoes he rises along a curve, and his speed says nothing.</summary>
+    static float RiseOf(Character body) => body.superShoesJump is { } jump
+        ? body.CalculateJumpVerticalSpeed(MathF.Max(0, jump.y_start + body.jumpHeightSuperShoes - body.Transform.Position.Y)) : body.verticalSpeed;
+
+    static void AimAtReward(Game game)
+    {
+        var body = game.character;
+        if (body.x != game.trackController.GetTrackX(body.trackIndexTarget) || Time.Frame % FramesPerReading != 0) return;
+        foreach (var reward in SpringJump.Instance.pickupPropList)
+            if (reward.canPickup && reward.Transform.Position.X - body.x + Road.LaneWidth is var aside && MathF.Abs(aside) > 1)
+                game.characterState!.HandleSwipe(aside < 0 ? SwipeDir.Left : SwipeDir.Right, false);
     }
 
     /// <summary>In flight he goes where the next coins are, no sooner than their trail does.</summary>

@@ -8,9 +8,12 @@ public sealed class Planner(Road road)
 {
     public record struct Runner(float Z, float X, int Lane, float Y, float Fall, float Roll, bool Grounded);
 
-    const float Gravity = 200, JumpSpeed = 89.44f, SecondsOfRoll = 0.65f, WayOfChange = 30, Step = 1 / 30f;
+    const float Gravity = 200, RollSpeed = 89.44f, SecondsOfRoll = 0.65f, WayOfChange = 30, Step = 1 / 30f;
     const int StepsPerThought = 2, MostThoughts = 100000;
     const float Height = 12.5f, Rolled = 6.5f, Reach = 5f, HalfWidth = 3f;
+
+    /// <summary>Upwards; super shoes give more.</summary>
+    public float JumpSpeed { get; set; } = RollSpeed;
 
     static readonly SwipeDir[] gestures = [SwipeDir.None, SwipeDir.Left, SwipeDir.Right, SwipeDir.Up, SwipeDir.Down];
 
@@ -60,7 +63,7 @@ public sealed class Planner(Road road)
             case SwipeDir.Left: runner.Lane--; break;
             case SwipeDir.Right: runner.Lane++; break;
             case SwipeDir.Up: (runner.Fall, runner.Grounded) = (JumpSpeed, false); break;
-            case SwipeDir.Down: (runner.Fall, runner.Roll) = (-JumpSpeed, SecondsOfRoll); break;
+            case SwipeDir.Down: (runner.Fall, runner.Roll) = (-RollSpeed, SecondsOfRoll); break;
         }
         for (int i = 0; i < StepsPerThought; i++)
             if (!Run(ref runner)) return false;

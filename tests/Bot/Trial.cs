@@ -3,7 +3,7 @@ namespace LarderLane.Bots;
 /// <summary>A game in which the bot runs again and again, and everything that must not happen is written down.</summary>
 public sealed class Trial : IDisposable
 {
-    const float Frame = 1 / 60f, SecondsToBeStuck = 8;
+    const float Frame = 1 / 60f, SecondsToBeStuck = 8, SecondsPerPowerUp = 6, LongestPiece = 1120;
 
     readonly World _world;
     readonly string _folder = Directory.CreateTempSubdirectory("larder-lane-bot-").FullName;
@@ -12,11 +12,14 @@ public sealed class Trial : IDisposable
     readonly SortedDictionary<string, int> _deaths = [];
     readonly Dictionary<string, int> _streets = [];
     TrackPiece? _piece;
-    float _ran, _longest, _lastZ, _stuck, _laidTo;
+    float _ran, _longest, _lastZ, _stuck, _laidTo, _nextPowerUp;
     int _runs, _frames, _quiet, _pooled, _pooledAtFirst;
     long _bytes, _memory;
 
     public List<string> Faults { get; } = [];
+
+    /// <summary>The runner gets one power-up after the other.</summary>
+    public bool HasPowerUps { get; init; }
 
     /// <summary>Pickups that the pools had to make after the first run had begun.</summary>
     public int PickupsMade => _pooled - _pooledAtFirst;
@@ -67,6 +70,7 @@ public sealed class Trial : IDisposable
         while (!game.isDead && _ran < seconds && Faults.Count < 20)
         {
             _bot.Play();
+            GivePowerUp(game);
             long before = GC.GetAllocatedBytesForCurrentThread();
             _world.Step(Frame);
             long made = GC.GetAllocatedBytesForCurrentThread() - before;
@@ -92,6 +96,17 @@ public sealed class Trial : IDisposable
         else if (_runs > 2 && memory > _memory + 8_000_000) Once($"Memory has grown from {_memory / 1024} to {memory / 1024} KB.");
     }
 
+    /// <summary>Far more often than the street has them, so that all of them meet.</summary>
+    void GivePowerUp(Game game)
+    {
+        if (!HasPowerUps || _ran < _nextPowerUp || !game.IsInRunningMode || game.running.intro) return;
+        _nextPowerUp = _ran + Rng.Range(1f, 2 * SecondsPerPowerUp);
+        var kind = PowerUpKind.OnTrack[Rng.Range(0, PowerUpKind.OnTrack.Length)];
+        if (kind == PowerUpKind.Jetpack) return;                    // the street has its own, far enough from each other
+        if (kind.IsPowerUp) kind.Give(game);
+        else game.attachment.Add(Helmet.Instance);
+    }
+
     void Check(Game game)
     {
         var (track, runner) = (game.trackController, game.character);
@@ -106,7 +121,7 @@ public sealed class Trial : IDisposable
         for (int i = 0; i < track.activeTrackPieces.Count; i++)
         {
             var piece = track.activeTrackPieces[i];
-            if (clears && piece.EndZ < runner.z - track.currentTrack.cleanUpDistance - 100) Once($"{piece.Name} was not cleared.");
+            if (clears && piece.EndZ < runner.z - track.currentTrack.cleanUpDistance - LongestPiece) Once($"{piece.Name} was not cleared.");
             if (i > 0 && MathF.Abs(track.activeTrackPieces[i - 1].EndZ - piece.Transform.Position.Z) > 0.01f) Once($"A gap before {piece.Name}.");
             if (track.activeTrackPieces.IndexOf(piece) != i) Once($"{piece.Name} lies twice.");
         }

@@ -146,7 +146,7 @@ public class TrackTests
     [Fact]
     public void The_bot_runs_without_a_fault_and_nothing_is_made_meanwhile()
     {
-        using var trial = new Trial(7);
+        using var trial = new Trial(7) { HasPowerUps = true };
         trial.Run(300);
         Assert.True(trial.Faults.Count == 0, string.Join('\n', trial.Faults));
         Assert.Equal(0, trial.PickupsMade);
