@@ -131,14 +131,10 @@ sealed class Frontier : Street<Outlook>
             .Coins(Left, 330, 5).CoinsAcross(Left, Middle, 420).Coins(Middle, 470, 5).CoinsAcross(Middle, Right, 560).Coins(Right, 610, 6);
     }
 
-    /// <summary>The gate to the harbour town, and a free way behind it until the first houses are reached.</summary>
     static Stretch RoadHome()
     {
-        const float length = 1020, taken = 180, portal = 300;
-        var stretch = new Stretch(StreetKit.West, "Road Home", length).As(TrackPieceType.CityTransition);
-        new FrontierSides(stretch, 0, length - taken).Build(Outlook.Canyon);
-        return stretch.AddTall(stretch.Kit.Show("west_gate", new(0, 0, length - taken - 60)))
-            .JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 14).Portal(CityTransitionType.MainCity_Enter, portal)
-            .Coins(Middle, 360, 8).CoinsAcross(Middle, Left, 500).Coins(Left, 560, 8);
+        var stretch = Stretch.RoadHome(StreetKit.West, "west_gate");
+        new FrontierSides(stretch, 0, Stretch.LastHouse).Build(Outlook.Canyon);
+        return stretch;
     }
 }
