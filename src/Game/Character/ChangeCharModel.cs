@@ -142,7 +142,8 @@ public sealed partial class ChangeCharModel : Component
     public void ChangEnemyChar()
     {
         BindClips();
-        LendToModel();                                              // [Later] tells the rival's renderer
+        LendToModel();
+        mainModel.GetInParents<RacePlayerRendering>()?.ChangeCharacterType(characterAnimation, animations!, souceNames!, this);
     }
 
     public void LendToModel()

@@ -5,6 +5,9 @@ public static class Tags
 {
     public const string Player = "Player";
 
+    /// <summary>Tells the rival what to do.</summary>
+    public const string RacePlayerHandle = "RacePlayerHandle";
+
     /// <summary>To run on. Trains and cars carry him too.</summary>
     public const string Ground = "Ground", Station = "Station";
 

@@ -13,10 +13,12 @@ static class RunSet
         };
         var runner = MakeRunner();
         var horizon = Horizon.Make();
-        yield return MakeRunController(runner, horizon);
+        var controller = MakeRunController(runner, horizon);
+        yield return controller;
         yield return horizon;
         yield return runner;
         yield return RunCamera.Make();
+        foreach (var thing in RivalSet.Make(controller.Get<TopMenuAnimations>()!)) yield return thing;
         yield return FlightClouds.Make();
     }
 

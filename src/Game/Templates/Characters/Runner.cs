@@ -6,12 +6,23 @@ namespace LarderLane;
 static class Runner
 {
     [Template("Characters/Runner")]
-    static SceneObject Make()
+    static SceneObject Make() => MakeFigure(Hero.All);
+
+    /// <summary>A cook of another kitchen: one character in one outfit.</summary>
+    public static SceneObject MakeRival()
+    {
+        var quillo = Hero.Of(CharacterType.Quillo);
+        var figure = MakeFigure([quillo with { Outfits = [quillo.Outfits.First(static outfit => outfit.Model == "duelist")] }]);
+        figure.GetInChildren<Footsteps>()!.source.SpatialBlend = 1;
+        return figure;
+    }
+
+    static SceneObject MakeFigure(Hero[] heroes)
     {
         var model = new CharacterModel();
         var customization = new CharacterCustomization();
         var figure = new SceneObject("Model") { Components = [model, customization] };
-        foreach (var hero in Hero.All)
+        foreach (var hero in heroes)
         {
             var who = hero.Type;
             var control = MakeCharacter(model, hero);

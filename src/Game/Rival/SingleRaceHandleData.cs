@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-public sealed class SingleRaceHandleData   // [Later] the rival
+public sealed class SingleRaceHandleData
 {
     /// <summary>Commands to the rival runner.</summary>
     public enum Type
