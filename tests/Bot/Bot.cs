@@ -19,7 +19,8 @@ public sealed class Bot
         var game = Game.Instance;
         if (game.IsInFlypackMode) FollowCoins(game);
         if (game.IsInSpringJumpMode) AimAtReward(game);
-        if (Time.Frame % FramesPerLook != 0 || !game.IsInRunningMode || game.running.intro) return;
+        bool onFeet = game.IsInRunningMode || game.characterState is SharkRun { isInStart: false };
+        if (Time.Frame % FramesPerLook != 0 || !onFeet || game.running.intro) return;
         Look(game.trackController);
         var body = game.character;
         var runner = new Planner.Runner(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, RiseOf(body),

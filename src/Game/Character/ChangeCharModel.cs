@@ -21,7 +21,8 @@ public sealed partial class ChangeCharModel : Component
     public List<SkinnedRenderer> meshFlypack = [];
     public ClipPlayer? animFlypack, spaceIntoAni;
     public SceneObject? boomFlypack, leaveMineCar;
-    public Renderer? meshBlobShadow, shadow, meshPogostick;
+    public Renderer? meshBlobShadow, shadow, meshPogostick, meshWakeboard;
+    public TowHandle? towHandle;
     public ParticleSystem? mineCarLandEfect, tuPaoPaoParticel, spaceIntoParticle;
     public List<ParticleSystem> sharkWaterParticle = [];
     public Transform? spineTransform, shoulderTransform, flypackCloudPosition, raftRoot, MasKEar_L, MasKEar_R, leftFoot, rightFoot, headJoint, rightHand,
@@ -165,6 +166,7 @@ public sealed partial class ChangeCharModel : Component
         model.raftRoot = raftRoot;
         (model.leftFoot, model.rightFoot, model.headJoint, model.rightHand) = (leftFoot, rightFoot, headJoint, rightHand);
         (model.sharkLine_L, model.sharkLine_R) = (sharkLine_L, sharkLine_R);
+        model.towHandle = towHandle;
         ChangeMainEar();
     }
 

@@ -33,6 +33,8 @@ public sealed partial class CharacterModel : MenuFigure, ICharacterModel
     public ClipPlayer? spaceIntoAni;
     public List<ParticleSystem> sharkWaterParticle = [];
 
+    public TowHandle? towHandle;
+
     // ---- bones
 
     public Transform? spineTransform, shoulderTransform, headJoint, rightHand, leftFoot, rightFoot;

@@ -37,7 +37,11 @@ partial class CharacterRendering
         BackToBase(OnHangtime, OnHangtime, mayBeInCart: true);
     }
 
-    void OnSwitchSharkRunStop() => BackToBase(OnHangtime, OnJump);
+    void OnSwitchSharkRunStop()
+    {
+        ShowTowGear(false, false);
+        BackToBase(OnHangtime, OnJump);
+    }
 
     // ---- jetpack
 
@@ -266,6 +270,7 @@ partial class CharacterRendering
     /// <summary>The first clip keeps time with the shark's leap.</summary>
     IEnumerator CheckSkStartTime()
     {
+        const float boardComes = 0.6f, handleComes = 0.8f;
         float allTime = LengthOf(animations.SharkStart);
         sharkRun.isInStart = true;
         for (float factor = 0; factor < allTime;)
@@ -273,10 +278,17 @@ partial class CharacterRendering
             float speed = SharkController.Instance?.AniSpeed ?? 1;
             SetSpeed(animations.SharkStart, speed);
             factor += Time.Delta * speed;
+            ShowTowGear(factor > boardComes, factor > handleComes);
             yield return null;
         }
         sharkRun.isInStart = false;
         Fade(animations.Run);
+    }
+
+    void ShowTowGear(bool board, bool handle)
+    {
+        if (changeCharModel?.meshWakeboard is { } deck) deck.Enabled = board;
+        if (characterModel.towHandle is { } bar && bar.Object.Active != handle) bar.Show(handle);
     }
 
     void OnSwitchSharkExit() => Fade(animations.SharkEnd);
@@ -284,6 +296,7 @@ partial class CharacterRendering
 
     IEnumerator ChangeExitAniSpeed()
     {
+        const float letsGo = 3.5f, leavesBoard = 3.65f;
         string skExit = animations.SharkExit;
         Fade(skExit);
         sharkRun.sharkExitAlltime = LengthOf(animations.SharkExit);
@@ -295,6 +308,8 @@ partial class CharacterRendering
             {
                 state.Speed = shark.exitSpeed;
                 shark.changeExitAniSpeed = true;
+                if (state.Time > letsGo && characterModel.towHandle is { } handle) handle.isHeld = false;
+                if (state.Time > leavesBoard && changeCharModel?.meshWakeboard is { } board) board.Enabled = false;
             }
             yield return null;
         }

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>The side to which a puffer fish knocks the runner.</summary>
-public enum HitDirection   // [Later] the puffer fish
+public enum HitDirection
 {
     none, Left, Right,
 }

@@ -18,18 +18,9 @@ readonly struct RescueRope
 
     public void Draw(float seconds)
     {
-        if (!_shark.canReplaceRope || _shark.sharkLineRenderer is not { } line || _shark.lineTransform is not { } far) return;
+        if (!_shark.canReplaceRope || _shark.sharkLineRenderer is not { } line) return;
         var sunk = new Vector3(0, -SinkDepth * Maths.Clamp01(seconds / SecondsToSink), 0);
+        _shark.LayRope(Points, _left + sunk, _right + sunk);
         line.Enabled = true;
-        line.Count = Points;
-        line[0] = _left + sunk;
-        line[1] = _right + sunk;
-        for (int i = 2; i < Points; i++)
-        {
-            float at = i / (float)Points;
-            var point = Vector3.Lerp(_right + sunk, far.Position, at);
-            point.X = Maths.LerpUnclamped(_right.X, far.Position.X, _shark.lineCurve.Evaluate(at));
-            line[i] = point;
-        }
     }
 }

@@ -53,6 +53,25 @@ static class CanalWords
         return stretch.Lay(lane, z, new("Kicked") { Components = [new FlagObject()], Children = [thing] });
     }
 
+    // ---- the tow
+
+    /// <summary>The end of the quay, under an arch of water. Here the shark comes for the runner.</summary>
+    public static Stretch TowBegins(this Stretch stretch, float z) =>
+        stretch.AddTall(stretch.Kit.Show("splash_gate", new(0, 0, z))).Add(TowMark(z + 30, new() { IsEnter = true }));
+
+    /// <summary>From here the shark throws the runner ashore.</summary>
+    public static Stretch TowEnds(this Stretch stretch, float z, float ashore)
+    {
+        var end = new SceneObject("Ashore") { LocalPosition = new(0, 0, ashore) };
+        return stretch.Add(end).Add(TowMark(z, new() { EndTrans = end.Transform }));
+    }
+
+    static SceneObject TowMark(float z, SharkPickUp tow) => new("Tow")
+    {
+        LocalPosition = new(0, 0, z),
+        Components = [new TrackObject(), new BoxCollider { Center = new(0, 60, 0), Size = new(3 * Track.LaneWidth, 130, 18), IsTrigger = true }, tow],
+    };
+
     // ---- water
 
     /// <summary>A hole in the quay, wide enough for a jump.</summary>

@@ -90,13 +90,14 @@ sealed class Lagoon : Street<Waters>
         return stretch;
     }
 
-    /// <summary>Stairs up to the quay.</summary>
+    /// <summary>The shark dives, leaps, and throws the runner through a gate onto the quay.</summary>
     static Stretch BackToTheQuay()
     {
-        const float quay = 480;
-        var stretch = new Stretch(StreetKit.Lagoon, "Back to the Quay", LongLength).As(TrackPieceType.SubsceneTransition).KeepMiddle();
+        const float pull = 170, quay = 790, ashore = 812;
+        var stretch = new Stretch(StreetKit.Lagoon, "Back to the Quay", 1080).As(TrackPieceType.SubsceneTransition).KeepMiddle();
         new LagoonSides(stretch, 0, quay).Build(Waters.Isles);
         new CanalSides(stretch, quay).Build(Vista.Street);
-        return stretch.JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 20).Car(Left, 650).JumpBarrier(Middle, 660);
+        return stretch.AddTall(stretch.Kit.Show("splash_gate", new(0, 0, quay))).TowEnds(pull, ashore)
+            .JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 8).Coins(Middle, 860, 8);
     }
 }

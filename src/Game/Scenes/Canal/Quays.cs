@@ -112,15 +112,15 @@ sealed class Quays : Street<Vista>
         return stretch;
     }
 
-    /// <summary>The end of the quay, and stairs down to the water.</summary>
+    /// <summary>The end of the quay. While the shark leaps the water is free.</summary>
     static Stretch IntoTheLagoon()
     {
         const float quay = 300;
-        var stretch = new Stretch(StreetKit.Canal, "Into the Lagoon", LongLength).As(TrackPieceType.SubsceneTransition);
+        var stretch = new Stretch(StreetKit.Canal, "Into the Lagoon", 960).As(TrackPieceType.SubsceneTransition);
         new CanalSides(stretch, 0, quay).Build(Vista.Street);
         new LagoonSides(stretch, quay).Build(Waters.Isles);
-        return stretch.AddTall(stretch.Kit.Show("canal_gate", new(0, 0, quay - 20)))
-            .JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 14).Coins(Middle, 380, 12);
+        return stretch.TowBegins(quay).JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 14)
+            .Coins(Middle, 660, 4).CoinsAcross(Middle, Left, 740).Coins(Left, 795, 6);
     }
 
     /// <summary>The gate to the harbour town, and a free way behind it until the first houses are reached.</summary>

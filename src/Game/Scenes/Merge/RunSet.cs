@@ -26,6 +26,8 @@ static class RunSet
     {
         var menu = new TopMenuAnimations();
         var scenery = new FollowZ();
+        var rope = new LineRenderer { StartWidth = TowRope.Width, EndWidth = TowRope.Width, StartColor = TowRope.Colour, EndColor = TowRope.Colour };
+        var tow = new SharkRun { sharkLineRenderer = rope, MaxSharkCharDistance = 26, sag = 2.5f, lineCurve = new(new Curve.Key(0, 0, 0.6f, 0.6f), new Curve.Key(1, 1, 1.4f, 1.4f)) };
         return new("Game")
         {
             Components = [new Game { topMenu = menu, followZ = scenery, FarBgModel = horizon }, menu, new Revive()],
@@ -36,9 +38,10 @@ static class RunSet
                     Components =
                     [
                         new Running(), new Die(), new Flypack(), SpringReward.MakeJump(), new BoundJump(), new MineBoundJump(), new Swing(), new SpeedUp(),
-                        new SharkRun(), new PufferFishHit(), new TraversingCity(), new WallWalking(), new FallingRun(), new CurvedRunway(),
+                        tow, new PufferFishHit { alltime = 0.4f }, new TraversingCity(), new WallWalking(), new FallingRun(), new CurvedRunway(),
                     ],
                 },
+                new("Tow Rope") { Active = false, Components = [rope] },
                 new("Follow Z") { Components = [scenery] },
                 MenuWalkers.Make(menu, runner),
             ],

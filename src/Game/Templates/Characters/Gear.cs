@@ -12,7 +12,6 @@ static class Gear
             Bone("head"), Bone("hand_R"));
         (switcher.leftFoot, switcher.rightFoot, switcher.MasKEar_L, switcher.MasKEar_R) = (Bone("foot_L"), Bone("foot_R"), Bone("ear_L"),
             Bone("ear_R"));
-        (switcher.sharkLine_L, switcher.sharkLine_R) = (Socket("hand_L").Transform, hand.Transform);
         switcher.flypackCloudPosition = switcher.zhaohuo_Pos = switcher.xiahua_Pos = back.Transform;
         switcher.xuanyun_Pos = At(crown, new(0, 1.2f, 0), new("xuanyun_Pos")).Transform;
 
@@ -29,6 +28,7 @@ static class Gear
         WearJetpack();
         RideCart();
         RideSpring();
+        RideBoard();
 
         switcher.shadow = Below(new("Shadow") { Components = [new BlobShadow { Size = 3.2f }] }).Get<BlobShadow>();
         switcher.meshBlobShadow = Below(new("Blob Shadow") { Components = [new BlobShadow { Size = 5 }, new GroundShadow()] }).Get<BlobShadow>();
@@ -110,6 +110,32 @@ static class Gear
             var stick = new MeshRenderer { Model = Prop("pogo_stick") };
             Below(new("Pogo Stick") { LocalScale = new(size), Components = [stick] }).SetParent(Bone("root").Object);
             switcher.meshPogostick = Hide(stick);
+        }
+
+        void RideBoard()
+        {
+            const float board = 0.58f, bar = 0.6f, barToRope = 7;
+            var deck = new MeshRenderer { Model = Resources.Load<Model>("Models/Canal/wakeboard") };
+            Below(new("Wakeboard") { LocalScale = new(board), Components = [deck] }).SetParent(Bone("root").Object);
+            switcher.meshWakeboard = Hide(deck);
+            var eye = new SceneObject("Eye") { LocalPosition = new(0, 0, barToRope) };
+            switcher.towHandle = new() { left = Socket("hand_L").Transform, right = hand.Transform };
+            Below(new("Tow Handle")
+            {
+                Active = false, LocalScale = new(bar), Children = [eye],
+                Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Canal/tow_handle") }, switcher.towHandle],
+            });
+            switcher.sharkLine_L = switcher.sharkLine_R = eye.Transform;
+
+            ParticleSystem spray = Shark.Foam(70, (0.3f, 0.6f), (0.6f, 1.7f), (6, 16)), splash = Particles.Splash(), bubbles = Particles.Splash();
+            (spray.FromSize, spray.Gravity) = (new(4, 0.4f, 3), new(0, -40, 0));
+            (splash.PlaysOnAwake, bubbles.PlaysOnAwake) = (false, false);
+            (bubbles.Loops, bubbles.Burst, bubbles.Emission, bubbles.Speed) = (true, 0, 30, (6, 12));
+            Below(new("Spray") { LocalPosition = new(0, 0.8f, -2), LocalAngles = new(-60, 180, 0), Components = [spray] });
+            Below(new("Landing Splash") { LocalPosition = new(0, 0.5f, 0), LocalAngles = new(-90, 0, 0), Components = [splash] });
+            At(face, default, new("Bubbles") { Components = [bubbles] });
+            switcher.sharkWaterParticle = [spray, splash];
+            switcher.tuPaoPaoParticel = bubbles;
         }
 
         void RideCart()

@@ -1,0 +1,31 @@
+namespace LarderLane;
+
+/// <summary>Where a tow begins, or ends.</summary>
+public sealed class SharkPickUp : BaseO, ISole<SharkPickUp>
+{
+    public static SharkPickUp? Instance => ISole<SharkPickUp>.Find();
+
+    public bool IsEnter;
+
+    /// <summary>Something on the quay that moves as the runner sets off.</summary>
+    public ClipPlayer? qiaoAni;
+    public Clip[] qiaoClips = [];
+
+    /// <summary>Where the runner comes ashore.</summary>
+    public Transform? EndTrans;
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other is not { Tag: Tags.Player, Name: "ColliderPlayerCharacter" }) return;
+        var tow = SharkRun.Instance;
+        if (IsEnter)
+        {
+            Game.Instance.PickUpShark();
+            if (qiaoClips is [var first, ..]) qiaoAni?.CrossFade(first.Name);
+            tow.isActive = true;
+            return;
+        }
+        tow.isInEnd = true;
+        if (EndTrans != null) tow.SetEndSharkZ(EndTrans.Position.Z);
+    }
+}
