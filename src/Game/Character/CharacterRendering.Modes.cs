@@ -291,6 +291,11 @@ partial class CharacterRendering
         if (characterModel.towHandle is { } bar && bar.Object.Active != handle) bar.Show(handle);
     }
 
+    void LoseTowGear()
+    {
+        if (sharkRun.isActive) ShowTowGear(false, false);
+    }
+
     void OnSwitchSharkExit() => Fade(animations.SharkEnd);
     void OnSwitchSharkStartExit() => StartRoutine(ChangeExitAniSpeed());
 

@@ -208,6 +208,7 @@ partial class CharacterRendering
     void HitFront(Character.StumbleVerticalHit hit)
     {
         Fade(hit == Character.StumbleVerticalHit.Upper ? animations.HitUpper : animations.HitMid, 0.07f);
+        LoseTowGear();
         if (hit == Character.StumbleVerticalHit.Middle && sharkRun.isActive) StartRoutine(CheckShowTuPaoPao(animations.HitMid));
     }
 
@@ -218,6 +219,7 @@ partial class CharacterRendering
         Say(souceNames.HitOver);
         characterAnimation.Stop();
         Play(animations.HitMoving);
+        LoseTowGear();
         var from = character.Transform.Position;
         CtlCharacterShadow(false);
         StartRoutine(myTween.To(seconds,
@@ -242,6 +244,7 @@ partial class CharacterRendering
         ForgetWaterBoards();
         if (caught != null) caught.Enabled = false;
         OnJump();
+        if (sharkRun.isActive) ShowTowGear(true, true);
         CtlCharacterShadow(true);
         if (!CoinMagnet.Instance.IsActive || mineCar.InMinCar || characterAnimation[holdMagnet] is not { } arm) return;
         arm.Enabled = true;
