@@ -3,7 +3,7 @@ namespace LarderLane.Bots;
 /// <summary>A game in which the bot runs again and again, and everything that must not happen is written down.</summary>
 public sealed class Trial : IDisposable
 {
-    const float Frame = 1 / 60f, SecondsToBeStuck = 8, SecondsPerPowerUp = 6, LongestPiece = 1120;
+    const float Frame = 1 / 60f, SecondsToBeStuck = 8, SecondsPerPowerUp = 6, SecondsBetweenFlights = 80, LongestPiece = 1120;
 
     readonly World _world;
     readonly string _folder = Directory.CreateTempSubdirectory("larder-lane-bot-").FullName;
@@ -12,8 +12,8 @@ public sealed class Trial : IDisposable
     readonly SortedDictionary<string, int> _deaths = [];
     readonly Dictionary<string, int> _streets = [];
     TrackPiece? _piece;
-    float _ran, _longest, _lastZ, _stuck, _laidTo, _nextPowerUp;
-    int _runs, _frames, _quiet, _pooled, _pooledAtFirst;
+    float _ran, _longest, _lastZ, _stuck, _laidTo, _nextPowerUp, _nextFlight = 20;
+    int _runs, _frames, _quiet, _pooled, _pooledAtFirst, _flights;
     long _bytes, _memory;
 
     public List<string> Faults { get; } = [];
@@ -39,7 +39,7 @@ public sealed class Trial : IDisposable
         TutorialStep.Free.Begin();
     }
 
-    public string Summary => $"{_ran / 60:f1} min in {_runs} runs, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
+    public string Summary => $"{_ran / 60:f1} min in {_runs} runs with {_flights} flights, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
         + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _ran / 60) / 1024:f0} KB a minute, {PickupsMade} pickups made; "
         + $"{_streets.Where(static seen => !seen.Key.Contains(':')).Sum(static seen => seen.Value)} pieces, "
         + $"the same at most {MostOf("")} times, with the same obstacles {MostOf(":lanes")}, looking the same {MostOf(":all")}; "
@@ -69,6 +69,12 @@ public sealed class Trial : IDisposable
         _lastZ = _stuck = 0;
         while (!game.isDead && _ran < seconds && Faults.Count < 20)
         {
+            if (_ran > _nextFlight && game.CanHeadStart)
+            {
+                if (_flights++ % 4 == 3) game.Megaheadstart();
+                else game.PickupFlypack();
+                _nextFlight = _ran + SecondsBetweenFlights;
+            }
             _bot.Play();
             GivePowerUp(game);
             long before = GC.GetAllocatedBytesForCurrentThread();

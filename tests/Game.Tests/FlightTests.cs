@@ -42,6 +42,23 @@ public class FlightTests
         Assert.Equal(left, SuperShoes.Instance.Powerup.timeLeft, 0.1f);
         game.Run(2.5f);                                             // hands off
         Assert.Equal((1, false), (landings, Run.isDead || Runner.isStumbling));
+        Run.PickupFlypack();                                        // the next one finds its road, though the last still lies there
+        game.Run(1);
+        Assert.Equal(Run.trackController.activeTrackPieces, Run.trackController.activeTrackPieces.Distinct());
+    }
+
+    /// <summary>Trams and signs stand below, and nobody steers.</summary>
+    [Fact]
+    public void Where_a_flight_has_to_end_the_runner_falls_on_free_road()
+    {
+        using var run = new TestRun(static street => street.EndsFlights(900).Train(Lane.Middle, 930, 2).RollBar(Lane.Middle, 1100));
+        Run.PickupFlypack();
+        run.RunTo(860);
+        Assert.True(run.Height > 90 && Run.IsInFlypackMode);
+        run.Seconds(0.3f);
+        Assert.True(Run.IsInRunningMode);
+        run.Seconds(1.8f);
+        Assert.Equal((0, false), (MathF.Round(run.Height), Run.isDead));
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public sealed class Flypack : Ride<Flypack>
     /// <summary>The landing pose is taken this long before the feet touch the ground.</summary>
     const float SecondsToLandingPose = 0.67f;
 
+    /// <summary>Where a flight ends early, nothing stands in the way for so long: the fall, and a look at the road.</summary>
+    const float SecondsToLandAnywhere = 2.5f;
+
     public bool headStart, activateHeadstart, IsInLanding, setFlyDown;
     public PropType powerType = PropType.flypack;
     public ActiveProp? Powerup;
@@ -158,7 +161,12 @@ public sealed class Flypack : Ride<Flypack>
         character.jetpakFallCollider.Enabled = false;
         if (headStart) game.internalStartTime -= game.speed.rampUpDuration * PlayerInfo.Instance.GetPowerupLandSpeed(PropType.headstart);
         (character.verticalSpeed, character.isJumping, character.isFalling) = (0, false, true);       // so that the touch-down is one
-        if (early) trackController.ForceClearFlyTrackPiece();
+        if (early)
+        {
+            trackController.ForceClearFlyTrackPiece();
+            trackController.LayTrackPieces(character.z);
+            trackController.LayEmptyPieces(character.z, SecondsToLandAnywhere * game.currentLevelSpeed);
+        }
         BackToGround();
     }
 

@@ -31,7 +31,7 @@ partial class TrackController
 
     void LaySpecial(TrackPieceType type)
     {
-        if (trackPieces.GetPieceBySpecialTrackPieceType(type) is { } piece) LayTrackPiece(piece);
+        if (trackPieces.GetPieceBySpecialTrackPieceType(type) != null && Draw() is { } piece) LayTrackPiece(piece);
         else GlobalInit.LogError($"{currentTrack!.cityName} has no {type} piece here.");
     }
 

@@ -144,7 +144,7 @@ public sealed partial class TrackController : Component, ISole<TrackController>
             var piece = FirstPiece() ?? RoofPiece();
             if (piece == null && isJetpack)
             {
-                piece = trackPieces.GetJetPakPiece(special);
+                while ((piece = trackPieces.GetJetPakPiece(special)) != null && activeTrackPieces.Contains(piece)) special++;     // left from the last flight
                 if (piece == null) return;                          // the flight is longer than its pieces: it ends here
             }
             if (piece == null && isTransition) piece = trackPieces.GetTransitionPiece(special);

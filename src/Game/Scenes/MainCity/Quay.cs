@@ -92,7 +92,7 @@ sealed class Quay : Street<Sight>
             .CoinArc(Middle, 180)
             .RollBar(Middle, 300).Coins(Middle, 270, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400),
 
-        Usual("Loading Dock", Sight.Cranes).From(3000)
+        Usual("Loading Dock", Sight.Cranes).From(3000).EndsFlights(40)
             .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).RollBar(Right, 110).Train(Right, 260, 1)
             .JumpBarrier(Left, 230).CoinArc(Left, 230)
             .RollBar(Middle, 270).RollBar(Left, 330).Coins(Left, 300, 5).Boxes(Middle, 380).JumpBarrier(Right, 390),

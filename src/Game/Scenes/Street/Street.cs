@@ -51,6 +51,9 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
         Piece("Landing", UsualLength, festive).As(TrackPieceType.Jetpacklanding)
             .Coins(Middle, 120, 6).CoinsAcross(Middle, Left, 230).JumpBarrier(Middle, 400).RollBar(Right, 400),
 
+        Piece("Soft Landing", UsualLength, festive).As(TrackPieceType.Jetpacklanding)           // the other may still lie behind the runner
+            .Coins(Middle, 120, 6).CoinsAcross(Middle, Right, 230).RollBar(Middle, 400).Bush(Left, 400),
+
         Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus)
             .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PickUPEntityType.gem, Middle, 220)
             .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360),

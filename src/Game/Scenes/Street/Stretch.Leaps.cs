@@ -5,6 +5,17 @@ partial class Stretch
 {
     const float PadDepth = 16;
 
+    /// <summary>Nobody flies on here; the road below is as free as after a landing.</summary>
+    public Stretch EndsFlights(float z)
+    {
+        const float lowest = 60, highest = 140, deep = 20;
+        return Add(new("JetpakFall")
+        {
+            LocalPosition = new(0, 0, z),
+            Components = [Switched(new BoxCollider { Center = new(0, (lowest + highest) / 2, 0), Size = new(GroundWidth, highest - lowest, deep), IsTrigger = true })],
+        });
+    }
+
     /// <summary>A pogo stick: 800 units of the way, high above everything, through rows of coins. Often a power-up waits where it ends.</summary>
     public Stretch Spring(Lane lane, float z, bool hasReward = true) =>
         Lay(lane, z, RandomPickup.Pickup("pogo_stick", new SpringJumpPickup { willShowPickup = hasReward }, "Props", 1.25f));
