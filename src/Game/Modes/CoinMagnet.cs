@@ -5,6 +5,7 @@ public sealed class CoinMagnet : TimedAttachment<CoinMagnet>
 {
     const string HoldClip = "hold_magnet";
 
+    public float pullSpeed = 200;
     public bool IsActive;
     public ClipPlayer? characterAnimation;
 
@@ -90,6 +91,6 @@ public sealed class CoinMagnet : TimedAttachment<CoinMagnet>
         if (coin == null) return;
         if (coin.pickupCollider != null) coin.pickupCollider.Enabled = false;
         CoinPull.Instance.Draw(coin, coin.Transform, static () => (MineCar.Instance.InMinCar ? model.mineMeshCoinMagnet : model.meshCoinMagnet)!.Transform.Position,
-            worth);
+            pullSpeed, worth);
     }
 }

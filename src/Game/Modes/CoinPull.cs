@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed class CoinPull : Component, ISole<CoinPull>
 {
-    const float Speed = 200, Bow = 16, SizeAtEnd = 0.5f;
+    const float Bow = 16, SizeAtEnd = 0.5f;
     const int Tails = 16;
 
     /// <summary>A coin lies in its place; when it doesn't any more, others have taken it.</summary>
@@ -30,15 +30,16 @@ public sealed class CoinPull : Component, ISole<CoinPull>
         }
     }
 
+    /// <param name="speed">Units of the way in a second, at the runner's lowest speed.</param>
     /// <param name="worth">Coins of the magnet that it counts as.</param>
-    public void Draw(IPickup coin, Transform moved, Func<Vector3> target, int worth)
+    public void Draw(IPickup coin, Transform moved, Func<Vector3> target, float speed, int worth)
     {
         var (from, runner) = (moved.Position, Character.Instance.Transform.Position);
         var tail = _tails[_lastTail = (_lastTail + 1) % Tails];
         tail.Clear();
         tail.Transform.Position = from;
         tail.Emitting = true;
-        _pulls.Add(new(coin, coin.Object.Parent, moved, from, target, Vector3.Distance(from, runner) / (Speed * Game.Instance.NormalizedGameSpeed), worth,
+        _pulls.Add(new(coin, coin.Object.Parent, moved, from, target, Vector3.Distance(from, runner) / (speed * Game.Instance.NormalizedGameSpeed), worth,
             tail));
     }
 

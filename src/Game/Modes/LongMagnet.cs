@@ -5,6 +5,8 @@ public sealed class LongMagnet : Component, ISole<LongMagnet>
 {
     public static LongMagnet Instance => RunCast.Of<LongMagnet>();
 
+    public float pullSpeed = 200;
+
     public readonly VariableBool longMagnetSuction = new();
 
     static Character character => Character.Instance;
@@ -32,7 +34,7 @@ public sealed class LongMagnet : Component, ISole<LongMagnet>
         if (collider.Get<Coin>() is { } coin)
         {
             collider.Enabled = false;
-            CoinPull.Instance.Draw(coin, coin.pivot, static () => character.Transform.Position, 0);
+            CoinPull.Instance.Draw(coin, coin.pivot, static () => character.Transform.Position, pullSpeed, 0);
         }
         else if (collider.GetInChildren<IPickup>() is { } pickup and not (BoundJumpPickup or SwingPickup))
             pickup.NotifyPickup(character.CharacterPickupParticleSystem!);
