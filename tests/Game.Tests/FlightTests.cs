@@ -61,18 +61,20 @@ public class FlightTests
         Assert.Equal((0, false), (MathF.Round(run.Height), Run.isDead));
     }
 
-    [Fact]
-    public void A_run_that_is_left_in_flight_leaves_nothing_behind()
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_run_that_is_left_in_flight_or_in_a_sprint_leaves_nothing_behind(bool flies)
     {
         using var game = Start();
-        Run.PickupFlypack();
-        game.Run(3);
+        if (flies) Run.PickupFlypack();
+        else Run.trackController.FastGo();
+        game.Run(1.5f);
         Run.StartTopMenu();
         game.Run(1);
         Run.StartGame();
         game.Until(() => Run.IsInRunningMode && !Run.running.intro);
         Assert.False(Run.flypack.isActive || Runner.jetpakFallCollider.Enabled);
         Assert.True(Runner.characterCollider.Enabled && Runner.characterController.DetectCollisions);
+        Assert.True(UIScreenController.Instance!.screenAnchor!.Get<Canvas>()!.Enabled);
         Assert.DoesNotContain(Run.trackController.activeTrackPieces, static piece => piece.trackPieceType == TrackPieceType.Jetpack);
     }
 

@@ -76,6 +76,7 @@ public sealed class Flypack : Ride<Flypack>
         character.characterCollider.Enabled = true;
         startTime = Time.Now;
         IsInLanding = setFlyDown = false;
+        ClearDescent(character.z + flypackSpeed * extendedFlyDuration * (1 - descent));
 
         ratio = 0;
         while (ratio < 1)
@@ -135,6 +136,13 @@ public sealed class Flypack : Ride<Flypack>
         characterCamera.SetCameraTransition(CameraFollowMode.FlyUp, flyAheadDuration);
         AudioPlayer.instance?.PlaySound("sfx_game_prop_jetpack_takeoff", true);
         return seconds;
+    }
+
+    /// <summary>No garland may hang in the camera's way down. They go while they are still far off.</summary>
+    static void ClearDescent(float from)
+    {
+        foreach (var piece in trackController.activeTrackPieces)
+            if (piece.trackPieceType == TrackPieceType.Jetpack && piece.EndZ > from) piece.SetALLHideInflyObj(false);
     }
 
     void StartDescent()

@@ -58,7 +58,8 @@ static class RunnerEffects
         (wind.From, wind.FromSize, wind.Speed, wind.Lifetime) = (EmitFrom.Cone, new(26, 20, 1), (150, 210), (0.3f, 0.5f));
         (wind.Emission, wind.Size, wind.Stretch, wind.Glow) = (26, (0.14f, 0.3f), 60, 0);
         var cough = Particles.Smoke();
-        (cough.InWorldSpace, cough.Emission, cough.Speed, cough.Lifetime, cough.Size) = (false, 8, (14, 22), (0.3f, 0.6f), (0.7f, 1.4f));
+        (cough.InWorldSpace, cough.Emission, cough.Speed, cough.Lifetime, cough.Size) = (false, 16, (16, 26), (0.25f, 0.5f), (0.35f, 0.8f));
+        (cough.StartColor, cough.OtherColor) = ("FFFFFFA0", "B8B4C8A0");
 
         var flying = Following("Jet Fire", fire);
         flying.Object.LocalAngles = new(62, 180, 0);                    // down and back, as the pack points
@@ -66,7 +67,7 @@ static class RunnerEffects
         new SceneObject("Wind") { LocalPosition = Vector3.Zero, Components = [wind] }.SetParent(flying.Object, false);
         var end = Following("Jet Cough", cough);
         end.Object.LocalAngles = new(-75, 180, 0);                      // it hangs in the air while he falls
-        end.offset = new(0, -1, -1.6f);
+        end.offset = new(0, 1, -2);
         (effects.flypackParticleIng, effects.flypackParticleEnd) = (flying, end);
         effects.flypackParticles = new("Jet Stream") { Active = false, Children = [flying.Object, end.Object] };
     }
