@@ -234,6 +234,45 @@ def bottom():
     return s
 
 
+def court():
+    """The ground around the mouth, 240 wide and 150 deep, with a round hole."""
+    rnd, s = Random(9), Shape()
+    square = lambda a: V((120 * cos(a), -0.2, 120 * sin(a))) / max(abs(cos(a)), abs(sin(a)) * 1.6)
+    for k in range(24):
+        a, b = 2 * pi * k / 24, 2 * pi * (k + 1) / 24
+        near, far = [V((72 * cos(t), -0.2, 72 * sin(t))) for t in (a, b)], [square(a), square(b)]
+        s.add(Shape([Face([near[0], far[0], far[1], near[1]][::-1], [V((0, 1, 0))] * 4, 'jungle_d', Fade(0.4, 0.6))]))
+        if k % 2:
+            m = (a + b) / 2
+            s.add(fern(86 * cos(m), 0, min(70, 80 * sin(m)), 8 + 5 * rnd.random(), 6))
+    return s
+
+
+RISE, WAY = 60.0, 104.0
+
+
+def stairs():
+    """Wide steps up, 30 degrees; green arrows as on every way up."""
+    s, n = Shape(), 13
+    for k in range(n):
+        y, z = RISE * (k + 1) / n, WAY * k / n
+        s.add(box(-30, 30, y - RISE / n - 0.5, y - 0.6, z, z + WAY / n + 0.5, 'grotto', 0.3, '-y +z -x +x'), box(-30, 30, y - 1.1, y, z - 0.6, z + 1.6, 'violet_l', 0.4, '-y +z -x +x'))
+        s.add(face(slab(rect(60, WAY / n - 1), 0, 0.2, 'hall', 0.1, back=False), '+y', 0, y - 0.6, z + WAY / n / 2 + 0.8))
+        if k % 3 == 1:
+            for x in (-20, 0, 20):
+                s.add(face(relief(stroke([(-4.4, -1.6), (0, 1.4), (4.4, -1.6)], 1.7), [(0, 0), (0.1, 0.3)], 'leaf_l', fade=Fade(0.5, 1)), '-z', x, y - RISE / n / 2 - 0.3, z - 0.1))
+    for x in (-33, 33):
+        side = [(x, 0, 0), (x, 0, WAY), (x, RISE + 7, WAY), (x, 7, 0)]
+        s.add(tube([(x, 7, 0), (x, RISE + 7, WAY)], 3.0, 'violet_l', 6))
+        for g in (-1, 1):
+            ring = [V((a + 2.6 * g, b, c)) for a, b, c in side]
+            s.add(Shape([Face(ring if g > 0 else ring[::-1], [V((g, 0, 0))] * 4, 'grotto', Fade(0.2, 0.8))]))
+        for z in (0, WAY):
+            y = RISE * z / WAY
+            s.add(lathe([(4.4, 0), (4.0, 3), (3.2, 4), (3.2, y + 14), (4.4, y + 15), (4.4, y + 17)], 'grotto', 6, caps=True).move(x, 0, z), crystals(x, y + 17, z, 0.7))
+    return s
+
+
 # ---------------------------------------------------------------- obstacles of its own
 def shroom_bed():
     s = box(-8.3, 8.3, 0, 5.0, 0.8, 9.2, 'coral', 0.9, '-y').add(box(-8.6, 8.6, 4.2, 5.8, 0.4, 9.6, 'white', 0.6, '-y'), arrows_up(17, 2.2, 0.75, 3, 0.95))
@@ -299,7 +338,7 @@ def halo(c='shaft_b', r=20.0):
 
 ALL = {'hall_ground': lambda: causeway(HALL), 'hall_ground_sun': lambda: causeway(HALL, 8, paw(11)), 'hall_bank': bank, 'hall_wall': wall, 'hall_vault': vault, 'hall_end': end,
        'hall_mushrooms': shrooms, 'hall_mushrooms_gold': lambda: shrooms(c=('cap_y', 'cap', 'cap_v'), seed=5), 'hall_pillar': pillar, 'hall_pillar_cat': lambda: pillar(kind='cat'), 'hall_sunken': sunken, 'hall_springs': springs, 'hall_arcade': arcade, 'hall_crystals': gems, 'hall_roots': roots, 'hall_shrine': idols,
-       'shaft_mouth': mouth, 'shaft_runes': ring, 'shaft_faces': lambda: ring('faces', 2), 'shaft_roots': lambda: ring('roots', 3), 'shaft_bottom': bottom,
+       'shaft_mouth': mouth, 'shaft_runes': ring, 'shaft_faces': lambda: ring('faces', 2), 'shaft_roots': lambda: ring('roots', 3), 'shaft_bottom': bottom, 'shaft_court': court, 'hall_stairs': stairs,
        'hall_jump': lambda: jump_board(LOOK), 'hall_low': lambda: low_log(LOOK), 'hall_roll': lambda: duck_gate(LOOK), 'hall_soft': shroom_bed, 'hall_ramp': lambda: temple.ramp(LOOK), 'hall_snail': snail, **{'hall_idol%s' % ('' if f else '_middle'): (lambda f=f: ark('teal_d', 'teal', 'cap_y', 'teal_d', 'teal_l', 'cap', 'cream', 'idol', f)) for f in (True, False)},
        'hall_lamp': lamp, 'hall_lotus': lotus, 'hall_fireflies': fireflies, 'hall_gate': gate, 'hall_figure': lambda: idol('cat', 'grotto', 'grotto', 'violet_l'), 'hall_pots': lambda: group(pot('violet_d', 'rune').move(0, 0, -5), pot('teal_d', 'cap_y', 1).move(0.5, 0, 4)), 'hall_mushroom_pink': lambda: group(mushroom(0, 0, 12, 6, 'cap', spots=5), mushroom(1, 7, 7, 3.8, 'cap_y', n=9, spots=4)), 'hall_mushroom_violet': lambda: group(mushroom(0, 0, 16, 6, 'cap_v', spots=5, lean=-1), mushroom(0, -6, 8, 4, 'cap', n=9, spots=4)),
        'hall_crystal': crystals, 'hall_rocks': lambda: cliff(3, [(0, 0, 5, 7), (1, 8, 4, 4.6)], 'grotto', 'lily', ('violet_l',), 'lily'), 'hall_beam': lambda: beam('shaft_b', 170, 12, 26, 20), 'hall_beam_gold': lambda: beam('shaft', 170, 10, 24, 34), 'hall_halo': halo, 'hall_halo_gold': lambda: halo('shaft')}

@@ -19,8 +19,9 @@ public sealed class Bot
         var game = Game.Instance;
         if (game.IsInFlypackMode) FollowCoins(game);
         if (game.IsInSpringJumpMode) AimAtReward(game);
-        bool onFeet = game.IsInRunningMode || game.characterState is SharkRun { isInStart: false };
+        bool onFeet = game.IsInRunningMode || game.characterState is SharkRun { isInStart: false } or FallingRun { canController: true };
         if (Time.Frame % FramesPerLook != 0 || !onFeet || game.running.intro) return;
+        _planner.CanRoll = game.characterState is not FallingRun;
         Look(game.trackController);
         var body = game.character;
         var runner = new Planner.Runner(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, RiseOf(body),

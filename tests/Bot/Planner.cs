@@ -21,6 +21,9 @@ public sealed class Planner(Road road)
     float _speed, _goal;
     bool _stumbles;
 
+    /// <summary>Nobody rolls in the cave below the falls.</summary>
+    public bool CanRoll { get; set; } = true;
+
     /// <summary>The first gesture of a way that leads at least to a place on the road; none when there is no such way.</summary>
     public SwipeDir? Next(Runner runner, float speed, float goal)
     {
@@ -59,7 +62,7 @@ public sealed class Planner(Road road)
             case SwipeDir.Left when runner.Lane == 0 || between: return false;
             case SwipeDir.Right when runner.Lane == 2 || between: return false;
             case SwipeDir.Up when !runner.Grounded: return false;
-            case SwipeDir.Down when runner.Roll > 0: return false;
+            case SwipeDir.Down when runner.Roll > 0 || !CanRoll: return false;
             case SwipeDir.Left: runner.Lane--; break;
             case SwipeDir.Right: runner.Lane++; break;
             case SwipeDir.Up: (runner.Fall, runner.Grounded) = (JumpSpeed, false); break;

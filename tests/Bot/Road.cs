@@ -32,7 +32,7 @@ public sealed class Road
         {
             var bounds = box.Bounds;
             if (!box.Object.IsActiveInHierarchy || bounds.Min.Y < -1000) continue;
-            if (box.GetInParents<TriggerOAnimation>() is { } crossing && box.Name != "Zone")          // it may be in any lane by then
+            if (box.Name == "blocker_jump" && box.GetInParents<TriggerOAnimation>() is { } crossing)          // it may be in any lane by then
                 bounds = new(new(-1.5f * LaneWidth, 0, crossing.Transform.Position.Z - 6), new(1.5f * LaneWidth, 10, crossing.Transform.Position.Z + 6));
             if (box.Get<BoundJumpPickup>() is { } pad) Leaps.Add((bounds, pad.totalDistance));
             if (box.Get<SpringJumpPickup>() != null) Leaps.Add((bounds, SpringJump.Instance.jumpDistance));

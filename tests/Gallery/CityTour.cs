@@ -19,6 +19,8 @@ static class CityTour
         for (int i = 0; i < pieces.Count; i++)
         {
             if (names.Count > 0 && !names.Exists(name => pieces[i].Name.Contains(name, StringComparison.OrdinalIgnoreCase))) continue;
+            var profile = Array.Find(Atlas.All, profile => profile.Scene == city)!;
+            Drawing.Look = (pieces[i].subscene == 1 ? profile.SkyBelow ?? profile.Sky : profile.Sky).look;
             var neighbours = pieces.FindAll(other => other.subscene == pieces[i].subscene);
             int at = neighbours.IndexOf(pieces[i]);
             float z = -480;

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
-/// <summary>How the runner falls through a tunnel.</summary>
-public enum CharacterPose   // [Later] the falls
+/// <summary>What happens to the runner at a place on his way into the falls.</summary>
+public enum CharacterPose
 {
     normal, stumble, falling,
 }

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
-/// <summary>The part of a falling tunnel that a trigger marks.</summary>
-public enum FallingManagerType   // [Later] the falls
+/// <summary>The part of the falls that a trigger begins.</summary>
+public enum FallingManagerType
 {
     StartFalling, EndFalling, BeforeFalling,
 }

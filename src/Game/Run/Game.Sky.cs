@@ -5,10 +5,20 @@ partial class Game
 {
     const float FarBackgroundDistance = 900;
 
+    /// <summary>The runner is in the street below the city.</summary>
+    bool _isBelow;
+
     void FollowCitySky()
     {
         if (FarBgModel == null || character == null || trackController?.currentTrack is not { } track) return;
         int order = track.City.order;
+        bool isBelow = track.Profile is { StreetBelow: true } && !fallingRun.isActive && trackController.StreetAt(character.z) == 1;
+        if (isBelow != _isBelow && order == curOrder && !forceChangeScreenBg)
+        {
+            InitAssets.Instance.ChangeTo(track.Profile!, isBelow);
+            ShowHorizon(track.Profile!, isBelow);
+        }
+        _isBelow = isBelow;
         if (order != curOrder || forceChangeScreenBg)
         {
             curOrder = order;
@@ -21,10 +31,15 @@ partial class Game
     void ShowCitySky(int order)
     {
         var city = Atlas.Of((CityTransitionType)order);
-        bool isBelow = city?.SkyBelow != null && (MineCar.Instance.InMinCar || fallingRun.isActive);
+        bool isBelow = city?.SkyBelow != null && (MineCar.Instance.InMinCar || fallingRun.isActive || _isBelow);
         if (isBelow && city == Atlas.West) InitAssets.Instance.SetWestMineSkyShader(1, forceChangeScreenBg);
         else InitAssets.Instance.ShowCity(city ?? Atlas.Home, isBelow);
-        if (city?.Horizon is { } horizon) CheckScreenBgModelActive(horizon, city.SkyBelow == null ? -1 : isBelow ? 0 : 1);
+        if (city != null) ShowHorizon(city, isBelow);
+    }
+
+    void ShowHorizon(CityProfile city, bool isBelow)
+    {
+        if (city.Horizon is { } horizon) CheckScreenBgModelActive(horizon, city.SkyBelow == null ? -1 : isBelow ? 0 : 1);
     }
 
     /// <summary>Shows one far background and, unless the second index is -1, one variant of it.</summary>

@@ -31,7 +31,8 @@ public static class Atlas
 
         Temples = new(FallingCity_Enter)
         {
-            MenuStreet = MenuStreets.Temples, Sky = ScreenShaderColor.Of(Looks.Temple), SkyBelow = ScreenShaderColor.Of(Looks.Hall), Horizon = 4,
+            Scene = "Relic", MenuStreet = MenuStreets.Temples, Horizon = 4,
+            Sky = ScreenShaderColor.Of(Looks.Temple), SkyBelow = ScreenShaderColor.Of(Looks.Hall), StreetBelow = true,
             Metres = MissionType.RunMeterOnRemains, Event = "Remains", VisitKey = "FirstIntoRemains",
             Unlock = static tables => tables.UnlockRelicInfo, UnlockKey = "UnlockRelicInfo", UnlockEvent = "Game_UnlockRelic",
             LockText = "Unlock_Text_3",

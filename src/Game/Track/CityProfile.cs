@@ -11,6 +11,9 @@ public sealed record CityProfile(CityTransitionType Type)
     /// <summary>In its mine or cave.</summary>
     public ScreenShaderColor? SkyBelow { get; init; }
 
+    /// <summary>Its second street lies down there.</summary>
+    public bool StreetBelow { get; init; }
+
     /// <summary>Which of the far backgrounds stands at the end of its streets; without one the last stays.</summary>
     public int? Horizon { get; init; }
 

@@ -32,7 +32,7 @@ public sealed partial class InitAssets : Component, ISole<InitAssets>
     readonly HashSet<Material> cloneMaterialSet = [];
     readonly Dictionary<Material, Material> materialCopies = [];
     CameraCulling? cameraCulling;
-    Routine? _toMine;
+    Routine? _change;
 
     protected override void OnDestroy() => UIScreenController.OnApplicationResumed -= OnAppResumed;
 
@@ -70,7 +70,12 @@ public sealed partial class InitAssets : Component, ISole<InitAssets>
         else if (start.Shown is { City: var city }) Show(city.Sky, rate);
     }
 
-    public void ShowCity(CityProfile city, bool below) => Show(below && city.SkyBelow is { } cave ? cave : city.Sky, 1);
+    public void ShowCity(CityProfile city, bool below)
+    {
+        var sky = below && city.SkyBelow is { } cave ? cave : city.Sky;
+        if (sky != currentCityShader) Show(sky, 1);                 // otherwise the way there may be under way
+    }
+
 
     public void SetWestWorldCityShader(float rate, bool needDelay) => Show(WestWordCity, rate);
     public void SetVeniceCityShader(float rate) => Show(VeniceCity, rate);
@@ -86,17 +91,25 @@ public sealed partial class InitAssets : Component, ISole<InitAssets>
             Show(WestMineCity, rate);
             return;
         }
-        currentCityShader = WestMineCity;
-        _toMine?.Stop();
-        _toMine = StartRoutine(SetWestToMineSkyShaderDelay());
+        ChangeTo(Atlas.West, true);
     }
 
-    IEnumerator SetWestToMineSkyShaderDelay()
+    /// <summary>Walks from the present sky to that of a city, or of what lies below it.</summary>
+    public void ChangeTo(CityProfile city, bool below)
+    {
+        var (from, to) = (currentCityShader ?? city.Sky, below && city.SkyBelow is { } cave ? cave : city.Sky);
+        if (from == to) return;
+        currentCityShader = to;
+        _change?.Stop();
+        _change = StartRoutine(Blend(from, to));
+    }
+
+    static IEnumerator Blend(ScreenShaderColor from, ScreenShaderColor to)
     {
         for (float t = 0; t < 1;)
         {
             t += Time.Delta;
-            Write(WestWordCity, WestMineCity, t);
+            Write(from, to, t);
             if (t < 1) yield return null;
         }
     }
@@ -118,6 +131,7 @@ public sealed partial class InitAssets : Component, ISole<InitAssets>
 
     void Show(ScreenShaderColor city, float rate)
     {
+        _change?.Stop();
         currentCityShader = city;
         Write(city, rate);
     }
@@ -128,10 +142,22 @@ public sealed partial class InitAssets : Component, ISole<InitAssets>
         WriteSky(city.fogGradientTop * rate, city.fogGradientBottom * rate, city.fogSilhouetteColor * rate, city.fogGradientOffset * rate);
     }
 
+    const int BlendSteps = 40;
+
+    /// <summary>The light on each step of a way between two places; made once.</summary>
+    static Look[] WayBetween(ScreenShaderColor from, ScreenShaderColor to)
+    {
+        if (!blends.TryGetValue((from, to), out var way))
+            blends[(from, to)] = way = [.. Enumerable.Range(0, BlendSteps + 1).Select(i => Look.Between(from.look, to.look, i / (float)BlendSteps))];
+        return way;
+    }
+
+    static Dictionary<(ScreenShaderColor, ScreenShaderColor), Look[]> blends => field ??= [];
+
     static void Write(ScreenShaderColor from, ScreenShaderColor to, float t)
     {
         t = Maths.Clamp01(t);
-        Drawing.Look = t < 0.5f ? from.look : to.look;
+        Drawing.Look = WayBetween(from, to)[(int)(t * BlendSteps)];
         WriteSky(Color.Lerp(from.fogGradientTop, to.fogGradientTop, t), Color.Lerp(from.fogGradientBottom, to.fogGradientBottom, t),
             Color.Lerp(from.fogSilhouetteColor, to.fogSilhouetteColor, t), Maths.Lerp(from.fogGradientOffset, to.fogGradientOffset, t));
     }

@@ -63,6 +63,14 @@ partial class TrackController
             if (piece.subscene == subscene && piece.trackPieceType != TrackPieceType.SubsceneTransition) piece.Deactivate();
     }
 
+    /// <summary>The number of the street that lies at a place, while the next may already be laid ahead.</summary>
+    public int StreetAt(float z)
+    {
+        foreach (var piece in activeTrackPieces)
+            if (piece.Transform.Position.Z <= z && z < piece.EndZ) return piece.subscene;
+        return currentTrack!.currentSubSceneId;
+    }
+
     public float GetLastCheckPoint(float characterZ)
     {
         if (IsRunningOnTutorialTrack)

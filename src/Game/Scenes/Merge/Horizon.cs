@@ -13,7 +13,8 @@ static class Horizon
         var hills = StreetKit.Harbour.Show("hills", new(0, 60, 0), 0, false);
         hills.Get<MeshRenderer>()!.Material = air;
         var rocks = StreetKit.West.Show("west_horizon", new(0, 0, 30), 0, false);
+        SceneObject hall = StreetKit.Relic.Show("hall_end", new(0, 0, -100), 0, false), pyramid = StreetKit.Relic.Show("temple_horizon", default, 0, false);
         return new("Horizon") { Children = [hills, new("Boss City"), new("West") { Children = [new("Mine"), rocks] }, new("Canals"),
-            new("Relic City") { Children = [new("Below"), new("Above")] }, new("Great Wall")] };
+            new("Relic City") { Children = [hall, pyramid] }, new("Great Wall")] };
     }
 }

@@ -31,7 +31,7 @@ static class MenuStreets
         .Things(-1, 37, 1.2f, 30, "canal_lamp", "oleander", "well", "canal_lamp", "mask_stall", "oleander")
         .Put("canal_gate", 0, 0, 0).Put("lanterns", 0, 0, 170);
 
-    public static Scenery Temples() => new Scenery(StreetKit.Relic, "Relic", true)
+    public static Scenery Temples() => new Scenery(StreetKit.Relic, "Relic")
         .Ground("temple_ground").Beside("temple_bank").Beside("temple_jungle", 78).Beside("temple_far")
         .Row(1, 44, 1.2f, 1.5f, "temple_columns", "temple_owl", "temple_grove", "temple_steles", "temple_spire")
         .Row(-1, 44, 1.2f, 1.5f, "temple_grove", "temple_cat", "temple_rooted", "temple_gallery", "temple_frog", "temple_steps")
@@ -40,7 +40,7 @@ static class MenuStreets
             "temple_parrot")
         .Put("temple_gate", 0, 0, 0);
 
-    public static Scenery GreatWall() => new Scenery(StreetKit.Relic, "GreatWall", true)
+    public static Scenery GreatWall() => new Scenery(StreetKit.Relic, "GreatWall")
         .Ground("dawn_ground").Beside("dawn_battlement").Beside("dawn_peaks", 120)
         .Row(1, 44, 1.2f, 1.5f, "dawn_tower", "dawn_cherries", "dawn_inn", "dawn_lanterns")
         .Row(-1, 44, 1.2f, 1.5f, "dawn_cherries", "dawn_inn", "dawn_drums", "dawn_pagoda", "dawn_tea_house", "dawn_market", "dawn_palace")

@@ -41,7 +41,7 @@ abstract class Roadside
     /// </summary>
     protected SceneObject Beside(int side, string model, float x, float y, float room, bool isTall = false, bool casts = true)
     {
-        var thing = Kit.Show(model, new(side * x, y, side > 0 ? 0 : room), side > 0 ? 0 : 180, casts && side > 0);
+        var thing = Kit.ShowBeside(side, model, x, y, 0, room, casts && side > 0);
         if (isTall) Stretch.HideInFlight(thing);
         return thing;
     }
@@ -58,7 +58,7 @@ abstract class Roadside
     {
         for (float z = From; z < To - 1; z += _tile)
         {
-            var tile = Kit.Show(Some(models), new(side * x, y, side > 0 ? z : z + _tile), side > 0 ? 0 : 180, false);
+            var tile = Kit.ShowBeside(side, Some(models), x, y, z, _tile, false);
             tile.LocalScale = new(1, 1, _tile / UsualTile);
             Stretch.Add(tile);
         }

@@ -2,10 +2,9 @@ namespace LarderLane;
 
 /// <summary>
 /// A street that is only looked at: the menu stands in one, and a run begins in it. Rows are laid from the end where the run's track
-/// joins on, so that what comes first in a list stands next to it. A city with twins has models of its own for the left side,
-/// "…_left", instead of turning those of the right.
+/// joins on, so that what comes first in a list stands next to it.
 /// </summary>
-sealed class Scenery(StreetKit kit, string name, bool twins = false)
+sealed class Scenery(StreetKit kit, string name)
 {
     public const float Length = 540;
     const float Tile = 240;
@@ -16,7 +15,7 @@ sealed class Scenery(StreetKit kit, string name, bool twins = false)
 
     /// <summary>Where all of its models lie. They can be read before it is built.</summary>
     public IEnumerable<string> Models =>
-        _models.Concat(_models.Select(static model => model + "_left").Where(left => twins && kit.Has(left))).Select(kit.PathOf);
+        _models.Concat(_models.Select(static model => model + "_left").Where(left => kit.HasTwins && kit.Has(left))).Select(kit.PathOf);
 
     /// <summary>Tiles without a gap; the last one is cut short.</summary>
     public Scenery Ground(string model, float x = 0, float y = 0, int side = 1) => With([model], () =>
@@ -75,9 +74,7 @@ sealed class Scenery(StreetKit kit, string name, bool twins = false)
 
     SceneObject Show(string model, int side, float x, float y, float z, float width, bool casts = true)
     {
-        bool turned = side < 0 && !twins;
-        if (side < 0 && twins && kit.Has(model + "_left")) model += "_left";
-        var thing = kit.Show(model, new(side * x, y, turned ? z + width : z), turned ? 180 : 0, casts);
+        var thing = kit.ShowBeside(side, model, x, y, z, width, casts);
         thing.SetParent(_root, false);
         return thing;
     }

@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 sealed record StreetKit(string Folder)
 {
-    public static readonly StreetKit Harbour = new("World"), Relic = new("Relic"), Props = new("Props");
+    public static readonly StreetKit Harbour = new("World"), Props = new("Props");
 
     public static readonly StreetKit West = new("West")
     {
@@ -40,6 +40,19 @@ sealed record StreetKit(string Folder)
         Crossing = new("World/dog", 1.5f, ("wait", "cross_1"), ("wait_right", "cross_2_right"), ("wait", "cross_3")),
     };
 
+    public static readonly StreetKit Relic = new("Relic")
+    {
+        HasTwins = true, JumpBarrier = "temple_jump", RollBar = "temple_roll", Block = "temple_low", Bush = "temple_soft", Boxes = "vase_tall",
+        Car = "temple_tortoise", Ramp = "temple_ramp", Boulder = "rolling_ball", Trams = ["temple_ram", "temple_idol"],
+        Crossing = new("temple_hopper", 1.5f, ("wait", "cross"), ("wait_right", "cross_right")),
+    };
+
+    public static readonly StreetKit Hall = Relic with
+    {
+        JumpBarrier = "hall_jump", RollBar = "hall_roll", Block = "hall_low", Bush = "hall_soft", Boxes = "vase_dawn", Car = "hall_snail", Ramp = "hall_ramp",
+        Trams = ["hall_idol", "temple_ram"],
+    };
+
     public string JumpBarrier { get; init; } = "barrier_jump";
     public string RollBar { get; init; } = "barrier_roll";
     public string Block { get; init; } = "block_low";
@@ -47,6 +60,7 @@ sealed record StreetKit(string Folder)
     public string Boxes { get; init; } = "power_box";
     public string Car { get; init; } = "car";
     public string Ramp { get; init; } = "ramp";
+    public string Boulder { get; init; } = "West/boulder";
     public string SpeedStrip { get; init; } = "World/speed_strip";
 
     /// <summary>Trams; each also has carriages, "…_middle".</summary>
@@ -58,6 +72,9 @@ sealed record StreetKit(string Folder)
     /// <summary>How long before the runner it sets out, and its clips: waiting, and the whole walk.</summary>
     public sealed record Crosser(string Model, float Seconds, params (string Wait, string Cross)[] Ways);
 
+    /// <summary>What stands on the left of the street is a model of its own, "…_left", and not that of the right turned round.</summary>
+    public bool HasTwins { get; init; }
+
     public bool Has(string name) => Resources.Existing(Path.Combine(Resources.AssetsFolder, PathOf(name)), ".glb") != null;
     public string PathOf(string name) => name.Contains('/') ? "Models/" + name : $"Models/{Folder}/{name}";
     public Model? Model(string name) => Resources.Load<Model>(PathOf(name));
@@ -67,4 +84,12 @@ sealed record StreetKit(string Folder)
         LocalPosition = at, LocalAngles = new(0, turn, 0), LocalScale = new(size),
         Components = [new MeshRenderer { Model = Model(model), CastsShadow = casts }],
     };
+
+    /// <summary>Something that faces the street from one of its sides (1 is the right) and takes some room along it.</summary>
+    public SceneObject ShowBeside(int side, string model, float x, float y, float z, float room, bool casts = true)
+    {
+        bool turned = side < 0 && !HasTwins;
+        if (side < 0 && HasTwins && Has(model + "_left")) model += "_left";
+        return Show(model, new(side * x, y, turned ? z + room : z), turned ? 180 : 0, casts);
+    }
 }

@@ -39,7 +39,18 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
 
     public Stretch Add(SceneObject thing)
     {
-        thing.SetParent(_root, false);
+        thing.SetParent(_holder ?? _root, false);
+        return this;
+    }
+
+    SceneObject? _holder;
+
+    /// <summary>The scenery that is added meanwhile moves, or hides, with a thing.</summary>
+    public Stretch On(SceneObject holder, Action build)
+    {
+        _holder = holder;
+        build();
+        _holder = null;
         return this;
     }
 

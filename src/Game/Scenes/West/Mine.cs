@@ -71,7 +71,7 @@ sealed class Mine : Street<Diggings>
 
         Usual("Hopper Line", Diggings.Bridge).From(3000).KeepMiddle()
             .Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).Train(Left, 80, 2).RollBar(Right, 110).Train(Right, 255, 1)
-            .JumpBarrier(Left, 260).CoinArc(Left, 260).MovingTrain(Middle, 300, 2).RollBar(Left, 350).JumpBarrier(Right, 390),
+            .JumpBarrier(Left, 260).CoinArc(Left, 260).MovingTrain(Middle, 300, 2).RollBar(Left, 350).Car(Right, 385),
 
         Gap("Broken Bridge", Diggings.Falls, Right).From(3000)
             .Boulder(Middle, 100).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 110, 4)

@@ -13,18 +13,6 @@ static class WestWords
     /// <summary>A mole whose cart has run away with him.</summary>
     public static Stretch Mole(this Stretch stretch, Lane lane, float z) => stretch.Animal("mine_mole", lane, z, 12, 0.6f);
 
-    /// <summary>Rolls towards the runner, too big to be jumped over.</summary>
-    public static Stretch Boulder(this Stretch stretch, Lane lane, float z)
-    {
-        const float radius = 9, speed = 0.5f;
-        var ball = stretch.Kit.Show("West/boulder", new(0, radius, radius));
-        ball.Add(stretch.Scripted(new Rolling { radius = radius }));
-        return stretch.Lay(lane, z, stretch.Obstacle("boulder", 0, 2.5f * radius, 2 * radius, Tags.HitMovingSmallCar, false)
-            .Holding(new SceneObject("Body") { Children = [ball] })
-            .With(new TrackObject(), new MovingTrain { speed = speed, trainCount = 1, halfLengthOfEachSection = (int)radius },
-                new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/boulder_roll"), SpatialBlend = 0.5f }));
-    }
-
     /// <summary>
     /// The black cat waits on the right rails, lights the powder in a niche beside them, and makes off in its lane, which has to be free.
     /// </summary>
