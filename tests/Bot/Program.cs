@@ -1,14 +1,14 @@
 using System.Diagnostics;
 using LarderLane.Bots;
 
-// Lets the bot play: dotnet run -c Release --project tests/Bot [minutes of game time] [first seed] [seeds] [powers]
+// Lets the bot play: dotnet run -c Release --project tests/Bot [minutes of game time] [first seed] [seeds] [powers | a city such as West]
 float minutes = args.Length > 0 ? float.Parse(args[0]) : 60;
 int first = args.Length > 1 ? int.Parse(args[1]) : 1, seeds = args.Length > 2 ? int.Parse(args[2]) : 6;
 bool good = true;
 for (int seed = first; seed < first + seeds; seed++)
 {
     var watch = Stopwatch.StartNew();
-    using var trial = new Trial(seed) { HasPowerUps = args is [_, _, _, "powers"] };
+    using var trial = new Trial(seed) { HasPowerUps = args is [_, _, _, "powers"], City = args is [_, _, _, not "powers" and var city] ? city : "" };
     trial.Run(minutes * 60 / seeds);
     Console.WriteLine($"seed {seed}: {trial.Summary}  ({watch.Elapsed.TotalSeconds:f0} s)");
     foreach (string fault in trial.Faults.Take(10)) Console.WriteLine("  " + fault);

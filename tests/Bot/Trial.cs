@@ -24,6 +24,9 @@ public sealed class Trial : IDisposable
     /// <summary>Pickups that the pools had to make after the first run had begun.</summary>
     public int PickupsMade => _pooled - _pooledAtFirst;
 
+    /// <summary>Where runs begin; the main city without it.</summary>
+    public string City { get; init; } = "";
+
     public Trial(int seed)
     {
         _world = new World(new() { Content = typeof(LarderLane.Program).Assembly, DataFolder = _folder });
@@ -57,6 +60,7 @@ public sealed class Trial : IDisposable
     void RunOnce(float seconds)
     {
         var game = Game.Instance;
+        if (City != "") StartScenesCtl.Instance.StartScene = TrackController.Instance.trackDict[City].City.order;
         game.StartGame();                                           // takes all pickups back
         int pooled = CountPooled();
         if (_runs == 0) _pooledAtFirst = pooled;
@@ -128,7 +132,8 @@ public sealed class Trial : IDisposable
         {
             var piece = track.activeTrackPieces[i];
             if (clears && piece.EndZ < runner.z - track.currentTrack.cleanUpDistance - LongestPiece) Once($"{piece.Name} was not cleared.");
-            if (i > 0 && MathF.Abs(track.activeTrackPieces[i - 1].EndZ - piece.Transform.Position.Z) > 0.01f) Once($"A gap before {piece.Name}.");
+            if (i > 0 && track.activeTrackPieces[i - 1] is var last && last.Object.Parent == piece.Object.Parent
+                && MathF.Abs(last.EndZ - piece.Transform.Position.Z) > 0.01f) Once($"A gap before {piece.Name}.");
             if (track.activeTrackPieces.IndexOf(piece) != i) Once($"{piece.Name} lies twice.");
         }
     }

@@ -23,6 +23,7 @@ public class CartTests
         run.Swipe(SwipeDir.Up);                                      // whoever jumps lands in a cart as well
         run.Game.Until(() => Cart.InMinCar);
         run.Seconds(1);
+        Assert.True(AudioPlayer.Instance!.GetAudioSource("mine_loop")!.IsPlaying);
         Assert.True(IsShown(model.meshMineCar) && IsShown(model.mineMeshCoinMagnet) && !model.meshCoinMagnet!.Enabled);
 
         float highest = 0;
@@ -45,6 +46,7 @@ public class CartTests
         run.Game.Until(() => !Cart.InMinCar);
         run.Seconds(1.5f);
         Assert.False(IsShown(model.meshMineCar) || model.leaveMineCar!.IsActiveInHierarchy || run.Run.attachment.IsActive(Cart));
+        Assert.False(AudioPlayer.Instance!.GetAudioSource("mine_loop")!.IsPlaying);
     }
 
     public static TheoryData<string, float> Ends => new() { { "revive", 500 }, { "menu", 500 }, { "revive", 760 }, { "menu", 760 } };

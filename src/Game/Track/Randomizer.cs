@@ -16,6 +16,7 @@ public abstract class Randomizer : Component
     /// <summary>Decides and shows everything below an object at once. The track takes its time for that; tools don't.</summary>
     public static void Decide(SceneObject thing)
     {
+        if (thing.Tag == TrackController.KeepHide) return;
         thing.Active = true;
         if (thing.Get<SpawnUpgrade>() != null) return;
         var kept = new List<SceneObject>(thing.Children);

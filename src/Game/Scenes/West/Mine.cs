@@ -107,12 +107,11 @@ sealed class Mine : Street<Diggings>
     /// <summary>An ambush in the tunnel; the blast drives the cart on, and nobody can steer until it has lost its swing.</summary>
     static Stretch BlackCat()
     {
-        const float ambush = 320, blast = 375;
+        const float ambush = 440, blast = 480;
         var stretch = new Stretch(StreetKit.Mine, "Black Cat", LongLength).Exactly().Finds();
-        new MineSides(stretch) { NicheFrom = 300 }.Build(Diggings.Tunnel);
-        return stretch.JumpBarrier(Left, 90).RollBar(Middle, 90).Coins(Middle, 60, 5).Mole(Right, 110).Ambush(ambush).Sprint(blast, 180)
-            .Coins(Left, blast + 10, 12).Coins(Middle, blast + 10, 12).Coins(Right, blast + 10, 12)
-            .Ramp(Middle, 655, 1).JumpBarrier(Left, 680);
+        new MineSides(stretch) { NicheFrom = 420 }.Build(Diggings.Tunnel);
+        return stretch.JumpBarrier(Left, 90).Ramp(Middle, 60, 1).RampCoins(Middle, 60).Mole(Right, 110).Ambush(ambush).Sprint(blast, 140)
+            .Coins(Left, blast + 10, 9).Coins(Middle, blast + 10, 9).Coins(Right, blast + 10, 9).JumpBarrier(Left, 710).Block(Middle, 715);
     }
 
     /// <summary>A bridge with a hole that only a cart pad gets over.</summary>
@@ -128,7 +127,7 @@ sealed class Mine : Street<Diggings>
     static Stretch Daylight()
     {
         const float mouth = 300, platform = 460, street = 540;
-        var stretch = new Stretch(StreetKit.West, "Daylight", LongLength).As(TrackPieceType.SubsceneTransition);
+        var stretch = new Stretch(StreetKit.Mine, "Daylight", LongLength).As(TrackPieceType.SubsceneTransition);
         new MineSides(stretch, 0, mouth).Build(Diggings.Gems);
         new MineSides(stretch, mouth, street).Yard();
         new FrontierSides(stretch, street).Build(Outlook.Canyon);

@@ -72,10 +72,10 @@ static class WestWords
         }
     }
 
-    /// <summary>A picture in the picture, with a white edge: the cat from near, as the runner comes.</summary>
+    /// <summary>A picture in the picture, with a white edge: the cat from near. It covers only road that the runner has left behind.</summary>
     static SceneObject MakeCutIn()
     {
-        const float left = 0.06f, bottom = 0.58f, width = 0.88f, height = 0.2f, edge = 0.012f;
+        const float left = 0.04f, bottom = 0.03f, width = 0.7f, height = 0.18f, edge = 0.012f;
         return new("Cut-in")
         {
             Active = false, Tag = TrackController.KeepHide,
