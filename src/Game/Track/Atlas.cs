@@ -40,7 +40,7 @@ public static class Atlas
 
         GreatWall = new(WallCity_Enter)
         {
-            MenuStreet = MenuStreets.GreatWall, Sky = ScreenShaderColor.Of(Looks.GreatWall), Horizon = 5,
+            Scene = "GreatWall", MenuStreet = MenuStreets.GreatWall, Sky = ScreenShaderColor.Of(Looks.GreatWall), Horizon = 5,
             Metres = MissionType.RunMeterOnGreatWall,
             Unlock = static tables => tables.UnlockGreatWallInfo, UnlockKey = "UnlockGreatWallInfo", UnlockEvent = "Game_UnlockGreatWall",
             LockText = "Unlock_Text_4",

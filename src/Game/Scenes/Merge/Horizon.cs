@@ -14,7 +14,9 @@ static class Horizon
         hills.Get<MeshRenderer>()!.Material = air;
         var rocks = StreetKit.West.Show("west_horizon", new(0, 0, 30), 0, false);
         SceneObject hall = StreetKit.Relic.Show("hall_end", new(0, 0, -100), 0, false), pyramid = StreetKit.Relic.Show("temple_horizon", default, 0, false);
+        var mountains = StreetKit.GreatWall.Show("dawn_horizon", default, 0, false);
+        mountains.Holding(StreetKit.GreatWall.Show("dawn_sun", new(-60, 150, 240), 0, false, 0.5f));
         return new("Horizon") { Children = [hills, new("Boss City"), new("West") { Children = [new("Mine"), rocks] }, new("Canals"),
-            new("Relic City") { Children = [hall, pyramid] }, new("Great Wall")] };
+            new("Relic City") { Children = [hall, pyramid] }, mountains] };
     }
 }

@@ -53,6 +53,12 @@ sealed record StreetKit(string Folder)
         Trams = ["hall_idol", "temple_ram"],
     };
 
+    public static readonly StreetKit GreatWall = Relic with
+    {
+        JumpBarrier = "dawn_jump", RollBar = "dawn_roll", Block = "dawn_low", Bush = "dawn_soft", Boxes = "vase_dawn", Car = "dawn_cart",
+        Ramp = "dawn_ramp", Trams = ["dawn_wagon_carp", "dawn_wagon_drum"],
+    };
+
     public string JumpBarrier { get; init; } = "barrier_jump";
     public string RollBar { get; init; } = "barrier_roll";
     public string Block { get; init; } = "block_low";

@@ -1,9 +1,12 @@
 namespace LarderLane;
 
-/// <summary>What throws the runner into the air. It works at any speed; where he comes down, all lanes should be free for a while.</summary>
+/// <summary>What throws the runner ahead, or into the air. It works at any speed; where he comes down, all lanes should be free for a while.</summary>
 partial class Stretch
 {
     const float PadDepth = 16;
+
+    /// <summary>How far a dash leads at full speed.</summary>
+    public const float DashWay = 580;
 
     /// <summary>Nobody flies on here; the road below is as free as after a landing.</summary>
     public Stretch EndsFlights(float z)
@@ -36,6 +39,29 @@ partial class Stretch
                 new BoundJumpPickup { pickupCollider = touch, jumpHeight = height, jumpDistance = way, totalDistance = way, keepsSpeed = true },
                 new CoinLine { IsBoundJumpline = true, coinSpacing = Spacing, length = 0 },
             ],
+        });
+    }
+
+    /// <summary>
+    /// Strips with running arrows: who steps on them dashes along the ground and cannot stop. <see cref="DashWay"/> behind them has to be free.
+    /// </summary>
+    public Stretch Dash(float z)
+    {
+        const float way = 60, arrows = 12, low = 6;
+        foreach (var lane in Enum.GetValues<Lane>())
+            Add(new("Dash Strip")
+            {
+                LocalPosition = At(lane, z),
+                Components =
+                [
+                    new SkinnedRenderer { Model = StreetKit.Forest.Model("boost_strip"), CastsShadow = false },
+                    new ClipPlayer { DefaultClip = new Clip("run", 0.3f, WrapMode.Loop).Move("arrows", Easing.Linear, (0, default), (0.3f, new(0, 0, arrows))) },
+                ],
+            });
+        return Add(new("Dash")
+        {
+            Tag = Tags.Speedup, LocalPosition = new(0, 0, z),
+            Components = [Switched(new BoxCollider { Center = new(0, low / 2, way / 2), Size = new(3 * LaneWidth, low, way), IsTrigger = true })],
         });
     }
 }

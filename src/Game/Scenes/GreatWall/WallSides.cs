@@ -1,0 +1,54 @@
+namespace LarderLane;
+
+/// <summary>Towers, tea houses and gardens behind the battlements, and between them the clouds below.</summary>
+sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Roadside(stretch, from, to)
+{
+    const float Town = 44, Terrace = 1.2f, Peaks = 120, Verge = 41, CloudGap = 50;
+
+    static readonly string[] houses = ["dawn_tower", "dawn_inn", "dawn_tea_house", "dawn_cherries", "dawn_bell", "dawn_market", "dawn_pagoda"];
+    static readonly string[] things =
+        ["dawn_bonsai", "dawn_stone_lantern", "dawn_cherry", "dawn_umbrella", "dawn_pine", "dawn_tea", "dawn_drum", "dawn_guardian"];
+
+    public void Build(Rampart rampart)
+    {
+        Tiles(1, 0, 0, "dawn_ground", "dawn_ground", "dawn_ground_cloud");
+        int side = SomeSide();
+        for (int s = -1; s <= 1; s += 2)
+        {
+            Tiles(s, 0, 0, "dawn_battlement");
+            Tiles(s, Peaks, 0, "dawn_peaks");
+            bool isOpen = rampart == Rampart.Clouds || s != side && rampart is Rampart.Kites or Rampart.Crags;
+            Row(s, Town, Terrace, isOpen ? CloudGap : 1.5f, Beside(rampart, s == side));
+            Things(s, Verge, Terrace, "dawn_lantern", 3, rampart == Rampart.Kites ? ["dawn_flag", "dawn_flag_yellow", .. things] : things);
+            if (isOpen) Kites(s);
+        }
+        Above(rampart);
+    }
+
+    static string[] Beside(Rampart rampart, bool isSpecial) => rampart switch
+    {
+        Rampart.Palace when isSpecial => ["dawn_palace", "dawn_cherries", "dawn_pagoda"],
+        Rampart.Market => ["dawn_market", "dawn_tea_house", "dawn_inn", "dawn_kites"],
+        Rampart.Cherries => ["dawn_cherries", "dawn_tea_house", "dawn_cherries", "dawn_bell"],
+        Rampart.Kites when isSpecial => ["dawn_kites", "dawn_tower", "dawn_market"],
+        Rampart.Drums when isSpecial => ["dawn_drums", "dawn_tower", "dawn_bell"],
+        Rampart.Clouds => ["dawn_tower", "dawn_cherries", "dawn_crag"],
+        Rampart.Crags => ["dawn_crag", "dawn_pagoda", "dawn_cherries"],
+        _ => houses,
+    };
+
+    /// <summary>They stand in the wind in front of the clouds.</summary>
+    void Kites(int side)
+    {
+        for (float z = From + 60 + Chance.Next(60); z < To - 40; z += 110 + Chance.Next(60))
+            Stretch.AddTall(Kit.Show(Some("dawn_kite_bird", "dawn_kite_fish", "dawn_kite_star"),
+                new(side * (64 + Chance.Next(30)), 56 + Chance.Next(30), z), Chance.Next(-20, 21), false));
+    }
+
+    void Above(Rampart rampart)
+    {
+        if (rampart == Rampart.Gate) Stretch.AddTall(Kit.Show("dawn_gate", new(0, 0, From + 100)));
+        if (rampart is Rampart.Market or Rampart.Palace)
+            for (float z = From + 50; z < To; z += 90) Stretch.AddTall(Kit.Show("dawn_lanterns", new(0, 0, z), 0, false));
+    }
+}

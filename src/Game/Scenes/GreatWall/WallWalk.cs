@@ -1,0 +1,124 @@
+using static LarderLane.Lane;
+
+namespace LarderLane;
+
+/// <summary>The pieces of the way on top of the great wall.</summary>
+sealed class WallWalk : Street<Rampart>
+{
+    public override IEnumerable<Stretch> Pieces =>
+    [
+        .. Festive(Rampart.Gate, Rampart.Palace, Rampart.Clouds, Rampart.Town, Rampart.Crags, Rampart.Market, Rampart.Cherries),
+        RoadHome(),
+
+        // ---- first light
+
+        Easy("Morning Bell", Rampart.Town)
+            .Coins(Right, 20, 7).JumpBarrier(Right, 160).CoinArc(Right, 160).RollBar(Middle, 160).Car(Left, 150)
+            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).RollBar(Right, 310).JumpBarrier(Middle, 330),
+
+        Easy("Plum Blossom", Rampart.Cherries)
+            .Bush(Middle, 110).Coins(Left, 40, 8).JumpBarrier(Right, 120).Train(Right, 210, 1).RollBar(Left, 210)
+            .Ramp(Middle, 250, 2).RampCoins(Middle, 250).RoofCoins(Middle, 300, 6).JumpBarrier(Left, 330).CoinArc(Left, 330),
+
+        Easy("Little Dragon", Rampart.Drums)
+            .Dragon(Left, 130).Coins(Middle, 30, 6).JumpBarrier(Middle, 150).CoinArc(Middle, 150).RollBar(Right, 150)
+            .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).Car(Middle, 320),
+
+        Easy("Carp Wagon", Rampart.Market)
+            .MovingTrain(Right, 160, 2, 0.5f).Coins(Middle, 30, 7).RollBar(Middle, 160).JumpBarrier(Left, 140)
+            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Train(Middle, 280, 2),
+
+        Easy("First Kites", Rampart.Kites)
+            .Boxes(Right, 130).JumpBarrier(Left, 130).Ring(Left, 130).Coins(Middle, 50, 8).RollBar(Middle, 220)
+            .Ramp(Middle, 300, 1).RampCoins(Middle, 300).RoofCoins(Middle, 350, 3).Car(Left, 300).JumpBarrier(Right, 330),
+
+        // ---- the watch
+
+        Usual("Tea Ceremony", Rampart.Cherries)
+            .RollBar(Right, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Left, 60, 2).Boxes(Middle, 180).Coins(Right, 130, 5)
+            .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).RollBar(Middle, 280).JumpBarrier(Left, 280).Car(Left, 380),
+
+        Usual("Dragon Dance", Rampart.Drums).KeepMiddle()
+            .Dragon(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Right, 130, 5).RollBar(Left, 190)
+            .JumpBarrier(Right, 230).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Train(Right, 330, 1).RollBar(Middle, 370),
+
+        Usual("Two Towers", Rampart.Town)
+            .Train(Middle, 60, 1).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 80).StoppingTrain(Left, 220, 1).Coins(Right, 110, 6)
+            .Ramp(Middle, 200, 3).RampCoins(Middle, 200).RoofCoins(Middle, 250, 9).JumpBarrier(Right, 260).RollBar(Right, 350),
+
+        Usual("Silk Road", Rampart.Market)
+            .Car(Left, 60).Bush(Middle, 70).RollBar(Right, 70).Coins(Right, 30, 6).JumpBarrier(Left, 170).Boxes(Right, 180).RollBar(Middle, 180)
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Middle, 280).CoinArc(Middle, 280).Car(Right, 330),
+
+        Usual("Paper Birds", Rampart.Kites).KeepMiddle()
+            .JumpBarrier(Right, 60).Ring(Right, 60).RollBar(Left, 60).Train(Middle, 70, 2).Coins(Left, 100, 6).JumpBarrier(Left, 220)
+            .Ramp(Right, 200, 2).RampCoins(Right, 200).RoofCoins(Right, 250, 6).MovingTrain(Middle, 320, 2).RollBar(Left, 330),
+
+        Usual("Cloud Sea", Rampart.Clouds).KeepMiddle()
+            .Coins(Left, 30, 4).Coins(Right, 30, 4).JumpBarrier(Left, 110).RollBar(Middle, 110).JumpBarrier(Right, 110).Dragon(Left, 200)
+            .Ramp(Middle, 230, 2).RampCoins(Middle, 230).RoofCoins(Middle, 280, 6).RollBar(Right, 230).JumpBarrier(Right, 330).CoinArc(Right, 330),
+
+        Usual("Emperor's Guests", Rampart.Palace)
+            .MovingTrain(Left, 130, 2).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Right, 70).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
+            .RollBar(Right, 190)
+            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Car(Left, 310).Boxes(Middle, 330),
+
+        Usual("Stone Lanterns", Rampart.Crags)
+            .RollBar(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 70).CoinArc(Right, 70).Ramp(Left, 150, 2).RampCoins(Left, 150)
+            .RoofCoins(Left, 200, 6).Dragon(Middle, 170).JumpBarrier(Right, 190).RollBar(Right, 290).Car(Left, 380).JumpBarrier(Right, 390),
+
+        // ---- wind from the mountains
+
+        Long("Wings of the Wind", Rampart.Kites).From(2000).Often()
+            .JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Middle, 80).Boxes(Right, 80)
+            .Sprint(210, 260).Coins(Middle, 220, 3).CoinsAcross(Middle, Right, 270).Coins(Right, 325, 3).CoinsAcross(Right, Middle, 370)
+            .Coins(Middle, 425, 8)
+            .Ramp(Left, 600, 1).RampCoins(Left, 600).Dragon(Right, 590).JumpBarrier(Middle, 620),
+
+        Airy("Ride the Storm", Rampart.Clouds).From(2000).Often()
+            .RollBar(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Right, 70)
+            .Dash(190).Coins(Middle, 200, 6).CoinsAcross(Middle, Left, 290).Coins(Left, 345, 6).CoinsAcross(Left, Middle, 435)
+            .CoinsAcross(Middle, Right, 480).Coins(Right, 535, 6).CoinsAcross(Right, Middle, 625).Coins(Middle, 680, 5)
+            .Ramp(Middle, 840, 2).RampCoins(Middle, 840).RoofCoins(Middle, 890, 6).Dragon(Left, 850).RollBar(Right, 850).JumpBarrier(Right, 950),
+
+        Usual("Parade", Rampart.Drums).From(3000).KeepMiddle()
+            .Dragon(Left, 70).Dragon(Right, 130).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
+            .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 5).RollBar(Left, 320).JumpBarrier(Right, 370),
+
+        Usual("Changing of the Guard", Rampart.Gate).From(3000)
+            .MovingTrain(Middle, 110, 3).JumpBarrier(Left, 60).CoinArc(Left, 60).RollBar(Right, 70).RollBar(Left, 160).Coins(Left, 130, 5)
+            .JumpBarrier(Right, 170)
+            .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).Train(Left, 270, 2).RollBar(Middle, 340),
+
+        Usual("Fireworks", Rampart.Palace).KeepMiddle().From(5000)
+            .Boxes(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 60).Dragon(Right, 160).Train(Left, 150, 1).RollBar(Middle, 170)
+            .Coins(Middle, 200, 4)
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Middle, 290).Car(Middle, 390),
+
+        Usual("Thin Air", Rampart.Crags).From(5000).KeepMiddle()
+            .RollBar(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Train(Middle, 150, 2).JumpBarrier(Left, 160).CoinArc(Left, 160)
+            .Boxes(Right, 170).Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).RollBar(Right, 270).Dragon(Right, 350).JumpBarrier(Middle, 370),
+
+        Usual("Thousand Steps", Rampart.Clouds).From(BeyondBeginners)
+            .MovingTrain(Left, 100, 2).MovingTrain(Right, 200, 2).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Middle, 170).Coins(Middle, 140, 5)
+            .JumpBarrier(Middle, 270).Ramp(Middle, 350, 1).RampCoins(Middle, 350).Boxes(Left, 370).Car(Right, 390),
+
+        Usual("Year of the Dragon", Rampart.Market).From(BeyondBeginners).KeepMiddle()
+            .Dragon(Middle, 70).RollBar(Left, 50).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 160)
+            .Ramp(Right, 240, 3).RampCoins(Right, 240).RoofCoins(Right, 290, 9).Dragon(Left, 250).JumpBarrier(Middle, 290).RollBar(Middle, 390),
+    ];
+
+    protected override Stretch Piece(string name, float length, Rampart rampart = Rampart.Town)
+    {
+        var stretch = new Stretch(StreetKit.GreatWall, name, length);
+        new WallSides(stretch).Build(rampart);
+        return stretch;
+    }
+
+    static Stretch RoadHome()
+    {
+        var stretch = Stretch.RoadHome(StreetKit.GreatWall, "dawn_gate");
+        new WallSides(stretch, 0, Stretch.LastHouse).Build(Rampart.Town);
+        return stretch;
+    }
+}
