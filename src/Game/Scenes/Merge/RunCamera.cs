@@ -12,7 +12,7 @@ static class RunCamera
         NormalConfig = Framing(back: 38, up: 30, lookUp: 10, lookAhead: 25, view: 40, clamp: 14),
         BoundConfig = Framing(back: 42, up: 34, lookUp: 6, lookAhead: 30, view: 42, clamp: 16),
         FlyingConfig = Framing(back: 30, up: 25, lookUp: -4, lookAhead: 40, view: 44, clamp: 16),
-        OverdriveConfig = Framing(back: 33, up: 26, lookUp: 11, lookAhead: 28, view: 46, clamp: 14),
+        OverdriveConfig = Framing(back: 30, up: 23, lookUp: 12, lookAhead: 28, view: 54, clamp: 14),
         SpringConfig = Framing(back: 44, up: 36, lookUp: 0, lookAhead: 32, view: 44, clamp: 16),
         TunnelCenterConfig = Framing(back: 32, up: 21, lookUp: 9, lookAhead: 25, view: 42, clamp: 12),
         WallConfig = Framing(back: 40, up: 22, lookUp: 10, lookAhead: 28, view: 44, clamp: 8),

@@ -30,7 +30,12 @@ static class RunnerEffects
             flyBoom = boom,
             SuperShoesJumpEffect = puff,
         };
-        effects.speedUpEndless = MakeSprintWake();
+        effects.speedUpEndless = MakeWake("Sprint Wake", false);
+        var storm = MakeWind();
+        (storm.Emission, storm.MaxParticles, storm.Size, storm.Glow) = (80, 64, (0.25f, 0.55f), 0.6f);
+        effects.speedupFollow = Following("Dash", MakeWake("Dash Wake", true));
+        new SceneObject("Wind") { LocalPosition = new(0, 8, 40), LocalAngles = new(0, 180, 0), Components = [storm] }
+            .SetParent(effects.speedupFollow.Object, false);
         MakeJetStream(effects);
         effects.zhaohuo.Object.LocalAngles = new(-90, 0, 0);            // flames rise, and are seen behind his back
         effects.zhaohuo.offset = new(0, -2, -1.5f);
@@ -43,9 +48,18 @@ static class RunnerEffects
                 effects.xuanyun.Object, effects.zhaohuo.Object, effects.xiahua.Object, effects.coinMagnet.Object,
                 effects.coinMineMagnet.Object,
                 effects.coinMagnetOverEffect.Object, burst, new("Spring Puff") { Components = [puff] }, effects.speedUpEndless,
+                effects.speedupFollow.Object,
                 effects.flypackParticles!,
             ],
         };
+    }
+
+    static ParticleSystem MakeWind()
+    {
+        var wind = Particles.SpeedLines();
+        (wind.From, wind.FromSize, wind.Speed, wind.Lifetime) = (EmitFrom.Cone, new(26, 20, 1), (150, 210), (0.3f, 0.5f));
+        (wind.Emission, wind.Size, wind.Stretch, wind.Glow) = (26, (0.14f, 0.3f), 60, 0);
+        return wind;
     }
 
     /// <summary>Fire and wind of a flight, and the cough of a jetpack that runs dry.</summary>
@@ -54,9 +68,6 @@ static class RunnerEffects
         var fire = Particles.Flame();
         (fire.InWorldSpace, fire.Emission, fire.MaxParticles, fire.Lifetime, fire.Speed) = (false, 150, 48, (0.08f, 0.2f), (16, 30));
         (fire.FromSize, fire.Size, fire.ConeAngle) = (new(1.5f, 0.3f, 0.3f), (0.9f, 1.7f), 3);
-        var wind = Particles.SpeedLines();
-        (wind.From, wind.FromSize, wind.Speed, wind.Lifetime) = (EmitFrom.Cone, new(26, 20, 1), (150, 210), (0.3f, 0.5f));
-        (wind.Emission, wind.Size, wind.Stretch, wind.Glow) = (26, (0.14f, 0.3f), 60, 0);
         var cough = Particles.Smoke();
         (cough.InWorldSpace, cough.Emission, cough.Speed, cough.Lifetime, cough.Size) = (false, 16, (16, 26), (0.25f, 0.5f), (0.35f, 0.8f));
         (cough.StartColor, cough.OtherColor) = ("FFFFFFA0", "B8B4C8A0");
@@ -64,7 +75,7 @@ static class RunnerEffects
         var flying = Following("Jet Fire", fire);
         flying.Object.LocalAngles = new(62, 180, 0);                    // down and back, as the pack points
         flying.offset = new(0, -3.4f, -1.6f);
-        new SceneObject("Wind") { LocalPosition = Vector3.Zero, Components = [wind] }.SetParent(flying.Object, false);
+        new SceneObject("Wind") { LocalPosition = Vector3.Zero, Components = [MakeWind()] }.SetParent(flying.Object, false);
         var end = Following("Jet Cough", cough);
         end.Object.LocalAngles = new(-75, 180, 0);                      // it hangs in the air while he falls
         end.offset = new(0, 1, -2);
@@ -73,15 +84,15 @@ static class RunnerEffects
     }
 
     /// <summary>What a long sprint leaves behind. The first system is only the root of the group and is never seen.</summary>
-    static SceneObject MakeSprintWake()
+    static SceneObject MakeWake(string name, bool playsAtOnce)
     {
         var sparks = new ParticleSystem
         {
-            PlaysOnAwake = false, Emission = 46, MaxParticles = 48, Lifetime = (0.3f, 0.55f), Speed = (2, 8), Size = (0.8f, 1.8f),
+            PlaysOnAwake = playsAtOnce, Emission = 46, MaxParticles = 48, Lifetime = (0.3f, 0.55f), Speed = (2, 8), Size = (0.8f, 1.8f),
             Growth = (1, 0.2f), Spin = (-200, 200),
             FromSize = new(3, 5, 1), StartColor = "FFE27A", OtherColor = Color.White, Shape = ParticleShape.Spark, Glow = 0.5f,
         };
-        return new("Sprint Wake")
+        return new(name)
         {
             Components = [new ParticleSystem { PlaysOnAwake = false, Emission = 0 }],
             Children =
