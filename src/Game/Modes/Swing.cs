@@ -54,6 +54,7 @@ public sealed class Swing : Ride<Swing>
     {
         endZ = character.z + SwingDistance;
         character.inAirJump = character.IsGrounded.Value = ctl = false;
+        AudioPlayer.Instance?.PlaySound("swing_rope", true);
         LeaveGround();
         characterController.DetectCollisions = false;
         isActive = true;

@@ -7,7 +7,7 @@ public sealed class SwingPickup : IPickup
     public Curve speedcurve = Curve.Constant(0);
     public Transform sling = null!;
 
-    /// <summary>One a character.</summary>
+    /// <summary>One a character. Who has no clip here swings with the one of his own rides.</summary>
     public Curve?[] curve = new Curve?[3];
     public Clip?[] SwingAni = new Clip?[3];
 
@@ -25,6 +25,7 @@ public sealed class SwingPickup : IPickup
         MineCar.Instance.InMinCar = false;
         base.NotifyPickup(particles);
         int who = PlayerInfo.Instance.currentCharacter;
-        if (curve[who] is { } height && SwingAni[who] is { } clip) game.StartSwing(SwingHeight, SwingDistance, height, clip, Speed, speedcurve, sling);
+        var clip = SwingAni[who] ?? CharacterRendering.Instance.characterAnimation.GetClip("swing");
+        if (curve[who] is { } height && clip != null) game.StartSwing(SwingHeight, SwingDistance, height, clip, Speed, speedcurve, sling);
     }
 }

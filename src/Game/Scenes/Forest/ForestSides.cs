@@ -33,6 +33,13 @@ sealed class ForestSides(Stretch stretch, float from = 0, float? to = null) : Ro
         Above(glade);
     }
 
+    /// <summary>A river far below, with three ropes across it.</summary>
+    public void Ravine()
+    {
+        Put("forest_ravine", new(0, 0, From), 0, false);
+        for (int side = -1; side <= 1; side += 2) Tiles(side, 0, 0, "forest_far");
+    }
+
     void Above(Glade glade)
     {
         if (glade == Glade.Gate) Stretch.AddTall(Kit.Show("forest_gate", new(0, 0, From + 60)));

@@ -68,6 +68,10 @@ sealed class Woodland : Street<Glade>
             .Coins(Right, 30, 4).JumpBarrier(Right, 110).RollBar(Middle, 110).Boxes(Left, 110).LogRider(Middle, 200).Train(Right, 210, 2)
             .JumpBarrier(Left, 220).CoinArc(Left, 220).Ramp(Left, 310, 1).RampCoins(Left, 310).RoofCoins(Left, 360, 3).RollBar(Middle, 330),
 
+        Ravine("Over the River", Glade.Wood)
+            .RollBar(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Car(Right, 70)
+            .Ramp(Right, 670, 1).RampCoins(Right, 670).LogRider(Left, 680).JumpBarrier(Middle, 690),
+
         // ---- the old wood
 
         Usual("Boar Season", Glade.Wood).From(3000)
@@ -109,6 +113,18 @@ sealed class Woodland : Street<Glade>
         var stretch = new Stretch(StreetKit.Forest, name, length);
         new ForestSides(stretch).Build(glade);
         return stretch;
+    }
+
+    /// <summary>The way breaks off at a ravine. A ring hangs at its brink in each lane, so nobody has to stop.</summary>
+    static Stretch Ravine(string name, Glade glade)
+    {
+        const float ropes = 200, brink = ropes + 14, width = 264;
+        var stretch = new Stretch(StreetKit.Forest, name, LongLength + 60);
+        new ForestSides(stretch, 0, brink).Build(glade);
+        new ForestSides(stretch, brink, brink + width).Ravine();
+        new ForestSides(stretch, brink + width).Build(glade);
+        return stretch.Finds().AddTall(stretch.Kit.Show("forest_bough", new(0, 0, ropes)))
+            .Rope(Left, ropes).Rope(Middle, ropes).Rope(Right, ropes).SwingCoins(Middle, ropes);
     }
 
     static Stretch RoadHome()

@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>What carries the runner over the street, or along its side.</summary>
 partial class Stretch
 {
-    const float WallEnd = 24, WallPart = 60, WallHeight = 12, OnWall = 28.8f;
+    const float WallEnd = 24, WallPart = 60, WallHeight = 12, OnWall = 28.8f, SwingHeight = 100;
 
     /// <summary>The way that a swing carries; the lane in which it ends needs free ground behind that.</summary>
     public const float SwingWay = 350;
@@ -19,24 +19,32 @@ partial class Stretch
     }
 
     /// <summary>A ring on a rope: whoever touches it flies over all that stands in his lane, along an arc of coins.</summary>
-    public Stretch Swing(Lane lane, float z)
+    public Stretch Swing(Lane lane, float z) => Rope(lane, z, true).SwingCoins(lane, z);
+
+    /// <summary>The ring alone, for a rope that hangs from something else.</summary>
+    internal Stretch Rope(Lane lane, float z, bool hasPost = false)
     {
-        const float pivot = 61.5f, height = 100, lowest = 0.1f, highest = 0.94f, coinHeight = 4;
+        const float pivot = 61.5f;
         SceneObject Part(string name, float y) => new(name)
         {
             LocalPosition = new(0, y, 0), Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/West/swing"), Part = name }],
         };
         var rope = Part("rope", pivot);
         var zone = new BoxCollider { Center = new(0, 22, 0), Size = new(Width, 44, 8), IsTrigger = true };
-        Lay(lane, z, new("Swing")
+        return Lay(lane, z, new("Swing")
         {
             Components =
             [
-                new TrackObject(), zone, new SwingPickup { sling = rope.Transform, pickupCollider = zone, SwingHeight = height, SwingDistance = SwingWay, curve = SwingHeights },
+                new TrackObject(), zone, new SwingPickup { sling = rope.Transform, pickupCollider = zone, SwingHeight = SwingHeight, SwingDistance = SwingWay, curve = SwingHeights },
             ],
-            Children = [Part("post", 0), rope],
+            Children = hasPost ? [Part("post", 0), rope] : [rope],
         });
-        for (float t = lowest; t < highest; t += Spacing / SwingWay) Coin(lane, z + t * SwingWay, coinHeight + SwingHeights[0].Evaluate(t) * height);
+    }
+
+    internal Stretch SwingCoins(Lane lane, float z)
+    {
+        const float lowest = 0.1f, highest = 0.94f, coinHeight = 4;
+        for (float t = lowest; t < highest; t += Spacing / SwingWay) Coin(lane, z + t * SwingWay, coinHeight + SwingHeights[0].Evaluate(t) * SwingHeight);
         return this;
     }
 
