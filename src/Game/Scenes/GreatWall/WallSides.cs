@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>Towers, tea houses and gardens behind the battlements, and between them the clouds below.</summary>
 sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Roadside(stretch, from, to)
 {
-    const float Town = 44, Terrace = 1.2f, Peaks = 120, Verge = 41, CloudGap = 50;
+    const float Town = 44, Terrace = 1.2f, Peaks = 120, FarPeaks = 210, Verge = 41;
 
     static readonly string[] houses = ["dawn_tower", "dawn_inn", "dawn_tea_house", "dawn_cherries", "dawn_bell", "dawn_market", "dawn_pagoda"];
     static readonly string[] things =
@@ -16,11 +16,11 @@ sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Road
         for (int s = -1; s <= 1; s += 2)
         {
             Tiles(s, 0, 0, "dawn_battlement");
-            Tiles(s, Peaks, 0, "dawn_peaks");
             bool isOpen = rampart == Rampart.Clouds || s != side && rampart is Rampart.Kites or Rampart.Crags;
-            Row(s, Town, Terrace, isOpen ? CloudGap : 1.5f, Beside(rampart, s == side));
-            Things(s, Verge, Terrace, "dawn_lantern", 3, rampart == Rampart.Kites ? ["dawn_flag", "dawn_flag_yellow", .. things] : things);
-            if (isOpen) Kites(s);
+            Tiles(s, isOpen ? FarPeaks : Peaks, 0, "dawn_peaks");
+            if (isOpen) Sky(s);
+            else Row(s, Town, Terrace, 1.5f, Beside(rampart, s == side));
+            Things(s, Verge, Terrace, "dawn_lantern", isOpen ? 2 : 3, isOpen ? ["dawn_flag", "dawn_bonsai", "dawn_flag_yellow", "dawn_stone_lantern"] : things);
         }
         Above(rampart);
     }
@@ -32,17 +32,18 @@ sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Road
         Rampart.Cherries => ["dawn_cherries", "dawn_tea_house", "dawn_cherries", "dawn_bell"],
         Rampart.Kites when isSpecial => ["dawn_kites", "dawn_tower", "dawn_market"],
         Rampart.Drums when isSpecial => ["dawn_drums", "dawn_tower", "dawn_bell"],
-        Rampart.Clouds => ["dawn_tower", "dawn_cherries", "dawn_crag"],
         Rampart.Crags => ["dawn_crag", "dawn_pagoda", "dawn_cherries"],
         _ => houses,
     };
 
-    /// <summary>They stand in the wind in front of the clouds.</summary>
-    void Kites(int side)
+    /// <summary>Nothing but clouds below, and kites that stand in the wind.</summary>
+    void Sky(int side)
     {
-        for (float z = From + 60 + Chance.Next(60); z < To - 40; z += 110 + Chance.Next(60))
+        for (float z = From + 20; z < To; z += 36)
+            Stretch.Add(StreetKit.Cloud(Chance.Next(2) == 0, new(side * (80 + Chance.Next(120)), -24 + Chance.Next(16), z), Chance.Next(360), 0.9f + 0.1f * Chance.Next(8)));
+        for (float z = From + 40 + Chance.Next(60); z < To - 40; z += 90 + Chance.Next(60))
             Stretch.AddTall(Kit.Show(Some("dawn_kite_bird", "dawn_kite_fish", "dawn_kite_star"),
-                new(side * (64 + Chance.Next(30)), 56 + Chance.Next(30), z), Chance.Next(-20, 21), false));
+                new(side * (58 + Chance.Next(30)), 52 + Chance.Next(26), z), Chance.Next(-20, 21), false));
     }
 
     void Above(Rampart rampart)

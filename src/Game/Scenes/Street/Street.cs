@@ -66,14 +66,11 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     static Stretch Clouded(Stretch roofs, int number)
     {
         const int clouds = 8;
-        var white = new Material(Shading.Plain, "Cloud");
         for (int i = 0; i < clouds; i++)
         {
             int mixed = (number * clouds + i) * 7 % 11, side = i % 2 * 2 - 1;
-            var cloud = StreetKit.Harbour.Show(mixed % 3 == 0 ? "cloud_long" : "cloud_short",
-                new(side * (44 + 6 * mixed), 80 + 37 * mixed % 26, roofs.Length * (i + 0.5f) / clouds), 70 + 20 * mixed, false, 0.7f + 0.07f * mixed);
-            cloud.Get<MeshRenderer>()!.Material = white;
-            roofs.Add(cloud);
+            roofs.Add(StreetKit.Cloud(mixed % 3 == 0, new(side * (44 + 6 * mixed), 80 + 37 * mixed % 26, roofs.Length * (i + 0.5f) / clouds),
+                70 + 20 * mixed, 0.7f + 0.07f * mixed));
         }
         return roofs;
     }

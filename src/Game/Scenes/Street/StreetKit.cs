@@ -91,6 +91,15 @@ sealed record StreetKit(string Folder)
         Components = [new MeshRenderer { Model = Model(model), CastsShadow = casts }],
     };
 
+    public static SceneObject Cloud(bool isLong, Vector3 at, float turn, float size)
+    {
+        var cloud = Harbour.Show(isLong ? "cloud_long" : "cloud_short", at, turn, false, size);
+        cloud.Get<MeshRenderer>()!.Material = White;
+        return cloud;
+    }
+
+    static Material White => field ??= new(Shading.Plain, "Cloud");
+
     /// <summary>Something that faces the street from one of its sides (1 is the right) and takes some room along it.</summary>
     public SceneObject ShowBeside(int side, string model, float x, float y, float z, float room, bool casts = true)
     {
