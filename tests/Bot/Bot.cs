@@ -22,8 +22,11 @@ public sealed class Bot
         bool onFeet = game.IsInRunningMode || game.characterState is SharkRun { isInStart: false } or FallingRun { canController: true };
         if (Time.Frame % FramesPerLook != 0 || !onFeet || game.running.intro) return;
         _planner.CanRoll = game.characterState is not FallingRun;
-        Look(game.trackController);
         var body = game.character;
+        foreach (var side in (ReadOnlySpan<SwipeDir>)[SwipeDir.Left, SwipeDir.Right])
+            if (body.CanWallWithSwipeDir(side) != null) game.characterState!.HandleSwipe(side, false);
+        if (game.characterState == game.wallWalking) return;
+        Look(game.trackController);
         var runner = new Planner.Runner(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, RiseOf(body),
             body.isRolling ? 0.3f : 0, body.characterController.IsGrounded);
         float speed = game.currentSpeed;

@@ -36,6 +36,7 @@ public sealed class Road
                 bounds = new(new(-1.5f * LaneWidth, 0, crossing.Transform.Position.Z - 6), new(1.5f * LaneWidth, 10, crossing.Transform.Position.Z + 6));
             if (box.Get<BoundJumpPickup>() is { } pad) Leaps.Add((bounds, pad.totalDistance));
             if (box.Get<SpringJumpPickup>() != null) Leaps.Add((bounds, SpringJump.Instance.jumpDistance));
+            if (box.Get<SwingPickup>() is { } rope) Leaps.Add((bounds, rope.SwingDistance));
             bool isRamp = box.Name == "Slope";
             if (isRamp) bounds = new(bounds.Min with { Y = 0 }, bounds.Max);
             if (isRamp || box.Name != "side" && box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water")

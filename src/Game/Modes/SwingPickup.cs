@@ -14,6 +14,7 @@ public sealed class SwingPickup : IPickup
     public override void OnActivate()
     {
         Show(true);
+        SwingAni[PlayerInfo.Instance.currentCharacter] ??= CharacterRendering.Instance.characterAnimation.GetClip("swing");
         sling.LocalRotation = Quaternion.Identity;
     }
 

@@ -15,7 +15,7 @@ static class RunCamera
         OverdriveConfig = Framing(back: 30, up: 23, lookUp: 12, lookAhead: 28, view: 54, clamp: 14),
         SpringConfig = Framing(back: 44, up: 36, lookUp: 0, lookAhead: 32, view: 44, clamp: 16),
         TunnelCenterConfig = Framing(back: 32, up: 21, lookUp: 9, lookAhead: 25, view: 42, clamp: 12),
-        WallConfig = Framing(back: 40, up: 22, lookUp: 10, lookAhead: 28, view: 44, clamp: 8),
+        WallConfig = Framing(back: 40, up: 22, lookUp: 10, lookAhead: 28, view: 44, clamp: 20),
         SpeedUpEndless = Framing(back: 33, up: 26, lookUp: 11, lookAhead: 28, view: 47, clamp: 14),
         SpeedDownEndless = Framing(back: 40, up: 31, lookUp: 9, lookAhead: 24, view: 38, clamp: 14),
         FallingTunnelConfig = Framing(back: 30, up: 24, lookUp: 14, lookAhead: 25, view: 42, clamp: 12),

@@ -39,11 +39,11 @@ sealed class Temple : Street<Ruins>
             .FireBear(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Left, 160, 4).Train(Right, 170, 1).RollBar(Left, 250)
             .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 5).JumpBarrier(Right, 340).JumpBarrier(Left, 370),
 
-        Long("Liana", Ruins.Vines).KeepMiddle()
+        Long("Liana", Ruins.Grove).KeepMiddle()
             .RollBar(Left, 70).JumpBarrier(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170)
             .Train(Middle, 250, 3).JumpBarrier(Left, 200).RollBar(Right, 210).Ramp(Left, 290, 2).RampCoins(Left, 290).Car(Right, 310).JumpBarrier(Right, 420),
 
-        Usual("Seven Pots", Ruins.Street)
+        Usual("Seven Pots", Ruins.Vines)
             .Boxes(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Boxes(Right, 80).StoppingTrain(Left, 210, 1).JumpBarrier(Middle, 190)
             .Ramp(Right, 180, 3).RampCoins(Right, 180).RoofCoins(Right, 230, 9).JumpBarrier(Middle, 300).Car(Left, 360).RollBar(Middle, 400),
 
@@ -79,7 +79,7 @@ sealed class Temple : Street<Ruins>
             .MovingTrain(Middle, 120, 3).RollBar(Left, 70).Coins(Left, 40, 5).JumpBarrier(Right, 80).JumpBarrier(Left, 170).CoinArc(Left, 170)
             .RollBar(Right, 200).Train(Left, 260, 2).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).JumpBarrier(Middle, 350),
 
-        Long("Monkey Business", Ruins.Vines).From(3000).Often().KeepMiddle()
+        Long("Monkey Business", Ruins.Heads).From(3000).Often().KeepMiddle()
             .Crossing(90).Coins(Left, 110, 4).Swing(Left, 190).Train(Left, 270, 3).FireBear(Middle, 210).JumpBarrier(Right, 220).CoinArc(Right, 220)
             .Ramp(Middle, 320, 1).RampCoins(Middle, 320).RollBar(Right, 330).JumpBarrier(Right, 430).RollBar(Middle, 450),
 

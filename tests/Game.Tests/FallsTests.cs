@@ -1,0 +1,108 @@
+namespace LarderLane.Tests;
+
+/// <summary>The falls below the temple city, swings, and walls to run on.</summary>
+public class FallsTests
+{
+    const float Start = 300;
+
+    static FallingRun Fall => FallingRun.Instance;
+
+    static (TestRun Run, Transform WorldAbove) BeforeTheFalls()
+    {
+        var run = new TestRun();
+        var falls = Falls.Make().Build();
+        run.Game.World.Add(falls);
+        falls.Position = new(0, 0, Start);
+        Physics.Teleported(falls);
+        return (run, falls.FindDeep("World Above")!.Transform);
+    }
+
+    [Fact]
+    public void Who_stumbles_into_the_shaft_lands_in_the_cave_can_die_and_go_on_there_and_comes_out_in_a_city()
+    {
+        var (run, above) = BeforeTheFalls();
+        using var _ = run;
+        var told = new List<string>();
+        run.Runner.OnFallingStumble += () => told.Add("stumble");
+        run.Runner.OnFallingStart += () => told.Add("fall");
+        run.Runner.OnFallingEnd += () => told.Add("land");
+        run.Run.attachment.Add(SuperShoes.Instance);
+        run.Game.Until(() => Fall.isActive);
+        run.Swipe(SwipeDir.Left);
+        run.Game.Until(() => run.Run.isInFalling);
+        Assert.Equal((1, 110f, false), (run.Runner.trackIndexTarget, run.Run.currentSpeed, run.Run.attachment.IsActive(SuperShoes.Instance)));
+        float z = run.Runner.z;
+        run.Game.Until(() => !run.Run.isInFalling);
+        Assert.Equal(z, run.Runner.z, 3f);
+        Assert.Equal(360, above.LocalPosition.Y);
+        Assert.Equal(["stumble", "stumble", "fall", "land"], told);
+
+        run.Game.Until(() => Fall.canController);
+        run.Swipe(SwipeDir.Left);
+        Assert.Equal(0, run.Runner.trackIndexTarget);
+        Fall.canController = false;                                 // a landing that dies with the runner never gives it back
+        Fall.HandleCriticalHit(false);
+        run.Game.Until(() => run.Run.isDead);
+        run.Seconds(1);
+        SaveMeButton.ReviveGameSuc();
+        run.Game.Until(() => run.Run.characterState == Fall);
+        run.Seconds(0.5f);
+        Assert.True(Fall.isActive && Fall.canController && above.LocalPosition.Y == 360);
+
+        run.Swipe(SwipeDir.Left);                                   // a stone ball rolls along the middle
+        run.Game.Until(() => run.Run.characterState == TraversingCity.Instance);
+        Assert.Equal((false, 0f), (Fall.isActive, above.LocalPosition.Y));
+        run.Game.Until(() => run.IsRunning);
+    }
+
+    [Fact]
+    public void A_run_that_is_left_in_the_middle_of_the_fall_leaves_the_world_in_its_place()
+    {
+        var (run, above) = BeforeTheFalls();
+        using var _ = run;
+        run.Game.Until(() => above.LocalPosition.Y > 100);
+        run.Run.StartTopMenu();
+        run.Seconds(1);
+        run.Start();
+        Assert.Equal((false, false, 0f), (Fall.isActive, run.Run.isInFalling, above.LocalPosition.Y));
+        Assert.Equal(110, run.Run.currentSpeed, 3f);
+    }
+
+    [Fact]
+    public void A_swing_carries_the_runner_over_a_tram_and_lets_him_choose_a_lane_once_the_rope_is_gone()
+    {
+        using var run = new TestRun(static street => street.Swing(Lane.Middle, 700).Train(Lane.Middle, 780, 3));
+        run.Game.Until(() => Swing.Instance.isActive);
+        float from = run.Runner.z;
+        run.Swipe(SwipeDir.Left);
+        Assert.Equal(1, run.Runner.trackIndexTarget);
+        run.RunTo(from + Stretch.SwingWay / 2);
+        Assert.True(run.Height > 80);
+        run.Swipe(SwipeDir.Right);
+        Assert.Equal(2, run.Runner.trackIndexTarget);
+        run.Game.Until(() => run.IsRunning);
+        Assert.Equal(from + Stretch.SwingWay, run.Runner.z, 8f);
+        run.Game.Until(() => run.Runner.characterController.IsGrounded);
+        Assert.True(run.Runner.characterController.DetectCollisions && run.Runner.trackIndex == 2);
+    }
+
+    [Theory, InlineData(SwipeDir.None), InlineData(SwipeDir.Up), InlineData(SwipeDir.Down), InlineData(SwipeDir.Left)]
+    public void A_wall_carries_the_runner_to_its_end_or_until_he_leaves_it(SwipeDir way)
+    {
+        const float wall = 700, length = 400;
+        using var run = new TestRun(static street => street.Wall(Lane.Right, wall, length));
+        run.Swipe(SwipeDir.Right);
+        run.RunTo(wall + 20);
+        run.Swipe(SwipeDir.Right);
+        run.Game.Until(() => run.Height > 11.5f);
+        run.Seconds(0.5f);
+        run.Swipe(SwipeDir.Right);                                  // towards the wall: nothing
+        Assert.True(WallWalking.Instance.isActive && run.Runner.Transform.Position.X > 25);
+        if (way != SwipeDir.None) run.Swipe(way);
+        run.Game.Until(() => run.IsRunning);
+        Assert.Equal(way == SwipeDir.None, run.Runner.z >= wall + length);
+        run.Game.Until(() => run.Runner.characterController.IsGrounded);
+        run.Seconds(1);
+        Assert.Equal(way == SwipeDir.Left ? 0 : 20, run.Runner.Transform.Position.X, 0.1f);
+    }
+}
