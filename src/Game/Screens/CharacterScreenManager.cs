@@ -5,10 +5,5 @@ public sealed partial class CharacterScreenManager : Component, ISole<CharacterS
 {
     public static CharacterScreenManager? Instance => ISole<CharacterScreenManager>.Instance;
 
-    public void SelectCharacter(CharacterType charType, int themeIndex)
-    {
-        PlayerInfo.Instance.currentCharacter = (int)charType;
-        PlayerInfo.Instance.currentThemeIndex = themeIndex;
-        CharacterRendering.Instance?.characterModel.ChangeCharacterOfPlayByPlayerInfo();
-    }
+    public void SelectCharacter(CharacterType charType, int themeIndex) => UIModelController.Instance?.SelectCharacterForPlay(charType, themeIndex);
 }

@@ -11,13 +11,12 @@ public sealed class UnfinishedScreen : UIBaseScreen
     {
         var screen = new UnfinishedScreen { _isPopup = isPopup };
         var (title, icon, tone) = Announced(name);
-        bool isNews = name == nameof(UITypeName.CharacterTipPopup);         // this one comes by itself, with something that is there
         const float width = 600, height = 620;
         var panel = Asking("Panel", width, height, title, screen.OnBack,
             Stage(0, 74, width - 90, 280, tone,
                 Picture("Picture", 0, 0, 210, 210, Icons.Get(icon)).With(new Breathes { Depth = 0.04f, Speed = 2.6f })),
-            Saying("Soon", 0, -122, width - 110, 56, Lettering.Big, isNews ? "Tip_CardUnlocked" : "COMING_SOON"),
-            Saying("Text", 0, -206, width - 110, 84, Lettering.Body with { Size = 26 }, isNews ? "Unlock_vip" : "Soon_Text"));
+            Saying("Soon", 0, -122, width - 110, 56, Lettering.Big, "COMING_SOON"),
+            Saying("Text", 0, -206, width - 110, 84, Lettering.Body with { Size = 26 }, "Soon_Text"));
         panel.LocalPosition = new(0, 40, 0);
         return isPopup ? Ui.Stretched(name).With(screen).Holding(Shade(), panel) : Widgets.Screen(screen, Shade(alpha: 0.4f), panel);
     }
@@ -37,7 +36,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
         UITypeName.DiscountOfferPopup => ("Menu_Discount", "coins", Tones.Leaf),
         UITypeName.ActivityPopUp => ("Menu_Activity", "crown", Tones.Orange),
         UITypeName.TryPopup => ("Menu_Try", "character", Tones.Leaf),
-        UITypeName.CharacterTipPopup => ("Menu_Role", "character", Tones.Leaf),
         UITypeName.BubbleRed => ("Menu_SignIn", "gift", Tones.Coral),
         _ => unknown,
     } : unknown;

@@ -49,6 +49,13 @@ public static partial class Widgets
                 Glows = true
             }));
 
+    public static InterfaceParticles Confetti(float speed, int burst, float emission, float gravity) => new()
+    {
+        Sprites = [Backdrops.Plain], Colors = ["FF5D5D", "FFC83D", "6CCB4B", "4DB8FF", "D7468F", "FFFFFF"], Burst = burst, Emission = emission,
+        Loops = false, Duration = emission > 0 ? 3.5f : 0.1f,
+        Life = (2.2f, 4.2f), Speed = (speed / 4, speed), Size = (11, 23), Spin = (-400, 400), Drag = 1.6f, Gravity = gravity,
+    };
+
     /// <summary>Tabs in a row, named by their keys.</summary>
     public static SceneObject Tabs(string name, float x, float y, float width, float height, Action<int> changed, params ReadOnlySpan<string> keys)
     {

@@ -41,7 +41,7 @@ static class ScreenModels
             models.PauseScreenAnchor, models.TutorialPopupAnchor]) anchor.SetLayer(Layers.PopupModels);
         return new("Screen Models")
         {
-            LocalPosition = new(0, -2000, 0), Components = [models],
+            LocalPosition = new(0, -2000, 0), Components = [models, new CharacterScreenManager()],
             Children =
             [
                 models.CharacterAnchor, models.GameOverAnchor, models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor,

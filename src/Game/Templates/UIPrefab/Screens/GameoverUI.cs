@@ -86,11 +86,4 @@ static class GameoverUI
         crown.LocalAngles = new(0, 0, 14);
         return crown;
     }
-
-    static InterfaceParticles Confetti(float speed, int burst, float emission, float gravity) => new()
-    {
-        Sprites = [Backdrops.Plain], Colors = ["FF5D5D", "FFC83D", "6CCB4B", "4DB8FF", "D7468F", "FFFFFF"], Burst = burst, Emission = emission,
-        Loops = false, Duration = emission > 0 ? 3.5f : 0.1f,
-        Life = (2.2f, 4.2f), Speed = (speed / 4, speed), Size = (11, 23), Spin = (-400, 400), Drag = 1.6f, Gravity = gravity,
-    };
 }

@@ -1,0 +1,43 @@
+namespace LarderLane;
+
+/// <summary>Celebrates a character or skin that has just been unlocked, and chooses it for the next run.</summary>
+public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
+{
+    const float SecondsToConfetti = 1.5f;
+
+    public static CharacterTipPopup? instance { get; private set; }
+
+    public Text CharacterText = null!;
+    public List<InterfaceParticles> ParticleList = [];
+
+    LanguageLocal _title = null!;
+
+    protected override void Awake() => instance ??= this;
+
+    public void ShowUnlockCharacter(CharacterType character, int skin)
+    {
+        UIModelController.Instance?.ShowUnLockChar(character, skin, UITypeName.CharacterTipPopup);
+        _title.ReplaceText(_title.languageKey = skin == 0 ? "Menu_Role" : "Unlock_Look", "");
+        SetCurrentCharacterNickName(character, skin);
+        CharacterScreenManager.Instance?.SelectCharacter(character, skin);
+        StartRoutine(DelayInvoke.start(() => ParticleList.ForEach(static particles => particles.Play()), SecondsToConfetti));
+    }
+
+    public void SetCurrentCharacterNickName(CharacterType character, int skin)
+    {
+        RosterEntry? entry = skin == 0 ? GlobalData.Instance.GetCharacterData(character) : GlobalData.Instance.GetThemeData(character, skin - 1);
+        string language = LocalDB.GetLocalLanguage();
+        if (entry?.nickName.FindLast(name => LanguageManager.NameOf(name.mlanguage) == language) is { } found) CharacterText.Value = found.nickName;
+    }
+
+    public void OnPointerDown(PointerEvent e) => OnBack();
+
+    public override void Hide()
+    {
+        base.Hide();
+        UIModelController.Instance?.CloseUnLockChar();
+        string? screen = UIScreenController.Instance?.TopScreenName;
+        if (screen != nameof(UITypeName.CharacterScreen)) UIModelController.Instance?.SetCharacterscreenChar(false);
+        if (screen == nameof(UITypeName.MapPopUI)) MainButtomButtonCtrl.instance?.OnClickButtonByIndexNow(2);
+    }
+}

@@ -1,0 +1,20 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+partial class CharacterTipPopup
+{
+    [Template("UIPrefab/Popups/CharacterTipPopup")]
+    static SceneObject Make()
+    {
+        var popup = new CharacterTipPopup();
+        SceneObject title = Ribbon("Title", 0, 430, 620, 104, "Unlock_Look"), name = Label("Name", 0, -300, 600, 84, Lettering.Huge with { Size = 60 });
+        popup._title = title.GetInChildren<LanguageLocal>()!;
+        popup.CharacterText = name.Get<Text>()!;
+        popup.ParticleList = [Confetti(speed: 900, burst: 90, emission: 0, gravity: 420)];
+        popup.ParticleList[0].PlaysOnEnable = false;
+        return Ui.Stretched("CharacterTipPopup").With(popup).Holding(
+            Shade(alpha: 0.75f), Splendour("Splendour", 0, 40, 1150), Ui.Box("Confetti", 0, 60, 420, 20).With(popup.ParticleList[0]), title, name,
+            HeroButton("Close", 0, -430, 320, 112, popup.OnBack, "Tip_Ok"));
+    }
+}
