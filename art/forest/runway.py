@@ -3,9 +3,11 @@
 The cross-section is HALF below. `write_section` also gives it to the game, which can build a road while it runs.
 """
 import json
+import os
 from model import whole
 from palette import uv
 from shape import *
+from spline import way
 
 # From left to right over the top, then back underneath: (x, y, colour of the strip to the next point, how light).
 HALF = [(0.0, 0.0, 'plate'), (8.6, 0.0, 'cream'), (9.0, 0.35, 'cream'), (11.0, 0.35, 'cream'), (11.4, 0.0, 'plate'), (28.6, 0.0, 'kerb_stripe'),
@@ -59,3 +61,15 @@ def write_section(folder):
     with open(folder + '/runway_section.json', 'w') as f:
         f.write('{"stripe": %s, "ring": [\n' % json.dumps([[round(v, 4) for v in uv(c)] for c in STRIPES]) + ',\n'.join('  ' + json.dumps(r) for r in rows) + '\n]}\n')
 
+
+def write_way(folder, name='loop'):
+    """The middle of a road for whoever runs along it, with the direction to its right."""
+    job = json.load(open(os.path.join(os.path.dirname(__file__), name + '.json')))
+    rows = [[round(v, 2) for v in (*f['p'], f['right'][0], f['right'][2])] for f in way(job['points'], 12, job['bank'])]
+    with open(f'{folder}/runway_{name}_way.json', 'w') as f:
+        f.write('[\n' + ',\n'.join('  ' + json.dumps(r) for r in rows) + '\n]\n')
+
+
+def write(folder):
+    write_section(folder)
+    write_way(folder)

@@ -207,8 +207,8 @@ def roof_ramp(up=True, long=48.0, high=ROOF, trim='white'):
     return s
 
 
-def hillside():
-    job = json.load(open(os.path.join(os.path.dirname(__file__), 'hillside.json')))
+def hillside(points='hillside.json'):
+    job = json.load(open(os.path.join(os.path.dirname(__file__), points)))
     return sweep(way(job['points'], 8.0, job['bank']), ground=job['ground'])
 
 
@@ -261,6 +261,6 @@ def vale():
     return s
 
 
-ALL = {'runway_hillside': hillside, 'runway_knoll': knoll, 'runway_vale': vale, 'boost_strip': boost, 'stairs_down': stairs, 'stairs_up': lambda: stairs(False), 'underpass': underpass,
+ALL = {'runway_hillside': hillside, 'runway_loop': lambda: hillside('loop.json'), 'runway_knoll': knoll, 'runway_vale': vale, 'boost_strip': boost, 'stairs_down': stairs, 'stairs_up': lambda: stairs(False), 'underpass': underpass,
        'roof_up': roof_ramp, 'roof_run': roof_segment, 'roof_run_b': lambda: roof_segment(1), 'roof_down': lambda: roof_ramp(False)}
-BAKE = {'*': dict(reach=8.0, strength=0.75, ground=False), 'runway_hillside': dict(reach=6, strength=0.5, ground=False), 'boost_strip': dict(reach=2, strength=0.5, ground=False)}
+BAKE = {'*': dict(reach=8.0, strength=0.75, ground=False), **{name: dict(reach=6, strength=0.5, ground=False) for name in ('runway_hillside', 'runway_loop')}, 'boost_strip': dict(reach=2, strength=0.5, ground=False)}
