@@ -11,7 +11,7 @@ from spline import way
 
 # From left to right over the top, then back underneath: (x, y, colour of the strip to the next point, how light).
 HALF = [(0.0, 0.0, 'plate'), (8.6, 0.0, 'cream'), (9.0, 0.35, 'cream'), (11.0, 0.35, 'cream'), (11.4, 0.0, 'plate'), (28.6, 0.0, 'kerb_stripe'),
-        (29.4, 1.6, 'kerb_stripe'), (30.8, 2.4, 'kerb_stripe'), (32.4, 2.0, 'kerb_stripe'), (33.2, 0.4, 'violet_d'), (32.0, -3.4, 'violet_d'), (24.0, -6.4, 'violet_d'), (9.0, -7.4, 'violet_d')]
+        (29.4, 1.6, 'kerb_stripe'), (30.8, 2.4, 'kerb_stripe'), (32.4, 2.0, 'kerb_stripe'), (33.2, 0.4, 'w_lilac'), (32.0, -3.4, 'w_lilac'), (24.0, -6.4, 'w_lilac'), (9.0, -7.4, 'w_lilac')]
 
 
 STRIPES = ('yellow', 'white')

@@ -184,6 +184,7 @@ public sealed class CharacterRenderingEffects : Component
 
     IEnumerator StarChangeAlpha()
     {
+        ShowSprint(1);
         if (game.speedConfig is not { } zone) yield break;
         float t = (Time.Now - game.StartChangeTime) / zone.changeDuration;
         while (t < 1)
@@ -196,7 +197,11 @@ public sealed class CharacterRenderingEffects : Component
 
     IEnumerator StopChangeAlpha()
     {
-        if (game.speedConfig is not { } zone) yield break;
+        if (game.speedConfig is not { } zone)
+        {
+            SetSpeedupEndlessDeactive();
+            yield break;
+        }
         float t = (Time.Now - game.EndChangeTime) / zone.endDuration;
         while (t < 1)
         {

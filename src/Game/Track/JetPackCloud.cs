@@ -22,7 +22,7 @@ public sealed class JetPackCloud : Component
     protected override void LateUpdate()
     {
         var runner = Character.Instance.Transform.Position;
-        float seen = Maths.Clamp01((runner.Y - Unseen) / (Whole - Unseen));
+        float seen = CurvedRunway.Instance.isActive ? 0 : Maths.Clamp01((runner.Y - Unseen) / (Whole - Unseen));
         sheet.Enabled = seen > 0;
         if (seen == 0) return;
         material.Color = new(1, 1, 1, seen);

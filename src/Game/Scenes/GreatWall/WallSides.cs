@@ -25,6 +25,22 @@ sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Road
         Above(rampart);
     }
 
+    /// <summary>Room for a road that leaves the wall to the right and goes around some crags.</summary>
+    public void Loop(float middle)
+    {
+        const float crags = 140, beyond = 330;
+        Tiles(1, 0, 0, "dawn_ground");
+        for (int s = -1; s <= 1; s += 2) Tiles(s, 0, 0, "dawn_battlement");
+        Tiles(-1, Peaks, 0, "dawn_peaks");
+        Tiles(1, beyond, 0, "dawn_peaks");
+        Row(-1, Town, Terrace, 1.5f, houses);
+        Things(-1, Verge, Terrace, "dawn_lantern", 3, things);
+        Sky(1);
+        foreach (var (model, x, z, size) in (ReadOnlySpan<(string, float, float, float)>)
+            [("dawn_crag", -40, -30, 1.5f), ("dawn_crag", 16, 0, 1.15f), ("dawn_cherries", -30, 40, 1.2f), ("dawn_pagoda", 14, -60, 1.1f)])
+            Stretch.AddTall(Kit.Show(model, new(crags + x, 0, middle + z), 0, false, size));
+    }
+
     static string[] Beside(Rampart rampart, bool isSpecial) => rampart switch
     {
         Rampart.Palace when isSpecial => ["dawn_palace", "dawn_cherries", "dawn_pagoda"],

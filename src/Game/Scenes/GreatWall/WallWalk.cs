@@ -8,7 +8,7 @@ sealed class WallWalk : Street<Rampart>
     public override IEnumerable<Stretch> Pieces =>
     [
         .. Festive(Rampart.Gate, Rampart.Palace, Rampart.Clouds, Rampart.Town, Rampart.Crags, Rampart.Market, Rampart.Cherries),
-        RoadHome(),
+        RoadHome(), RoundTheCrags(),
 
         // ---- first light
 
@@ -113,6 +113,14 @@ sealed class WallWalk : Street<Rampart>
         var stretch = new Stretch(StreetKit.GreatWall, name, length);
         new WallSides(stretch).Build(rampart);
         return stretch;
+    }
+
+    static Stretch RoundTheCrags()
+    {
+        const float start = 70, circle = start + 230;
+        var stretch = new Stretch(StreetKit.GreatWall, "Round the Crags", 960).As(TrackPieceType.CurvedRunWay).From(AfterFirstSteps).Exactly();
+        new WallSides(stretch).Loop(circle);
+        return stretch.Finds().LoopRoad(start);
     }
 
     static Stretch RoadHome()
