@@ -1,0 +1,87 @@
+using static LarderLane.Lane;
+
+namespace LarderLane.Tests;
+
+/// <summary>What carries the runner out of his lanes, or along them faster than he can run.</summary>
+public class LeapTests
+{
+    /// <summary>Each lane has its own line on the road, which crosses the street high above itself.</summary>
+    [Theory, InlineData(-1), InlineData(0), InlineData(1)]
+    public void A_loop_leads_around_and_back_into_the_same_lane(int lane)
+    {
+        using var run = new TestRun(static street => street.LoopRoad(500));
+        var ride = CurvedRunway.Instance;
+        if (lane != 0) run.Swipe(lane < 0 ? SwipeDir.Left : SwipeDir.Right);
+        run.RunTo(480);
+        run.Swipe(SwipeDir.Up);                                      // who jumps onto it is on it as well
+        run.Game.Until(() => ride.isActive);
+        float metres = run.Stats.meters, highest = 0, farthest = 0, steepest = 0, last = run.Height, length = ride.spline!.Length;
+        int coins = run.Stats.coins;
+        run.Game.Until(() =>
+        {
+            (highest, farthest) = (MathF.Max(highest, run.Height), MathF.Max(farthest, run.Runner.Transform.Position.X));
+            steepest = MathF.Max(steepest, MathF.Abs(run.Height - last));
+            last = run.Height;
+            return run.IsRunning;
+        });
+        Assert.InRange(highest, 95, 110);
+        Assert.Equal(280 - 20 * lane, farthest, 4f);                 // the right lane is the inner one
+        Assert.True(steepest < 3, $"{steepest} in a frame");
+        run.Game.Step(5);
+        Assert.Equal(length / 8, run.Stats.meters - metres, 8f);
+        Assert.Equal((lane + 1, true), (run.Runner.trackIndex, run.Stats.coins >= coins + 15));
+        Assert.Equal(1, run.Runner.Transform.Forward.Z, 0.001f);
+    }
+
+    [Fact]
+    public void Who_leaves_the_run_in_a_loop_stands_upright_in_the_next()
+    {
+        using var run = new TestRun(static street => street.LoopRoad(300));
+        run.RunTo(450);
+        Assert.True(CurvedRunway.Instance.isActive);
+        run.Run.WillDie();
+        run.Game.Until(() => run.Run.IsInTopMenu);
+        run.Start();
+        run.Seconds(0.5f);
+        Assert.Equal((false, 1, 1), (CurvedRunway.Instance.isActive, run.Runner.trackIndex, MathF.Round(run.Runner.Transform.Forward.Z, 3)));
+        Assert.True(run.Height < 0.5f);
+    }
+
+    public static TheoryData<int> Characters => [.. Hero.All.Select(static hero => (int)hero.Type)];
+
+    /// <summary>Everybody keeps hold of the ring in his own way, and steers once he has let go.</summary>
+    [Theory, MemberData(nameof(Characters))]
+    public void A_rope_swings_everybody_over_what_lies_below(int who)
+    {
+        using var run = new TestRun((CharacterType)who, static street => street.Swing(Middle, 400).Train(Middle, 450, 3));
+        run.RunTo(380);
+        run.Game.Until(() => Swing.Instance.isActive);
+        run.Swipe(SwipeDir.Left);                                    // too early
+        run.Seconds(0.2f);
+        Assert.Equal(1, run.Runner.trackIndexTarget);
+        int coins = run.Stats.coins;
+        run.Seconds(0.6f);
+        Assert.True(run.Height > 60);
+        run.Game.Until(() => run.IsRunning);
+        Assert.Equal(750, run.Runner.z, 12f);
+        run.Seconds(0.5f);
+        Assert.True(run.Height < 0.5f && run.Stats.coins > coins + 10 && !run.Run.isDead);
+    }
+
+    [Fact]
+    public void A_dash_is_fast_ignores_jumps_and_ends_before_the_free_way_does()
+    {
+        using var run = new TestRun(static street => street.Dash(500).Block(Middle, 500 + Stretch.DashWay));
+        run.Run.ChangeCurrentSpeed(300);                             // at the highest speed
+        run.RunTo(500);
+        run.Game.Until(() => SpeedUp.Instance.isActive);
+        run.Swipe(SwipeDir.Up);
+        float begin = run.Runner.z;
+        run.Seconds(0.5f);
+        Assert.InRange((run.Runner.z - begin) / 0.5f, 300, 370);
+        Assert.True(run.Height < 0.5f);
+        run.Game.Until(() => run.IsRunning);
+        Assert.InRange(run.Runner.z, 800, 500 + Stretch.DashWay);
+        Assert.False(SpeedUp.Instance.isActive);
+    }
+}
