@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>An animal that waits on the track until the runner is near, and then runs towards him.</summary>
-public sealed class MovingAnimal : MovingO   // [Later] on the streets of the other cities
+public sealed class MovingAnimal : MovingO
 {
     public ClipPlayer? anim;
     public string runClip = "";

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Opens the gate to another city, or shows which level opens it.</summary>
-public sealed class RandomizerOneWarpGate : Randomizer   // [Later] on the streets of the other cities
+public sealed class RandomizerOneWarpGate : Randomizer
 {
     static int lastNum = -1;
     static int lastlastNum = -1;
