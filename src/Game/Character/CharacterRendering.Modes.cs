@@ -285,7 +285,7 @@ partial class CharacterRendering
         Fade(animations.Run);
     }
 
-    void ShowTowGear(bool board, bool handle)
+    internal void ShowTowGear(bool board, bool handle)
     {
         if (changeCharModel?.meshWakeboard is { } deck) deck.Enabled = board;
         if (characterModel.towHandle is { } bar && bar.Object.Active != handle) bar.Show(handle);

@@ -172,7 +172,8 @@ public sealed class SharkController : Component, ISole<SharkController>
         tow.NotifySharkStartExit();
         tow.isActive = tow.sharkExit = false;
         tow.exitToCity = true;
-        if (sharkClips is not [_, _, var leap, ..] || sharkRunClips is not [var swim, var dive, ..] || sharkAni == null || sharkRunAni == null) yield break;
+        if (sharkClips is not [_, _, var leap, ..] || sharkRunClips is not [var swim, var dive, ..]) yield break;
+        if (sharkAni == null || sharkRunAni == null) yield break;
         MakeWake(true);
         sharkRunAni.CrossFade(dive.Name, Fade);
         for (float t = 0, before; t < dive.Length;)

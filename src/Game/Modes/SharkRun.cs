@@ -201,7 +201,8 @@ public sealed class SharkRun : Ride<SharkRun>
 
     internal void LayRope(int points, Vector3 left, Vector3 right)
     {
-        if (sharkLineRenderer is { } line && lineTransform is { } far) TowRope.Lay(line, points, lineVertex, (left, right), far.Position, lineCurve, sag);
+        if (sharkLineRenderer is { } line && lineTransform is { } far)
+            TowRope.Lay(line, points, lineVertex, (left, right), far.Position, lineCurve, sag);
     }
 
     // ---- what happens to him
@@ -257,6 +258,7 @@ public sealed class SharkRun : Ride<SharkRun>
         isNewStart = true;
         useYcurve = canReplaceRope = false;
         sharkLineRenderer?.Object.SetActive(false);
+        CharacterRendering.Instance.ShowTowGear(false, false);
         CharacterRendering.Instance.CtlCharacterShadow(true);
     }
 }

@@ -3,8 +3,12 @@ namespace LarderLane;
 /// <summary>A rope from two hands to something far away.</summary>
 static class TowRope
 {
-    public const float Width = 0.7f;
-    public static readonly Color Colour = "C23B78";
+    public static LineRenderer Make()
+    {
+        const float width = 0.7f;
+        Color berry = "C23B78";
+        return new() { StartWidth = width, EndWidth = width, StartColor = berry, EndColor = berry };
+    }
 
     /// <summary>
     /// Lays a line's points: the hands, then on from the right one. The rope is cut in "parts"; a line may have more points or fewer.

@@ -66,14 +66,15 @@ sealed class CanalSides(Stretch stretch, float from = 0, float? to = null) : Roa
 
     void Moorings(int side, float x, float y)
     {
-        for (float z = From + 16; z < To - 12; z += 60) PutBeside(side, "poles", x, y, z + Chance.Next(14));
+        for (float z = From + 16; z < To - 12; z += 96) PutBeside(side, "poles", x, y, z + Chance.Next(14));
     }
 
     /// <summary>What hangs over the lanes.</summary>
     void Across()
     {
         float middle = (From + To) / 2;
-        Stretch.OneOf(Above("washing", middle - 90, middle + 70), Above("lanterns", middle - 100, middle + 20, middle + 140), Above("sky_bridge", middle));
+        Stretch.OneOf(Above("washing", middle - 90, middle + 70), Above("lanterns", middle - 100, middle + 20, middle + 140),
+            Above("sky_bridge", middle));
     }
 
     SceneObject Above(string model, params ReadOnlySpan<float> places)

@@ -6,28 +6,23 @@ static class CanalWords
     const float Bank = 60, HoleLength = 26, Surface = 3;
 
     /// <summary>It hisses, and can be jumped over.</summary>
-    public static Stretch Goose(this Stretch stretch, Lane lane, float z) => stretch.Animal("canal_goose", lane, z, 12, 0.4f);
+    public static Stretch Goose(this Stretch stretch, Lane lane, float z) => stretch.Animal("Canal/canal_goose", lane, z, 12, 0.4f);
 
     /// <summary>A carnival figure, too tall to be jumped over.</summary>
-    public static Stretch Mask(this Stretch stretch, Lane lane, float z) => stretch.Tall("mask_post", lane, z, 26);
+    public static Stretch Mask(this Stretch stretch, Lane lane, float z) => stretch.Tall("Canal/mask_post", lane, z, 26);
 
     /// <summary>A buoy with a bell, too tall to be jumped over.</summary>
-    public static Stretch Buoy(this Stretch stretch, Lane lane, float z) => stretch.Tall("bell_buoy", lane, z, 24);
+    public static Stretch Buoy(this Stretch stretch, Lane lane, float z) => stretch.Tall("Canal/bell_buoy", lane, z, 24);
 
     static Stretch Tall(this Stretch stretch, string model, Lane lane, float z, float height) =>
-        stretch.Lay(lane, z, stretch.Obstacle(model, 0, height, 10, Tags.HitBarrier).Holding(stretch.Kit.Show(model, new(0, 0, 5))));
+        stretch.Lay(lane, z, stretch.Obstacle("figure", 0, height, 10, Tags.HitBarrier).Holding(stretch.Kit.Show(model, new(0, 0, 5))));
 
     /// <summary>Comes along the lane, snaps, and can be jumped over.</summary>
     public static Stretch Crocodile(this Stretch stretch, Lane lane, float z)
     {
         const float speed = 0.3f, half = 22;
-        var shape = stretch.Kit.Model("crocodile")!;
-        var player = new ClipPlayer { Clips = shape.Clips, PlaysDefault = false };
-        var figure = new SceneObject("Figure")
-        {
-            LocalPosition = new(0, 0, half), LocalAngles = new(0, 180, 0), Components = [player, new SkinnedRenderer { Model = shape }],
-        };
-        shape.BonesBelow(figure);
+        var (player, figure) = stretch.Creature("Canal/crocodile", new(0, 0, half), 180);
+        figure.Get<SkinnedRenderer>()!.Model!.BonesBelow(figure);
         var neck = figure.FindDeep("neck")?.Transform;
         return stretch.Lay(lane, z, stretch.Obstacle("crocodile", 0, 11, 2 * half / (1 + speed), Tags.HitMovingSmallCar, false)
             .Holding(new SceneObject("Body") { Children = [figure] })
@@ -39,7 +34,7 @@ static class CanalWords
     }
 
     /// <summary>A flower pot that flies off when the runner kicks it.</summary>
-    public static Stretch Pot(this Stretch stretch, Lane lane, float z) => stretch.Kicked("oleander", lane, z, "kicked_vase", 0.8f);
+    public static Stretch Pot(this Stretch stretch, Lane lane, float z) => stretch.Kicked("Canal/oleander", lane, z, "kicked_vase", 0.8f);
 
     /// <summary>A barrel that flies off when the runner kicks it.</summary>
     public static Stretch Barrel(this Stretch stretch, Lane lane, float z) => stretch.Kicked("World/barrel", lane, z, "kicked_can", 1);
@@ -57,7 +52,7 @@ static class CanalWords
 
     /// <summary>The end of the quay, under an arch of water. Here the shark comes for the runner.</summary>
     public static Stretch TowBegins(this Stretch stretch, float z) =>
-        stretch.AddTall(stretch.Kit.Show("splash_gate", new(0, 0, z))).Add(TowMark(z + 30, new() { IsEnter = true }));
+        stretch.AddTall(stretch.Kit.Show("Canal/splash_gate", new(0, 0, z))).Add(TowMark(z + 30, new() { IsEnter = true }));
 
     /// <summary>From here the shark throws the runner ashore.</summary>
     public static Stretch TowEnds(this Stretch stretch, float z, float ashore)
@@ -72,22 +67,85 @@ static class CanalWords
         Components = [new TrackObject(), new BoxCollider { Center = new(0, 60, 0), Size = new(3 * Track.LaneWidth, 130, 18), IsTrigger = true }, tow],
     };
 
+    /// <summary>
+    /// A puffer fish in the middle lane. It knocks the runner into the lane beside it, so both are free for a while.
+    /// </summary>
+    public static Stretch Puffer(this Stretch stretch, Lane to, float z)
+    {
+        const float way = 60, depth = 12;
+        var (player, fish) = stretch.Creature("Canal/puffer", default);
+        var burst = Particles.Splash();
+        burst.PlaysOnAwake = false;
+        var beside = new SceneObject("Beside") { LocalPosition = new(Track.LaneWidth * ((int)to - 1), 0, way) };
+        return stretch.Lay(Lane.Middle, z, new SceneObject("Puffer")
+        {
+            Components =
+            [
+                new FlagObject(), new TrackObject(),
+                new BoxCollider { Center = new(0, 5, 0), Size = new(Stretch.Width, 10, depth), IsTrigger = true },
+                new PufferFishPick
+                {
+                    hitToTransforms = beside.Transform, hitDirection = to == Lane.Left ? HitDirection.Left : HitDirection.Right, curAni = player,
+                    idleClip = player.GetClip("float"), clip = player.GetClip("puff"), aniParticel = burst, particleFremate = 6,
+                },
+            ],
+            Children = [fish, beside, new("Burst") { LocalAngles = new(-90, 0, 0), Components = [burst] }],
+        });
+    }
+
+    /// <summary>Fish that leap over a lane's edge when the shark comes by.</summary>
+    public static Stretch Fish(this Stretch stretch, Lane lane, float z)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            var (player, fish) = stretch.Creature("Canal/fish", new(Track.LaneWidth / 2, -2, 0));
+            var zone = new OnTriggerObject();
+            stretch.Lay(lane, z + 18 * i, new("Fish")
+            {
+                Components =
+                [
+                    new TrackObject(),
+                    new TriggerOAnimation { onTrigger = zone, anim = player, idleClip = "swim", triggerClip = "jump", IsSharkTrigger = true },
+                ],
+                Children =
+                [
+                    fish,
+                    new("Zone")
+                    {
+                        Components = [zone, new BoxCollider { Center = new(0, 10, 0), Size = new(3 * Track.LaneWidth, 60, 6), IsTrigger = true }],
+                    },
+                ],
+            });
+        }
+        return stretch;
+    }
+
+    static (ClipPlayer, SceneObject) Creature(this Stretch stretch, string model, Vector3 at, float turn = 0)
+    {
+        var shape = stretch.Kit.Model(model)!;
+        var player = new ClipPlayer { Clips = shape.Clips, PlaysDefault = false };
+        return (player, new(model)
+        {
+            LocalPosition = at, LocalAngles = new(0, turn, 0), Components = [player, new SkinnedRenderer { Model = shape }],
+        });
+    }
+
     // ---- water
 
     /// <summary>A hole in the quay, wide enough for a jump.</summary>
     public static Stretch Hole(this Stretch stretch, Lane lane, float z) =>
-        stretch.Lay(lane, z, stretch.Sinking(HoleLength).Holding(stretch.Kit.Show("gap", default, 0, false))).Checkpoint(stretch.Length - 10);
+        stretch.Lay(lane, z, stretch.Sinking(HoleLength).Holding(stretch.Kit.Show("Canal/gap", default, 0, false))).Checkpoint(stretch.Length - 10);
 
     /// <summary>A lane under water, with a board that carries whoever steps on it to the far end.</summary>
     public static Stretch FloatingBoard(this Stretch stretch, Lane lane, float z, int middles = 2)
     {
-        const float deck = 2.4f, boardLength = 31, start = 8, reach = 60, touched = 45;
+        const float deck = 2.4f, boardLength = 31, start = -2, reach = 60, touched = 45;
         float length = Bank * (middles + 2);
         var water = stretch.Sinking(length);
-        water.Holding(stretch.Kit.Show("gap_start", default, 0, false), stretch.Kit.Show("gap_end", new(0, 0, length - Bank), 0, false));
-        for (int i = 1; i <= middles; i++) water.Holding(stretch.Kit.Show("gap_middle", new(0, 0, i * Bank), 0, false));
+        water.Holding(stretch.Kit.Show("Canal/gap_start", default, 0, false), stretch.Kit.Show("Canal/gap_end", new(0, 0, length - Bank), 0, false));
+        for (int i = 1; i <= middles; i++) water.Holding(stretch.Kit.Show("Canal/gap_middle", new(0, 0, i * Bank), 0, false));
 
-        var board = stretch.Kit.Show("float_board", new(0, 0, start));
+        var board = stretch.Kit.Show("Canal/float_board", new(0, 0, start));
         board.Holding(new SceneObject("Deck")
         {
             Tag = Tags.Ground,

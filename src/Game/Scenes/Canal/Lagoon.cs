@@ -17,7 +17,7 @@ sealed class Lagoon : Street<Waters>
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Right, 310).RollBar(Middle, 330),
 
         Easy("Eight Arms", Waters.Open)
-            .Coins(Left, 20, 6).Crossing(150).Coins(Middle, 190, 4)
+            .Coins(Left, 20, 6).Crossing(150).Coins(Middle, 190, 4).Fish(Middle, 180)
             .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Left, 290).Block(Middle, 320).RollBar(Left, 380),
 
         Easy("Ferry Times", Waters.Lighthouses)
@@ -31,8 +31,8 @@ sealed class Lagoon : Street<Waters>
         // ---- waves
 
         Usual("Bell Buoys", Waters.Mixed)
-            .Buoy(Left, 70).Buoy(Right, 70).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Coins(Left, 130, 5).JumpBarrier(Left, 230).Train(Right, 160, 2)
-            .RollBar(Middle, 200).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).Crocodile(Right, 370).JumpBarrier(Middle, 350),
+            .Buoy(Left, 70).Buoy(Right, 70).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Coins(Left, 130, 5).JumpBarrier(Left, 230)
+            .Train(Right, 160, 2).RollBar(Middle, 200).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).Crocodile(Right, 370).JumpBarrier(Middle, 350),
 
         Usual("Taxi!", Waters.Isles)
             .MovingTrain(Right, 140, 2).Car(Left, 70).RollBar(Middle, 80).Coins(Middle, 50, 5).JumpBarrier(Left, 180).CoinArc(Left, 180)
@@ -44,7 +44,7 @@ sealed class Lagoon : Street<Waters>
             .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Buoy(Left, 310).Block(Middle, 320).RollBar(Middle, 410),
 
         Usual("Regatta Day", Waters.Regatta)
-            .Crossing(100).Coins(Middle, 130, 4).Car(Right, 200).JumpBarrier(Left, 190).CoinArc(Left, 190).RollBar(Middle, 220)
+            .Crossing(100).Coins(Middle, 130, 4).Fish(Left, 130).Car(Right, 200).JumpBarrier(Left, 190).CoinArc(Left, 190).RollBar(Middle, 220)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Buoy(Right, 350),
 
         Usual("Between the Lights", Waters.Lighthouses)
@@ -62,6 +62,15 @@ sealed class Lagoon : Street<Waters>
         Usual("Island Hopping", Waters.Isles)
             .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).JumpBarrier(Middle, 90).RollBar(Right, 100).Crossing(290)
             .Coins(Middle, 320, 4).Car(Left, 380).RollBar(Right, 390).JumpBarrier(Middle, 410),
+
+        Usual("Puffed Up", Waters.Open)
+            .JumpBarrier(Left, 60).CoinArc(Left, 60).RollBar(Right, 60).Puffer(Right, 110).Coins(Left, 140, 5).RollBar(Left, 240).Buoy(Right, 240)
+            .JumpBarrier(Middle, 230).Puffer(Left, 300).MovingTrain(Right, 390, 1).Ramp(Left, 400, 1).RampCoins(Left, 400).RollBar(Middle, 400),
+
+        Usual("Flying Fish", Waters.Regatta)
+            .RollBar(Left, 60).JumpBarrier(Middle, 70).Car(Right, 70).Fish(Left, 110).Fish(Middle, 120).Coins(Right, 130, 6).Puffer(Left, 150)
+            .MovingTrain(Left, 270, 2).Ramp(Right, 270, 2).RampCoins(Right, 270).RoofCoins(Right, 320, 6).JumpBarrier(Middle, 310)
+            .CoinArc(Middle, 310).RollBar(Middle, 410),
 
         // ---- storm
 

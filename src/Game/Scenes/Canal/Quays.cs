@@ -9,7 +9,7 @@ sealed class Quays : Street<Vista>
     [
         .. Festive(Vista.Masks, Vista.Canal, Vista.Campanile, Vista.Pier, Vista.Church, Vista.Gondolas),
         IntoTheLagoon(),
-        WayHome(),
+        RoadHome(),
 
         // ---- breakfast by the water
 
@@ -123,14 +123,10 @@ sealed class Quays : Street<Vista>
             .Coins(Middle, 660, 4).CoinsAcross(Middle, Left, 740).Coins(Left, 795, 6);
     }
 
-    /// <summary>The gate to the harbour town, and a free way behind it until the first houses are reached.</summary>
-    static Stretch WayHome()
+    static Stretch RoadHome()
     {
-        const float length = 1020, taken = 180, portal = 300;
-        var stretch = new Stretch(StreetKit.Canal, "Way Home", length).As(TrackPieceType.CityTransition);
-        new CanalSides(stretch, 0, length - taken).Build(Vista.Street);
-        return stretch.AddTall(stretch.Kit.Show("canal_gate", new(0, 0, length - taken - 60)))
-            .JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 14).Portal(CityTransitionType.MainCity_Enter, portal)
-            .Coins(Middle, 360, 8).CoinsAcross(Middle, Left, 500).Coins(Left, 560, 8);
+        var stretch = Stretch.RoadHome(StreetKit.Canal, "canal_gate");
+        new CanalSides(stretch, 0, Stretch.LastHouse).Build(Vista.Street);
+        return stretch;
     }
 }

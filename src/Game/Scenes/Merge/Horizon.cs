@@ -16,7 +16,15 @@ static class Horizon
         SceneObject hall = StreetKit.Relic.Show("hall_end", new(0, 0, -100), 0, false), pyramid = StreetKit.Relic.Show("temple_horizon", default, 0, false);
         var mountains = StreetKit.GreatWall.Show("dawn_horizon", default, 0, false);
         mountains.Holding(StreetKit.GreatWall.Show("dawn_sun", new(-60, 150, 240), 0, false, 0.5f));
-        return new("Horizon") { Children = [hills, new("Boss City"), new("West") { Children = [new("Mine"), rocks] }, new("Canals"),
-            new("Relic City") { Children = [hall, pyramid] }, mountains] };
+        var domes = StreetKit.Canal.Show("skyline", new(0, 0, -40), 0, false, 0.85f);
+        domes.Get<MeshRenderer>()!.Material = air;
+        return new("Horizon")
+        {
+            Children =
+            [
+                hills, new("Boss City"), new("West") { Children = [new("Mine"), rocks] }, new("Canals") { Children = [domes] },
+                new("Relic City") { Children = [hall, pyramid] }, mountains,
+            ],
+        };
     }
 }

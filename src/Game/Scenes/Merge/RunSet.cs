@@ -26,8 +26,12 @@ static class RunSet
     {
         var menu = new TopMenuAnimations();
         var scenery = new FollowZ();
-        var rope = new LineRenderer { StartWidth = TowRope.Width, EndWidth = TowRope.Width, StartColor = TowRope.Colour, EndColor = TowRope.Colour };
-        var tow = new SharkRun { sharkLineRenderer = rope, MaxSharkCharDistance = 26, sag = 2.5f, lineCurve = new(new Curve.Key(0, 0, 0.6f, 0.6f), new Curve.Key(1, 1, 1.4f, 1.4f)) };
+        var rope = TowRope.Make();
+        var tow = new SharkRun
+        {
+            sharkLineRenderer = rope, MaxSharkCharDistance = 26, sag = 2.5f,
+            lineCurve = new(new Curve.Key(0, 0, 0.6f, 0.6f), new Curve.Key(1, 1, 1.4f, 1.4f)),
+        };
         return new("Game")
         {
             Components = [new Game { topMenu = menu, followZ = scenery, FarBgModel = horizon }, menu, new Revive()],

@@ -27,7 +27,7 @@ static class Shark
         towing.Object.Holding(wakeSet, new SceneObject("Dive") { LocalPosition = new(0, TowDepth, BeforeTow + 8), Components = [dive] });
 
         ParticleSystem water = Splash(), leaves = Splash(), enters = Splash();
-        var rope = new LineRenderer { StartWidth = TowRope.Width, EndWidth = TowRope.Width, StartColor = TowRope.Colour, EndColor = TowRope.Colour };
+        var rope = TowRope.Make();
         var thrown = new Clip("throw", model.Clip("leap")!.Length)
             .Animate<ThrownRope>("", static r => r.reach, static (r, to) => r.reach = to, Easing.Smooth, (0, 0), (0.3f, 1));
         var ropeAni = new ClipPlayer { Clips = [thrown], PlaysDefault = false };
@@ -51,7 +51,8 @@ static class Shark
                     // it leaves the water in frame 25 of the leap, and is back in frame 63
                     startSlowFrameRate = 28, endSlowFrameRate = 46, showRopeFrameRate = 23, hideRopeFrameRate = 82, sharkWaterParticleFrameRate = 25,
                     sharkStartLeaveWaterSourceFrame = 22, sharkStartIntoWaterSourceFrame = 61,
-                    sharkExitStartParticelFrame = 5, sharkExitParticelFrame = 24, sharkExitLeaveWaterSourceFrame = 4, sharkExitIntoWaterSourceFrame = 23,
+                    sharkExitStartParticelFrame = 5, sharkExitParticelFrame = 24,
+                    sharkExitLeaveWaterSourceFrame = 4, sharkExitIntoWaterSourceFrame = 23,
                 },
             ],
             Children =

@@ -1,0 +1,114 @@
+using static LarderLane.Lane;
+
+namespace LarderLane.Tests;
+
+/// <summary>What carries the runner over the water.</summary>
+public class TowTests
+{
+    static SharkRun Tow => SharkRun.Instance;
+    static SharkController Shark => SharkController.Instance!;
+    static bool HasBoard => Character.Instance.characterModel.changeCharModels[0].meshWakeboard!.Enabled;
+
+    /// <summary>A tow from 330 that ends at 2000, and the quay at 2640.</summary>
+    static TestRun Lagoon(Action<Stretch>? more = null)
+    {
+        var run = new TestRun(street =>
+        {
+            street.TowBegins(300).TowEnds(2000, 2640);
+            more?.Invoke(street);
+        });
+        StartScenesCtl.Instance.LoadShark();
+        return run;
+    }
+
+    [Fact]
+    public void A_shark_tows_the_runner_from_quay_to_quay()
+    {
+        using var run = Lagoon();
+        run.RunTo(318);
+        run.Swipe(SwipeDir.Up);                                     // whoever jumps comes down to the water
+        run.Game.Until(() => Tow.isInStart);
+        run.Swipe(SwipeDir.Left);                                   // nobody steers while the shark leaps
+        run.Seconds(1.2f);
+        Assert.True(Shark.sharkAni!.Object.Active && run.Height < 0.5f && run.Runner.trackIndexTarget == 1);
+        run.Game.Until(() => !Tow.isInStart);
+        run.Seconds(1.5f);
+
+        var rope = Tow.sharkLineRenderer!;
+        Assert.True(rope.Enabled && HasBoard && Shark.sharkRunAni!.Object.Active);
+        Assert.Equal(32, rope.Count);
+        Assert.True(rope[15].Y < (rope[1].Y + rope[30].Y) / 2 - 1, "the rope does not hang");
+        run.Swipe(SwipeDir.Left);
+        run.Seconds(0.5f);
+        run.Swipe(SwipeDir.Up);
+        run.Seconds(0.3f);
+        Assert.True(run.Runner.trackIndex == 0 && run.Height > 10);
+
+        run.Game.Until(() => Tow.exitToCity);
+        run.Swipe(SwipeDir.Right);
+        run.Game.Until(() => run.IsRunning);
+        Assert.Equal(2640, run.Runner.z, 20f);
+        Assert.True(run.Runner.trackIndexTarget == 0 && !HasBoard);
+        run.Seconds(2);
+        Assert.False(Tow.canReplaceRope || rope.IsActiveAndEnabled || run.Run.isDead);
+        Assert.False(Shark.sharkAni.Object.Active || Shark.sharkRunAni.Object.Active);
+    }
+
+    public static TheoryData<string, float> Ends => new()
+    {
+        { "revive", 500 }, { "revive", 1200 }, { "menu", 500 }, { "menu", 1200 }, { "menu", 2300 },
+    };
+
+    /// <summary>In the leap, in the tow and on the way ashore.</summary>
+    [Theory, MemberData(nameof(Ends))]
+    public void A_revive_goes_on_in_the_tow_and_the_next_run_begins_on_foot(string end, float z)
+    {
+        using var run = Lagoon();
+        run.RunTo(z);
+        Assert.Equal((z == 500, z == 2300), (Tow.isInStart, Tow.exitToCity));
+        run.Run.WillDie();
+        run.Seconds(1);
+        if (end == "revive")
+        {
+            run.Run.Revive(null);
+            run.Seconds(0.2f);
+            Assert.True(run.Run.characterState == Tow && Tow.isActive && !Tow.isInStart);
+            run.RunTo(z + 200);
+            run.Swipe(SwipeDir.Right);
+            Assert.Equal(2, run.Runner.trackIndexTarget);
+            return;
+        }
+        run.Game.Until(() => run.Run.IsInTopMenu.Value);
+        run.Start();
+        run.Seconds(0.5f);
+        Assert.True(run.IsRunning && Tow.isNewStart && !HasBoard);
+        Assert.False(Tow.isActive || Tow.isInStart || Tow.exitToCity || Tow.canReplaceRope || Shark.sharkRunAni!.Object.Active);
+        run.Game.Until(() => Tow.isInStart);
+    }
+
+    [Fact]
+    public void A_puffer_fish_knocks_the_runner_into_the_next_lane()
+    {
+        using var run = Lagoon(static street => street.Puffer(Right, 1200));
+        run.Game.Until(() => run.Run.characterState == PufferFishHit.Instance);
+        run.Game.Until(() => run.Run.characterState == Tow);
+        Assert.Equal((2, 20f), (run.Runner.trackIndex, run.Runner.Transform.Position.X));
+        run.Seconds(1);
+        Assert.True(Tow.isActive && !run.Run.isDead);
+    }
+
+    [Fact]
+    public void A_board_carries_over_the_water_and_what_is_kicked_flies_away()
+    {
+        using var run = new TestRun(static street => street.Barrel(Middle, 300).FloatingBoard(Middle, 500));
+        run.RunTo(400);
+        Assert.False(run.Run.isDead || run.Runner.isStumbling);
+        run.RunTo(560);
+        Assert.Equal(2.4f, run.Height, 0.3f);
+        run.Swipe(SwipeDir.Up);
+        run.RunTo(700);
+        Assert.True(CharacterRendering.Instance.isOnWaterBoard && run.Height > 2);
+        run.RunTo(800);
+        Assert.False(run.Run.isDead || CharacterRendering.Instance.isOnWaterBoard);
+    }
+}
