@@ -5,6 +5,9 @@ public sealed class Trial : IDisposable
 {
     const float Frame = 1 / 60f, SecondsToBeStuck = 8, SecondsPerPowerUp = 6, SecondsBetweenFlights = 80, LongestPiece = 1120;
 
+    /// <summary>Places are rounded this much after thirty kilometres.</summary>
+    const float Gap = 0.1f;
+
     readonly World _world;
     readonly string _folder = Directory.CreateTempSubdirectory("larder-lane-bot-").FullName;
     readonly Bot _bot = new();
@@ -133,7 +136,7 @@ public sealed class Trial : IDisposable
             var piece = track.activeTrackPieces[i];
             if (clears && piece.EndZ < runner.z - track.currentTrack.cleanUpDistance - LongestPiece) Once($"{piece.Name} was not cleared.");
             if (i > 0 && track.activeTrackPieces[i - 1] is var last && last.Object.Parent == piece.Object.Parent
-                && MathF.Abs(last.EndZ - piece.Transform.Position.Z) > 0.01f) Once($"A gap before {piece.Name}.");
+                && MathF.Abs(last.EndZ - piece.Transform.Position.Z) > Gap) Once($"A gap before {piece.Name}.");
             if (track.activeTrackPieces.IndexOf(piece) != i) Once($"{piece.Name} lies twice.");
         }
     }

@@ -3,7 +3,8 @@ namespace LarderLane.Tests;
 /// <summary>A run of the real game on a bare street, with just the things on it that the test puts there.</summary>
 public sealed class TestRun : IDisposable
 {
-    const float StreetLength = 4000;
+    const float StreetLength = 4000, LandingLength = 720;
+    const int PiecesBelowAFlight = 6;
 
     readonly GameWorld _game = GameWorld.InMenu();
 
@@ -30,7 +31,12 @@ public sealed class TestRun : IDisposable
             {
                 cityName = "Test Street", trackLeft = left.Transform, trackRight = right.Transform, city = new() { subScenes = [new()] }
             }],
-            Children = [left, right, Piece(street), Piece(street), Piece(street)],
+            Children =
+            [
+                left, right, Piece(street), Piece(street), Piece(street),
+                .. Enumerable.Range(0, PiecesBelowAFlight).Select(static _ => Bare(TrackPieceType.Jetpack)),
+                Bare(TrackPieceType.Jetpacklanding), Bare(TrackPieceType.Jetpacklanding),
+            ],
         });
         PlayerInfo.Instance.currentCharacter = (int)who;
         CharacterRendering.Instance.characterModel.ChangeCharacterOfPlayByPlayerInfo();
@@ -70,6 +76,8 @@ public sealed class TestRun : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    static SceneObject Bare(TrackPieceType type) => new Stretch(new("World"), type.ToString(), LandingLength).Exactly().As(type).Build();
 
     static SceneObject Piece(Action<Stretch> street)
     {

@@ -50,7 +50,6 @@ partial class CharacterRendering
         changeCharModel?.OnSwitchToFlypack();
         Say(souceNames.Fly);
         ShowJetpack(true);
-        characterRenderingEffects.flypackParticles?.SetActive(true);
         characterRenderingEffects.SetStartParticlesActive();
         Fade(animations.FlyUp);
         characterRenderingEffects.resetParticleFollowPositioin();
@@ -59,6 +58,7 @@ partial class CharacterRendering
     void ShowJetpack(bool on)
     {
         foreach (var part in characterModel.meshFlypack) part.Enabled = on;
+        characterRenderingEffects.flypackParticles?.SetActive(on);
         if (characterModel.animFlypack is not { } flames) return;
         if (on && flames.DefaultClip is { } burn) flames.Play(burn.Name);
         else flames.Stop();
@@ -95,11 +95,7 @@ partial class CharacterRendering
 
     void FlypackOnStop()
     {
-        if (characterRenderingEffects.flypackParticles is { } particles)
-        {
-            particles.LocalScale = effectInitScale;
-            particles.SetActive(false);
-        }
+        if (characterRenderingEffects.flypackParticles is { } particles) particles.LocalScale = effectInitScale;
         // the end of every run comes here too, flight or not
         if (characterModel.Object.IsActiveInHierarchy && characterModel.meshFlypack.Exists(static part => part.Enabled)) characterModel.WaitBoomFlyPack();
         ShowJetpack(false);

@@ -243,6 +243,8 @@ partial class CharacterRendering
         StopAllRoutines();
         ForgetWaterBoards();
         if (caught != null) caught.Enabled = false;
+        ShowJetpack(false);
+        ShowPogostick(false);
         OnJump();
         if (sharkRun.isActive) ShowTowGear(true, true);
         CtlCharacterShadow(true);

@@ -58,7 +58,7 @@ public sealed class CoinPull : Component, ISole<CoinPull>
             pull.Tail.Emitting = false;
             if (!isHere) continue;
             Character.Instance.NotifyPickup(pull.Coin);
-            GameStats.Instance.coinsCoinMagnet += pull.Worth;
+            if (pull.Worth > 0) GameStats.Instance.coinsCoinMagnet += pull.Worth;
         }
     }
 

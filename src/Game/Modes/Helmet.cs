@@ -71,8 +71,8 @@ public sealed class Helmet : TimedAttachment<Helmet>
         if (!isAllowed || isInCooldown) yield break;
         for (var worn = base.Begain(); worn.MoveNext();) yield return null;
         if (Stop == StopFlag.STOP)
-            for (var burst = ClearRoad(); burst.MoveNext();) yield return null;
-        else HardReset();
+            for (var burst = ClearRoad(); burst.MoveNext() && Stop == StopFlag.STOP;) yield return null;
+        if (Stop != StopFlag.STOP) HardReset();
     }
 
     protected override void Begin()
@@ -122,6 +122,7 @@ public sealed class Helmet : TimedAttachment<Helmet>
         AudioPlayer.Instance?.PlaySound("helmet_break", true);
         game.characterCamera.CameraBreath?.Push(ViewOnBurst);
         NotifyJump();
+        game.type = Character.CriticalHitType.None;
     }
 
     void NotifyJump()

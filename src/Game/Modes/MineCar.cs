@@ -26,6 +26,7 @@ public sealed class MineCar : CharacterAttachment<MineCar>
         }
         PlayMineRunSound = false;
         if (character.characterModel.meshMineCar is { } cart) cart.Enabled = false;
+        if (CoinMagnet.Instance.IsActive) CoinMagnet.Instance.Hold();
         if (OnMineCarStop == null || MineBoundJump.Instance.isActive || !game.IsInGame.Value) yield break;
         game.forceChangeScreenBg = true;
         OnMineCarStop();

@@ -96,10 +96,20 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
         characterCamera.currentSpringProgress = progress;
     }
 
-    void Fall()
+    public override void TakenOver()
+    {
+        if (isActive) Stop();
+    }
+
+    void Stop()
     {
         isActive = false;
         NotifyOnStop();
+    }
+
+    void Fall()
+    {
+        Stop();
         float height = yOffset + ObliqueMotion.CalcHeight(totalDistance / jumpDistance) * jumpHeight;
         character.verticalSpeed = MathF.Min(-character.CalculateJumpVerticalSpeed(MathF.Max(0, height)), character.verticalFallSpeedLimit) - 1;
         character.isFalling = true;

@@ -118,19 +118,23 @@ public sealed class SpringJump : Ride<SpringJump>
         foreach (var pickup in pickupPropList) pickup.Object.SetActive(true);
     }
 
-    /// <summary>Another mode takes the runner over in the air.</summary>
     public void Stop()
     {
         isActive = reachedHangtime = false;
+        characterController.DetectCollisions = true;
         OnStop?.Invoke();
+    }
+
+    public override void TakenOver()
+    {
+        if (isActive) Stop();
     }
 
     public void EndSpring()
     {
         Stop();
-        characterController.DetectCollisions = true;
         Running.Instance.transitionFromPogostick = true;
-        character.verticalSpeed = 0;
+        (character.verticalSpeed, character.isJumping, character.isFalling) = (0, false, true);       // so that the touch-down is one
         BackToGround();
     }
 

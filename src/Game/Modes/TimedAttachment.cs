@@ -17,7 +17,7 @@ public abstract class TimedAttachment<T> : CharacterAttachment<T> where T : Time
     public override IEnumerator Begain()
     {
         var stats = GameStats.Instance;
-        stats.pickedUpPowerups++;
+        if (Kind.IsPowerUp) stats.pickedUpPowerups++;
         Paused = false;
         Stop = StopFlag.DONT_STOP;
         Powerup = stats.RegisterPowerup(Kind.Type);

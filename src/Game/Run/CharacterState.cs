@@ -31,5 +31,8 @@ public abstract class CharacterState : Component
     /// <summary>The run ends in the middle of this state: what it has switched goes back.</summary>
     public virtual void Abandon() { }
 
+    /// <summary>Another state takes the runner before this one has let him go.</summary>
+    public virtual void TakenOver() { }
+
     public virtual bool PauseActiveModifiers => false;
 }

@@ -106,5 +106,6 @@ partial class Game
         if (type == Character.CriticalHitType.FallIntoWater || trackController.CheckSubsceneRevivePoint()) character.SetFrontToCheckPoint(tp);
         ChangeState(fallingRun.isActive ? fallingRun : sharkRun.isActive ? sharkRun : running);
         isDead = false;
+        type = Character.CriticalHitType.None;
     }
 }

@@ -140,6 +140,7 @@ partial class Game
         stats.Reset();
         StopAllAttachment();
         isDead = false;
+        type = Character.CriticalHitType.None;
         PlayerInfo.Instance.hasDoubleCoins = false;
         character.ResetPickupEffects();
 

@@ -224,6 +224,7 @@ public sealed partial class Game : Component, ISole<Game>
     /// <summary>The only way to another state. The last call in a frame wins; the old state's routine is dropped where it stands.</summary>
     public void ChangeState(CharacterState? state)
     {
+        if (characterState != state) characterState?.TakenOver();
         characterState = state;
         currentThread = state?.Begin();
     }
