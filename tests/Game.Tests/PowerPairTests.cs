@@ -37,8 +37,8 @@ public class PowerPairTests
     {
         MineCar.Instance.InMinCar = false;
         if (Raft.Instance.IsActive) run.Run.attachment.Stop();
-        run.Seconds(0.3f);                                           // some end with a jump
-        run.Game.Until(() => run.Run.attachment.modifiers.Count == 0 && run.Runner.IsGrounded.Value, 8);
+        run.Seconds(0.1f);                                           // some end with a jump
+        run.Game.Until(() => run.Run.attachment.modifiers.Count == 0 && run.Runner is { isJumping: false, isFalling: false }, 8);
         run.Seconds(0.7f);
     }
 
