@@ -45,6 +45,8 @@ public abstract class Ride<T> : RunMode<T> where T : Ride<T>
     {
         character.Transform.Position = place;
         characterCamera.UpdatePosition(seen, Quaternion.Identity, Time.Delta, false);
+        for (int i = 0; i < trackController.activeTrackPieces.Count; i++)
+            trackController.activeTrackPieces[i].TearStrings(characterCamera.Transform.Position.Z, place.Z);
         game.UpdateMeters();
         game.LayTrackChunks();
     }

@@ -78,7 +78,20 @@ public sealed partial class TrackPiece : Component
 
     public void SetALLHideInflyObj(bool Isshow)
     {
-        foreach (var tall in HideInflyMesh) tall.SetActive(Isshow);
+        foreach (var tall in HideInflyMesh)
+        {
+            tall.SetActive(Isshow);
+            if (!Isshow) continue;
+            for (int i = 0; i < tall.Children.Count; i++) tall.Children[i].Active = true;
+        }
+    }
+
+    /// <summary>Whoever jumps through garlands tears them, or they would hang before the camera a moment later.</summary>
+    public void TearStrings(float fromZ, float toZ)
+    {
+        foreach (var tall in HideInflyMesh)
+            for (int i = 0; i < tall.Children.Count; i++)
+                if (tall.Children[i] is { Active: true } line && line.Position.Z > fromZ && line.Position.Z <= toZ) line.Active = false;
     }
 
     public void Deactivate()
