@@ -207,6 +207,19 @@ def roof_ramp(up=True, long=48.0, high=ROOF, trim='white'):
     return s
 
 
+def roof_front(high=ROOF, wall='w_cream', trim='white'):
+    """The end of the hall below the roofs. Each lane has a climbing wall, so that nobody wonders where the way goes on."""
+    rnd, s = Random(5), Shape()
+    s.add(box(-31, 31, 0, high - 1, 0, 2, wall, 0.4, '+z +y', Fade(0.2, 1)), box(-33.2, 33.2, high - 2.4, high + 0.2, -1.0, 2, trim, 0.6, '+z'))
+    for x in (-20, 0, 20):
+        s.add(face(relief(rect(15.4, 25, 1.2, 2, 0, 13), [(0, 0), (0.3, 0.7), (1.1, 0.7), (1.3, 0.3)], trim, cap_colour='leaf'), '-z', x, 0, 0))
+        s.add(face(relief(arrow(11, 5.6, 3.6), [(0, 0), (0.2, 0.35)], 'white', fade=Fade(0.6, 0.9)), '-z', x, 13, -0.3))
+        for k in range(12):
+            side = k % 2 * 2 - 1
+            s.add(puff(x + side * rnd.uniform(3.4, 6), 2.5 + 1.9 * k, -0.6, rnd.uniform(0.65, 0.9), ('yellow', 'coral', 'sky_d', 'violet')[k % 4], 0.8, 6))
+    return s
+
+
 def hillside(points='hillside.json'):
     job = json.load(open(os.path.join(os.path.dirname(__file__), points)))
     return sweep(way(job['points'], 8.0, job['bank']), ground=job['ground'])
@@ -262,5 +275,5 @@ def vale():
 
 
 ALL = {'runway_hillside': hillside, 'runway_loop': lambda: hillside('loop.json'), 'runway_knoll': knoll, 'runway_vale': vale, 'boost_strip': boost, 'stairs_down': stairs, 'stairs_up': lambda: stairs(False), 'underpass': underpass,
-       'roof_up': roof_ramp, 'roof_run': roof_segment, 'roof_run_b': lambda: roof_segment(1), 'roof_down': lambda: roof_ramp(False)}
+       'roof_up': roof_ramp, 'roof_run': roof_segment, 'roof_run_b': lambda: roof_segment(1), 'roof_down': lambda: roof_ramp(False), 'roof_front': roof_front}
 BAKE = {'*': dict(reach=8.0, strength=0.75, ground=False), **{name: dict(reach=6, strength=0.5, ground=False) for name in ('runway_hillside', 'runway_loop')}, 'boost_strip': dict(reach=2, strength=0.5, ground=False)}

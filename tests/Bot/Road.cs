@@ -39,7 +39,12 @@ public sealed class Road
             if (box.Get<SwingPickup>() is { } rope) Leaps.Add((bounds, rope.SwingDistance));
             bool isRamp = box.Name == "Slope";
             if (isRamp) bounds = new(bounds.Min with { Y = 0 }, bounds.Max);
-            if (isRamp || box.Name != "side" && box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water")
+            if (box.Get<TimeLineTrigger>() is { lineType: TimeLineType.UpRoof })                        // he is carried up
+            {
+                isRamp = true;
+                bounds = new(new(-1.5f * LaneWidth, 0, bounds.Min.Z), new(1.5f * LaneWidth, 29, bounds.Min.Z + 44));
+            }
+            if (isRamp || box.Name != "side" && box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water" or "Roofs")
                 Things.Add(new(box.Name, bounds, isRamp, !isRamp && box.Name is not ("bush" or "blocker_standard")));
         }
         _lines.Clear();

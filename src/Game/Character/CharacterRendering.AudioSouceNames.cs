@@ -25,6 +25,15 @@ partial class CharacterRendering
         public string? MineFall => GetRandomAudioSourceName(MINEFALL);
         public string? HitBoom => GetRandomAudioSourceName(HITBOOM);
 
+        public string? SprintOf(SprintAudioType type) => type switch
+        {
+            SprintAudioType.Normal => SprintNormal,
+            SprintAudioType.LoopBack => SprintLoop,
+            SprintAudioType.Sprial => SprintSpiral,
+            SprintAudioType.Tower => SprintTower,
+            _ => null,
+        };
+
         public static string? GetRandomAudioSourceName(List<string>? names) => names is null or [] ? null : ClipNames.AnyOf(names);
     }
 }

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>The two roof cut-scenes.</summary>
-public enum TimeLineType   // [Later] the cut-scenes on the roofs
+public enum TimeLineType
 {
     UpRoof, DownRoof,
 }

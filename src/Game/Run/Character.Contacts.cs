@@ -183,13 +183,7 @@ partial class Character
     {
         if (LocalDB.soundOn) other.Get<AudioSource>()?.Play();
         if (CharacterRendering.Instance.souceNames is { } voice)
-            AudioPlayer.Instance?.PlayCharModelSound(zone.audioType switch
-            {
-                SprintAudioType.LoopBack => voice.SprintLoop,
-                SprintAudioType.Sprial => voice.SprintSpiral,
-                SprintAudioType.Tower => voice.SprintTower,
-                _ => voice.SprintNormal,
-            }, true);
+            AudioPlayer.Instance?.PlayCharModelSound(voice.SprintOf(zone.audioType), true);
         game.StartChangeLevelSpeed = game.currentLevelSpeed;
         SetSpeedChangeType(zone);
         game.IsStartChangeSpeed = true;

@@ -91,6 +91,16 @@ public sealed partial class Character : Component, ISole<Character>
         characterModel.characterAnimation?.Object.Find("food")?.SetActive(false);
     }
 
+    /// <summary>Somebody else moves him now: no jump, no dizziness and no further lane change waits for him.</summary>
+    public void StandStill()
+    {
+        if (isStumbling) StopStumble();
+        trackMovementNext = 0;
+        verticalSpeed = 0;
+        superShoesJump = null;
+        inAirJump = false;
+    }
+
     void DelegateIsInGame(bool isInGame)
     {
         if (isInGame) return;

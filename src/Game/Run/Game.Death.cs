@@ -39,7 +39,7 @@ partial class Game
     {
         currentSpeed = speed.min;
         yield return Wait.Seconds(SecondsToCrash);
-        if (!IsInGame.Value || IsInFlypackMode || IsInSpringJumpMode || IsInBoundJumpMode) yield break;
+        if (!IsInGame.Value || running.Pause || IsInFlypackMode || IsInSpringJumpMode || IsInBoundJumpMode) yield break;
         if (characterRendering.animations?.STUMBLE_Death is [var clip, ..]) characterAnimation?.CrossFade(clip, SecondsToCrash);
         characterState?.HandleCriticalHit(true);
     }

@@ -33,6 +33,9 @@ public sealed partial class Running : RunMode<Running>
     /// <summary>A cut-scene on the roofs leads the runner.</summary>
     public bool Pause { get; set; }
 
+    /// <summary>Until he touches ground the view stays at his height.</summary>
+    static bool CutSceneEnded => TimeLineController.instance is { isTimeLineEnd: true };
+
     bool pause, lastOnGrounded;
     bool _withRoll, _fastTransition;
     float _blendLength, _blendTime;
@@ -124,9 +127,7 @@ public sealed partial class Running : RunMode<Running>
 
     void FollowCutScene()
     {
-        var scene = TimeLineCharacter.instance;
-        var actor = PlayerInfo.Instance.currentCharacter switch { 0 => scene?.quilloObj, 1 => scene?.bexelObj, 2 => scene?.tamsyObj, _ => null };
-        if (actor != null)
+        if (TimeLineCharacter.instance?.Of(PlayerInfo.Instance.currentCharacter) is { } actor)
         {
             var at = actor.Position;
             character.z = at.Z;
@@ -183,16 +184,16 @@ public sealed partial class Running : RunMode<Running>
         if (game.goingBackToCheckpoint) return last;
         if (inStair && !grounded) return y;
         if (character.InSuperShoesJump && !transitionFromHeight) return (y + last) / 2;
-        if (grounded) return !lastOnGrounded || TimeLineController.IsTimeLineEnd ? y : last;
-        return y < last || TimeLineController.IsTimeLineEnd ? y : last;
+        if (grounded) return !lastOnGrounded || CutSceneEnded ? y : last;
+        return y < last || CutSceneEnded ? y : last;
     }
 
     void LeadCamera(bool grounded, float height)
     {
         bool blendHeight = false;
-        if (TimeLineController.IsTimeLineEnd)
+        if (CutSceneEnded)
         {
-            if (grounded) TimeLineController.IsTimeLineEnd = false;
+            if (grounded) TimeLineController.instance!.isTimeLineEnd = false;
         }
         else if (transitionFromHeight || transitionFromSlingHeight) height = FollowDown(grounded, height);
         else if (_fastTransition)
@@ -250,6 +251,8 @@ public sealed partial class Running : RunMode<Running>
     }
 
     public override void HandleDoubleTap() { }
+
+    public override void Abandon() => TimeLineController.instance?.Abandon();
 
     public override void HandleCriticalHit(bool isShake)
     {

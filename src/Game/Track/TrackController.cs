@@ -182,7 +182,7 @@ public sealed partial class TrackController : Component, ISole<TrackController>
 
     TrackPiece? RoofPiece()
     {
-        if (!TimeLineController.IsInRoof || PlayerInfo.Instance.tutorialWallWalkCompleted) return null;
+        if (!TimeLineController.IsInRoof || PlayerInfo.Instance.tutorialWallWalkCompleted || !trackPieces.TeachesWalls) return null;
         TimeLineController.IsInRoof = false;
         return trackPieces.GetPieceBySpecialTrackPieceType(TrackPieceType.Tutorial);
     }

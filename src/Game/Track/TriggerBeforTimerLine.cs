@@ -1,10 +1,10 @@
 namespace LarderLane;
 
-/// <summary>From here on gestures go to the tutorial.</summary>
-public sealed class TriggerBeforTimerLine : Component   // [Later] the cut-scenes on the roofs
+/// <summary>A cut-scene is about to begin: gestures no longer reach the runner.</summary>
+public sealed class TriggerBeforTimerLine : Component
 {
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other is { Tag: Tags.Player, Name: "ColliderPlayerCharacter" }) Game.Handoutctl = true;
+        if (other is { Tag: Tags.Player, Name: "ColliderPlayerCharacter" } && Game.Instance.IsInRunningMode) Game.Handoutctl = true;
     }
 }

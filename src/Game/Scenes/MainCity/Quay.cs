@@ -85,6 +85,25 @@ sealed class Quay : Street<Sight>
             .Train(Middle, 60, 2).JumpBarrier(Right, 80).Ring(Right, 80).RollBar(Left, 90).Crossing(230)
             .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).MovingTrain(Middle, 310, 2).RollBar(Right, 350),
 
+        // ---- up on the roofs
+
+        Airy("Cats' Way", Sight.Roofs).From(AfterFirstSteps).Often()
+            .Coins(Middle, 30, 7)
+            .Roofs(150, 10, static top => top
+                .Coins(Middle, 345, 4).JumpBarrier(Left, 390).RollBar(Middle, 440).Coins(Middle, 410, 5).Boxes(Right, 430)
+                .CoinsAcross(Middle, Right, 495).JumpBarrier(Right, 580).CoinArc(Right, 580).JumpBarrier(Middle, 580).RollBar(Left, 570)
+                .Block(Left, 660).RollBar(Middle, 690).Coins(Middle, 660, 5).RollBar(Right, 690))
+            .JumpBarrier(Left, 1025).RollBar(Middle, 1025),
+
+        Airy("Chimney Sweep", Sight.Roofs).From(3000)
+            .CoinsAcross(Left, Middle, 20).CoinsAcross(Middle, Right, 70)
+            .Roofs(150, 10, static top => top
+                .JumpBarrier(Left, 390).RollBar(Right, 390).Coins(Right, 360, 5).Boxes(Middle, 390)
+                .CoinsAcross(Right, Middle, 440).RollBar(Middle, 510).JumpBarrier(Right, 500).Bush(Left, 500)
+                .JumpBarrier(Middle, 600).CoinArc(Middle, 600).Boxes(Left, 610).RollBar(Right, 600)
+                .JumpBarrier(Left, 690).RollBar(Middle, 700).Coins(Middle, 670, 5).JumpBarrier(Right, 690))
+            .RollBar(Left, 1025).JumpBarrier(Right, 1025),
+
         // ---- white horses
 
         Usual("Fresh Breeze", Sight.Flags).From(3000).KeepMiddle()

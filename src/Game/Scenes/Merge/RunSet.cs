@@ -20,6 +20,7 @@ static class RunSet
         yield return RunCamera.Make();
         foreach (var thing in RivalSet.Make(controller.Get<TopMenuAnimations>()!)) yield return thing;
         yield return FlightClouds.Make();
+        yield return RoofScenes.Make();
     }
 
     static SceneObject MakeRunController(SceneObject runner, SceneObject horizon)

@@ -15,6 +15,9 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
     readonly List<Component> _scripts = [];
     int _tram = name.Length;
 
+    /// <summary>On what things are laid now: the street, or roofs above it.</summary>
+    float _floor;
+
     public float Length => length;
     public string Name => name;
     public StreetKit Kit => kit;
@@ -69,6 +72,7 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
     /// <summary>In the lanes, where each run finds it in another place.</summary>
     Stretch Lay(SceneObject thing)
     {
+        thing.LocalPosition += new Vector3(0, _floor, 0);
         thing.SetParent(_lanes, false);
         return this;
     }

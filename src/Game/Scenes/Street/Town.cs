@@ -70,6 +70,7 @@ sealed class Town(Stretch stretch, Sight sight) : Roadside(stretch)
     /// <summary>What spans the street, another thing each time unless the piece is known for it.</summary>
     void Across()
     {
+        if (sight == Sight.Roofs) return;                           // who runs up there needs the air
         if (sight == Sight.WalkBridge)
         {
             float z = 200 + Chance.Next(60);

@@ -46,18 +46,24 @@ static class MenuFigures
         };
         foreach (var hero in Hero.All)
         {
-            var who = hero.Type;
-            string path = PathOf(who, "", out var body);
-            var player = new ClipPlayer { Clips = [.. ClipsOf(body, "Run1"),
-                .. ClipsOf(Resources.Load<Model>(path + "_menu")!, "breath", "choose")] };
-            var control = new CustomizeControl();
-            var set = new SceneObject(who.ToString()) { Components = [player, control] };
-            body.BonesBelow(set);
-            Dress(control, null, player, hero);
-            set.SetParent(figure, false);
-            sample.Customs.Add(new() { name = who.ToString(), customSets = control, curAnimation = player, curtype = who });
-            set.Active = false;
+            var control = MakeExtra(hero, out var player);
+            foreach (var clip in ClipsOf(Resources.Load<Model>(PathOf(hero.Type, "", out _) + "_menu")!, "breath", "choose")) player.AddClip(clip);
+            control.Object.SetParent(figure, false);
+            sample.Customs.Add(new() { name = hero.Type.ToString(), customSets = control, curAnimation = player, curtype = hero.Type });
+            control.Object.Active = false;
         }
         return figure;
+    }
+
+    /// <summary>Somebody with all his skins who can do nothing but run.</summary>
+    public static CustomizeControl MakeExtra(Hero hero, out ClipPlayer player)
+    {
+        PathOf(hero.Type, "", out var body);
+        player = new() { Clips = [.. ClipsOf(body, "Run1")] };
+        var control = new CustomizeControl();
+        var set = new SceneObject(hero.Type.ToString()) { Components = [player, control] };
+        body.BonesBelow(set);
+        Dress(control, null, player, hero);
+        return control;
     }
 }

@@ -1,0 +1,3 @@
+namespace LarderLane;
+
+public sealed class PlayableRoofStartEventBexel : PlayableUpRoofStartEvent;
