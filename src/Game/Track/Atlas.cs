@@ -47,7 +47,10 @@ public static class Atlas
         },
 
         Forest = new(ForestCity_Enter) { Scene = "Forest", Sky = ScreenShaderColor.Of(Looks.Forest), Horizon = 0 },
-        FloatingMarket = new(BangkOk_Enter) { Sky = ScreenShaderColor.Of(Looks.FloatingMarket), Metres = MissionType.RunMeterOnBangOk };
+        FloatingMarket = new(BangkOk_Enter)
+        {
+            Scene = "FloatingMarket", Sky = ScreenShaderColor.Of(Looks.FloatingMarket), Metres = MissionType.RunMeterOnBangOk,
+        };
 
     /// <summary>
     /// The last place in the menu: a wood in the mist, and no city yet. No player reaches its level. Its number, which is also stored, is

@@ -39,7 +39,7 @@ static class CanalWords
     /// <summary>A barrel that flies off when the runner kicks it.</summary>
     public static Stretch Barrel(this Stretch stretch, Lane lane, float z) => stretch.Kicked("World/barrel", lane, z, "kicked_can", 1);
 
-    static Stretch Kicked(this Stretch stretch, string model, Lane lane, float z, string sound, float size)
+    internal static Stretch Kicked(this Stretch stretch, string model, Lane lane, float z, string sound, float size)
     {
         var thing = stretch.Kit.Show(model, default, 90, true, size);
         thing.Add(new TrackObject());

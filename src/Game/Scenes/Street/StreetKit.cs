@@ -33,6 +33,12 @@ sealed record StreetKit(string Folder)
         Trams = ["ferry_sky", "ferry_violet"], Crossing = new("lagoon_octopus", 1.5f, ("wait", "cross"), ("wait_right", "cross_right")),
     };
 
+    public static readonly StreetKit FloatingMarket = new("Forest")
+    {
+        JumpBarrier = "market_jump", RollBar = "market_roll", Block = "market_block", Bush = "market_bush", Boxes = "market_baskets", Car = "market_taxi",
+        Ramp = "market_ramp", Trams = ["market_bus", "market_bus_blue"],
+    };
+
     public static readonly StreetKit Forest = new("Forest")
     {
         JumpBarrier = "forest_jump", RollBar = "forest_roll", Block = "forest_block", Bush = "forest_bush", Boxes = "forest_hives", Car = "forest_cart",
