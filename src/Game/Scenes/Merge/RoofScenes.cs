@@ -80,8 +80,8 @@ static class RoofScenes
             {
                 Components = [new ParticleSystem
                 {
-                    From = EmitFrom.Circle, FromSize = new(4), ConeAngle = 4, Shape = ParticleShape.Streak, Stretch = 14, InWorldSpace = false,
-                    PlaysOnAwake = false, Emission = 40, Lifetime = (0.2f, 0.35f), Speed = (40, 70), Size = (0.2f, 0.45f), StartColor = "FFFFFFB0",
+                    From = EmitFrom.Cone, FromSize = new(7), ConeAngle = 3, Shape = ParticleShape.Streak, Stretch = 12, InWorldSpace = false,
+                    PlaysOnAwake = false, Emission = 90, Lifetime = (0.2f, 0.4f), Speed = (60, 90), Size = (0.5f, 1), StartColor = "FFFFFFFF",
                     EndColor = "FFFFFF00",
                 }],
             },

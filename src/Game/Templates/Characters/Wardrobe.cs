@@ -12,28 +12,32 @@ static class Wardrobe
         return skin == "" ? path : $"{path}_{skin}";
     }
 
-    /// <summary>All skins of a character, on one skeleton. Their models are read when somebody first wears them.</summary>
+    /// <summary>
+    /// All skins of a character, on one skeleton. Their models are read when somebody first wears them. Who is no figure of the menu has no
+    /// pastimes.
+    /// </summary>
     public static void Dress(CustomizeControl control, MenuFigure? figure, ClipPlayer player, Hero hero)
     {
         var who = hero.Type;
-        var clips = Resources.Load<Model>($"{PathOf(who, "", out _)}_menu")!;
         for (int i = 0; i < hero.Outfits.Length; i++)
         {
             var mesh = new SkinnedRenderer { Skeleton = control.Object, Hidden = ["eyes_closed"] };
-            new SceneObject(SkinName(hero.Outfits[i].Model))
+            var skin = new SceneObject(SkinName(hero.Outfits[i].Model))
             {
                 Active = i == 0,
-                Components = [new Skin { model = PathOf(who, hero.Outfits[i].Model, out _) }, mesh,
-                    new AvatarEyeAnimation { closedEyes = mesh, animating = true }, MakeAvatar(clips, figure, player, hero, hero.Outfits[i])],
-            }.SetParent(control.Object, false);
+                Components = [new Skin { model = PathOf(who, hero.Outfits[i].Model, out _) }, mesh, new AvatarEyeAnimation { closedEyes = mesh, animating = true }],
+            };
+            if (figure != null) skin.Add(MakeAvatar(figure, player, hero, hero.Outfits[i]));
+            skin.SetParent(control.Object, false);
             control.Skins.Add(mesh);
         }
         control.body = control.Skins[0];
         if (figure != null) TrickProps.Give(figure, control.Object, who);
     }
 
-    static AvatarAnimations MakeAvatar(Model clips, MenuFigure? figure, ClipPlayer player, Hero hero, Outfit outfit)
+    static AvatarAnimations MakeAvatar(MenuFigure figure, ClipPlayer player, Hero hero, Outfit outfit)
     {
+        var clips = Resources.Load<Model>($"{PathOf(hero.Type, "", out _)}_menu")!;
         var idles = ClipsOf(clips, [.. outfit.Idles, .. hero.Idles]);
         return new()
         {
