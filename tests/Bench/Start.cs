@@ -19,11 +19,15 @@ static class Start
         string folder = Directory.CreateTempSubdirectory("larder-lane-bench-").FullName;
         using var world = new World(new() { Content = typeof(Program).Assembly, DataFolder = folder, HasWindow = window != null });
         window?.Fit();
-        Storage.SetInt("BornUser", 2000);           // somebody who has told his age before
+        Storage.SetInt("BornUser", 2000);           // somebody who has told his age and got his present before
+        Storage.SetInt("GetVIPCharShow", 1);
+        Exception? fault = null;
+        world.UnhandledException += exception => fault ??= exception;
         world.Scenes.Load(Program.FirstScene);
         float seconds = 1 / 60f;
         while (!LoadScene.finished)
         {
+            if (fault != null) throw new InvalidOperationException("The game does not load.", fault);
             long begin = Stopwatch.GetTimestamp();
             world.Step(seconds);
             window?.Show();
@@ -48,6 +52,7 @@ static class Start
         PlayerInfo.Instance.tutorialCompleted = true;
         TutorialStep.Free.Begin();
         var game = Game.Instance;
+        if (!world.RunUntil(() => game is { IsInTopMenu.Value: true })) throw new InvalidOperationException("The game does not come to its menu.");
         var bot = new Bots.Bot();
         KeepRunning();
         Figures.PrintFrames("run_", () => world.Step(1 / 60f), KeepRunning);

@@ -31,8 +31,7 @@ public class KeyTests
             if (name is nameof(UITypeName.BgMask) or nameof(UITypeName.SaveMePopup)) continue;        // one is no popup, the other ends a run
             Screens.PushPopup(name);
             game.Run(0.6f);
-            Assert.True(name == nameof(UITypeName.SettingsPopup) || Screens.GetScreenFromCache(name)!.GetInChildren<AnswersKeys>() != null,
-                name + " has no button for the enter key.");
+            Assert.True(Screens.GetScreenFromCache(name)!.GetInChildren<AnswersKeys>() != null, name + " has no button for the enter key.");
             Press(game, Key.Escape);
             Assert.False(Screens.HasPopupName(name), name + " stays open.");
             Screens.PushScreen(nameof(UITypeName.FrontUI));

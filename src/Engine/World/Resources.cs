@@ -101,8 +101,13 @@ public static class Resources
         return found;
     }
 
-    internal static IEnumerable<SceneObject>? SceneParts(string name) =>
-        shelf.Value.Scenes.TryGetValue(name, out var maker) ? (IEnumerable<SceneObject>)maker.Invoke(null, null)! : null;
+    internal static IEnumerable<SceneObject>? SceneParts(string name) => shelf.Value.Scenes.TryGetValue(name, out var maker) ? PartsOf(maker) : null;
+
+    /// <summary>Whoever asks for the first part begins the work, and learns of its faults.</summary>
+    static IEnumerable<SceneObject> PartsOf(MethodInfo maker)
+    {
+        foreach (var part in (IEnumerable<SceneObject>)maker.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null)!) yield return part;
+    }
 
     /// <summary>Beside the program when it was published, in the repository otherwise.</summary>
     static string FindAssets()

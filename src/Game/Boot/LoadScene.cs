@@ -124,6 +124,12 @@ public sealed partial class LoadScene : Component
             ReleaseSpace();
             game.StartCamMove = true;
         }
+        else
+        {
+            Log.Error("The game can't begin, because a part of it did not load: the messages above say which.");
+            World.Current.QuitRequested = true;
+            return;
+        }
         XGlobal.instance.StartCheckFps(10);
         GameLogic.Release?.Effect.CacheAll();
     }

@@ -8,14 +8,17 @@ public sealed class AnswersKeys : Component
     public Key[] Keys = usual;
 
     int _shownIn;
+    bool _wasTyping;
 
     protected override void OnEnable() => _shownIn = Time.Frame;
 
     protected override void Update()
     {
-        if (_shownIn == Time.Frame) return;                         // the key has opened it
         var surface = World.Current.Interface;
+        bool wasTyping = _wasTyping;
+        _wasTyping = surface.Focus != null;
+        if (_wasTyping || wasTyping || _shownIn == Time.Frame) return;          // the key belongs to a text, or has opened this
         foreach (var key in Keys)
-            if (Input.WentDown(key) && surface.Focus == null) surface.Tap(Object);
+            if (Input.WentDown(key)) surface.Tap(Object);
     }
 }

@@ -11,13 +11,13 @@ public static partial class Widgets
         Ui.Stretched(screen.GetType().Name).With(screen)
             .Holding(Shade(), Asking("Panel", width, height, titleKey, screen.OnBack, inside));
 
-    /// <summary>A panel with a cross. When there is one other button on it, or none, that also answers the enter key.</summary>
+    /// <summary>A panel with a cross. The enter key presses its main button, or else its only one, or else the cross.</summary>
     public static SceneObject Asking(string name, float width, float height, string titleKey, Action close, params ReadOnlySpan<SceneObject> inside)
     {
         var panel = Panel(name, 0, 0, width, height, titleKey).Holding(inside);
         var buttons = panel.GetAllInChildren<Button>();
         var cross = CloseButton(width, height, close);
-        if (buttons.Count < 2 && panel.GetInChildren<AnswersKeys>() == null) (buttons is [var only] ? only.Object : cross).With(new AnswersKeys());
+        if (panel.GetInChildren<AnswersKeys>() == null) (buttons is [var only] ? only.Object : cross).With(new AnswersKeys());
         return panel.Holding(cross);
     }
 
