@@ -101,7 +101,7 @@ sealed class Hall : Street<Cave>
     Stretch Daylight()
     {
         const float gate = UsualLength - 40;
-        var stretch = Piece("Daylight", UsualLength, Cave.Roots).As(TrackPieceType.SubsceneTransition);
+        var stretch = Piece("Into the Sun", UsualLength, Cave.Roots).As(TrackPieceType.SubsceneTransition);
         return stretch.AddTall(stretch.Kit.Show("hall_gate", new(0, 0, gate), 0, false)).Coins(Middle, 60, 8).JumpBarrier(Left, 140).RollBar(Right, 140)
             .Ramp(Middle, 260, 1).RampCoins(Middle, 260).Car(Left, 280).JumpBarrier(Right, 300);
     }
