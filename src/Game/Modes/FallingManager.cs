@@ -6,6 +6,7 @@ namespace LarderLane;
 public sealed class FallingManager : Component
 {
     const float ChangeOfWorlds = 0.5f;
+    const string Wind = "falling_wind";
     static readonly Vector3 lifted = new(0, 360, 0);
 
     public FallingManagerType managerType;
@@ -70,6 +71,7 @@ public sealed class FallingManager : Component
         character.NotifyOnFallingStart();
         if (fallTransform != null) fallObjOriPostion = fallTransform.LocalPosition;
         game.isInFalling = true;
+        AudioPlayer.Instance?.PlaySound(Wind, true);
         StartRoutine(Fall());
     }
 
@@ -95,6 +97,7 @@ public sealed class FallingManager : Component
             }
             yield return null;
         }
+        AudioPlayer.Instance?.StopSound(Wind);
         CharacterRendering.Instance.PlayXiaHuaEffect(true);
         characterCamera.SetCameraTransition(CameraFollowMode.FallingEnd, 1);
         falling.CanShake = game.isInFalling = false;
@@ -104,6 +107,7 @@ public sealed class FallingManager : Component
     public void ResetFallingPostion()
     {
         StopAllRoutines();
+        AudioPlayer.Instance?.StopSound(Wind);
         game.isInFalling = false;
         if (fallTransform != null) fallTransform.LocalPosition = new(0, 0, fallObjOriPostion.Z);
         hidetrap?.SetActive(true);

@@ -114,6 +114,7 @@ public sealed class FallingRun : RunMode<FallingRun>
         {
             case CharacterPose.stumble:
                 character.NotifyFallingStumble();
+                AudioPlayer.Instance?.PlaySound("stone_fall", true);
                 break;
             case CharacterPose.falling:
                 characterCamera.CameraShakeController.StopFallingShake();

@@ -4,6 +4,7 @@ namespace LarderLane;
 public sealed class WallWalking : Ride<WallWalking>
 {
     const float SecondsToLaneByJump = 0.5f, SecondsToLaneByRoll = 0.05f, Lift = 0.1f;
+    const string Steps = "wall_run";
 
     /// <summary>How far beyond the middle of his lane the runner is on the wall.</summary>
     public float deltaX = 7.2f;
@@ -44,6 +45,7 @@ public sealed class WallWalking : Ride<WallWalking>
             yield return null;
         }
         OnJumpAheadEnd?.Invoke(lastWallDir);
+        AudioPlayer.Instance?.PlaySound(Steps, true);
         while (character.z < endZ)
         {
             game.HandleControls();
@@ -63,8 +65,15 @@ public sealed class WallWalking : Ride<WallWalking>
         }
     }
 
+    public override void Abandon()
+    {
+        base.Abandon();
+        AudioPlayer.Instance?.StopSound(Steps);
+    }
+
     public void EndWallWalking()
     {
+        AudioPlayer.Instance?.StopSound(Steps);
         characterController.DetectCollisions = true;
         isActive = false;
         OnLeaveWall?.Invoke(lastWallDir);
