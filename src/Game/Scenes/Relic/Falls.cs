@@ -8,7 +8,7 @@ namespace LarderLane;
 /// </summary>
 static class Falls
 {
-    const float Entry = 110, Shaft = 400, Radius = 52, Court = 75, Depth = 720, Lift = 360;
+    const float Entry = 110, Shaft = 400, Court = 75, Depth = 720, Lift = 360;
     const float Below = Shaft + 420, Stairs = 1060, LastStairs = 1640, StairWay = 104, StairRise = 60;
 
     /// <summary>The next city begins at the end of this piece, well behind the cave.</summary>
@@ -22,7 +22,10 @@ static class Falls
         SceneObject street = new("Street"), landing = Hidden("Landing", -Depth), cave = Hidden("Cave", 0);
 
         // what is lifted rises as far as the cave is deep
-        var above = new SceneObject("World Above") { Children = [new("Above") { LocalScale = new(1, Lift / Depth, 1), Children = [street, landing, MakeShaft()] }] };
+        var above = new SceneObject("World Above")
+        {
+            Children = [new("Above") { LocalScale = new(1, Lift / Depth, 1), Children = [street, landing, MakeShaft()] }],
+        };
         var stretch = new Stretch(kit, "The Falls", Length).As(TrackPieceType.CityTransition).Exactly()
             .Add(new("Depth") { LocalScale = new(1, Depth / Lift, 1), Children = [above] }).Add(cave);
         stretch.On(street, () => MakeStreet(stretch));
@@ -43,8 +46,8 @@ static class Falls
     {
         const float edge = Shaft - Court;
         new TempleSides(stretch, 0, edge).Build(Ruins.Heads);
-        foreach (var (model, z) in (ReadOnlySpan<(string, float)>)[("shaft_court", Shaft), ("jaw_statue", Shaft + Court), ("temple_horizon", Shaft + Court + 90)])
-            stretch.Add(StreetKit.Relic.Show(model, new(0, 0, z), 0, false));
+        foreach (var (model, behind) in (ReadOnlySpan<(string, float)>)[("shaft_court", 0), ("jaw_statue", Court), ("temple_horizon", Court + 90)])
+            stretch.Add(StreetKit.Relic.Show(model, new(0, 0, Shaft + behind), 0, false));
     }
 
     /// <summary>Ring below ring, down to the vault of the cave.</summary>
@@ -78,8 +81,8 @@ static class Falls
             new FallingCameraConfig { nodeCameraConfigs = [.. places] },
             new FallingManager
             {
-                managerType = FallingManagerType.BeforeFalling, fallTransform = above, moveSpeed = 1 / FallSeconds, startFallingRollHeight = Lift - 10,
-                hidetrap = street, hideObstacle = [landing, cave],
+                managerType = FallingManagerType.BeforeFalling, fallTransform = above, moveSpeed = 1 / FallSeconds,
+                startFallingRollHeight = Lift - 10, hidetrap = street, hideObstacle = [landing, cave],
             });
 
         void At(float z, CharacterPose pose, CameraFollowMode mode, float up, float back)
@@ -89,7 +92,10 @@ static class Falls
             places.Add(new()
             {
                 nodeTransform = place.Transform, charPose = pose, cameraMode = mode,
-                nodeCameraConfig = new() { PositionOffset = new(0, up, -back), LookAtOffset = new(0, 0, 20), cameraFOV = 42, CameraClamp = new(-12, 12) },
+                nodeCameraConfig = new()
+                {
+                    PositionOffset = new(0, up, -back), LookAtOffset = new(0, 0, 20), cameraFOV = 42, CameraClamp = new(-12, 12),
+                },
             });
         }
     }

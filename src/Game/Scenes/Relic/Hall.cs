@@ -35,7 +35,8 @@ sealed class Hall : Street<Cave>
             .JumpBarrier(Middle, 260).Ramp(Left, 320, 1).RampCoins(Left, 320).RollBar(Middle, 370).Boxes(Right, 350),
 
         Usual("Moonstone", Cave.Crystals)
-            .Boulder(Middle, 120).RollBar(Left, 80).Coins(Left, 50, 5).JumpBarrier(Right, 80).Car(Left, 190).JumpBarrier(Right, 200).CoinArc(Right, 200)
+            .Boulder(Middle, 120).RollBar(Left, 80).Coins(Left, 50, 5).JumpBarrier(Right, 80).Car(Left, 190).JumpBarrier(Right, 200)
+            .CoinArc(Right, 200)
             .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Boulder(Middle, 300).RollBar(Left, 340),
 
         Usual("Museum Piece", Cave.Sunken).KeepMiddle()
@@ -48,11 +49,13 @@ sealed class Hall : Street<Cave>
             .JumpBarrier(Right, 520).Boulder(Middle, 560).RollBar(Left, 640),
 
         Usual("Spring Water", Cave.Springs)
-            .RollBar(Left, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Right, 60, 2).Car(Left, 190).Coins(Middle, 130, 5).RollBar(Middle, 230)
+            .RollBar(Left, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Right, 60, 2).Car(Left, 190).Coins(Middle, 130, 5)
+            .RollBar(Middle, 230)
             .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).JumpBarrier(Left, 350).Car(Middle, 360),
 
         Usual("Toadstool Trot", Cave.Mushrooms)
-            .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 4).Train(Middle, 160, 2).RollBar(Left, 210).JumpBarrier(Right, 220)
+            .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 4).Train(Middle, 160, 2).RollBar(Left, 210)
+            .JumpBarrier(Right, 220)
             .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).JumpBarrier(Left, 320).CoinArc(Left, 320).RollBar(Right, 370),
 
         Usual("Whispers", Cave.Gate)
@@ -60,17 +63,20 @@ sealed class Hall : Street<Cave>
             .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).StoppingTrain(Middle, 330, 1).JumpBarrier(Left, 370),
 
         Usual("Sleeping Giants", Cave.Sunken)
-            .JumpBarrier(Left, 60).RollBar(Middle, 70).Coins(Middle, 40, 5).Car(Right, 70).MovingTrain(Left, 200, 2).RollBar(Right, 180).JumpBarrier(Middle, 200)
+            .JumpBarrier(Left, 60).RollBar(Middle, 70).Coins(Middle, 40, 5).Car(Right, 70).MovingTrain(Left, 200, 2).RollBar(Right, 180)
+            .JumpBarrier(Middle, 200)
             .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).Car(Right, 320).JumpBarrier(Left, 380),
 
         // ---- nobody has come back from here
 
         Usual("Echoes", Cave.Roots).From(3000)
-            .Boulder(Left, 90).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Right, 80).Boulder(Right, 180).JumpBarrier(Middle, 170).CoinArc(Middle, 170)
+            .Boulder(Left, 90).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Right, 80).Boulder(Right, 180).JumpBarrier(Middle, 170)
+            .CoinArc(Middle, 170)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).Boxes(Middle, 290).RollBar(Middle, 390).JumpBarrier(Right, 360),
 
         Long("Cave Swing", Cave.Springs).From(3000).Often().KeepMiddle()
-            .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170).Train(Middle, 250, 3).Boulder(Left, 220).RollBar(Right, 220)
+            .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170).Train(Middle, 250, 3).Boulder(Left, 220)
+            .RollBar(Right, 220)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).JumpBarrier(Left, 330).RollBar(Left, 430),
 
         Usual("Night Train", Cave.Pillars).From(3000).KeepMiddle()
@@ -82,7 +88,8 @@ sealed class Hall : Street<Cave>
             .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Boulder(Middle, 310).JumpBarrier(Right, 300).RollBar(Right, 390),
 
         Usual("Sealed Door", Cave.Gate).From(5000)
-            .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Right, 60).RollBar(Left, 150).Train(Middle, 150, 1).RollBar(Right, 160)
+            .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Right, 60).RollBar(Left, 150).Train(Middle, 150, 1)
+            .RollBar(Right, 160)
             .JumpBarrier(Left, 250).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).Boulder(Middle, 290).Car(Left, 360),
 
         Usual("Heart of Stone", Cave.Mushrooms).From(BeyondBeginners)
@@ -102,7 +109,8 @@ sealed class Hall : Street<Cave>
     {
         const float gate = UsualLength - 40;
         var stretch = Piece("Into the Sun", UsualLength, Cave.Roots).As(TrackPieceType.SubsceneTransition);
-        return stretch.AddTall(stretch.Kit.Show("hall_gate", new(0, 0, gate), 0, false)).Coins(Middle, 60, 8).JumpBarrier(Left, 140).RollBar(Right, 140)
+        return stretch.AddTall(stretch.Kit.Show("hall_gate", new(0, 0, gate), 0, false))
+            .Coins(Middle, 60, 8).JumpBarrier(Left, 140).RollBar(Right, 140)
             .Ramp(Middle, 260, 1).RampCoins(Middle, 260).Car(Left, 280).JumpBarrier(Right, 300);
     }
 }

@@ -6,7 +6,8 @@ sealed class HallSides(Stretch stretch, float from = 0, float? to = null) : Road
     const float WidestIsland = 64, Islands = 44, Water = -2.4f, Rock = 118, Kerb = 36, Edge = 0.6f;
 
     static readonly string[] islands =
-        ["hall_mushrooms", "hall_crystals", "hall_mushrooms_gold", "hall_pillar", "hall_arcade", "hall_springs", "hall_roots", "hall_shrine", "hall_sunken"];
+        ["hall_mushrooms", "hall_crystals", "hall_mushrooms_gold", "hall_pillar", "hall_arcade", "hall_springs", "hall_roots", "hall_shrine",
+            "hall_sunken"];
     static readonly string[] things = ["hall_pots", "hall_mushroom_pink", "hall_rocks", "hall_crystal", "hall_figure", "hall_mushroom_violet"];
 
     public void Build(Cave cave)

@@ -4,6 +4,12 @@ namespace LarderLane;
 static class RelicWords
 {
     const float AllLanes = 3 * Track.LaneWidth;
+    const string Door = "stone_door";
+
+    static SceneObject Part(Stretch stretch, string model, string part, Vector3 at = default) => new(part)
+    {
+        LocalPosition = at, Components = [new MeshRenderer { Model = stretch.Kit.Model(model), Part = part, CastsShadow = false }],
+    };
 
     /// <summary>A pole of carved heads, too high for any jump.</summary>
     public static Stretch Totem(this Stretch stretch, Lane lane, float z) =>
@@ -13,17 +19,16 @@ static class RelicWords
     public static Stretch FireBear(this Stretch stretch, Lane lane, float z)
     {
         const float breath = 18, depth = 36, height = 23;
-        SceneObject Part(string name, Vector3 at) => new(name)
-        {
-            LocalPosition = at, Components = [new MeshRenderer { Model = stretch.Kit.Model("temple_fire"), Part = name }],
-        };
-        var flame = Part("flame", new(0, 10.4f, 20.6f));
+        var flame = Part(stretch, "temple_fire", "flame", new(0, 10.4f, 20.6f));
         flame.Add(stretch.Scripted(new Flicker()));
-        var bear = stretch.Obstacle("fire", 0, height, breath, Tags.HitByFire).Holding(Part("beast", default), flame);
+        var bear = stretch.Obstacle("fire", 0, height, breath, Tags.HitByFire).Holding(Part(stretch, "temple_fire", "beast"), flame);
         new SceneObject("bear")
         {
             Tag = Tags.HitBarrier, Layer = Layers.Obstacle,
-            Components = [stretch.Switched(new BoxCollider { Center = new(0, height / 2, (breath + depth) / 2), Size = new(Stretch.Width, height, depth - breath) })],
+            Components = [stretch.Switched(new BoxCollider
+            {
+                Center = new(0, height / 2, (breath + depth) / 2), Size = new(Stretch.Width, height, depth - breath),
+            })],
         }.SetParent(bear, false);
         return stretch.Lay(lane, z, bear);
     }
@@ -32,20 +37,17 @@ static class RelicWords
     public static Stretch StoneDoor(this Stretch stretch, float z)
     {
         const float open = 60, ajar = 8.5f, secondsAhead = 1.5f, secondsToFall = 1.1f, inside = 11, chain = 24, chainTop = 72;
-        SceneObject Part(string name, float x, float y) => new(name)
-        {
-            LocalPosition = new(x, y, inside), Components = [new MeshRenderer { Model = stretch.Kit.Model("stone_door"), Part = name, CastsShadow = false }],
-        };
         var box = new SceneObject("blocker_roll")
         {
             Tag = Tags.HitBarrier, Layer = Layers.Obstacle,
             Components = [new BoxCollider { Center = new(0, 22, inside), Size = new(AllLanes, 28, 10) }],
         };
-        var door = Part("door", 0, 0);
+        var door = Part(stretch, Door, "door", new(0, 0, inside));
         door.Add(stretch.Scripted(new SeeThrough()));
         var panel = new SceneObject("Panel")
         {
-            LocalPosition = new(0, open, 0), Children = [door, Part("chain_left", -chain, chainTop), Part("chain_right", chain, chainTop)],
+            LocalPosition = new(0, open, 0), Children = [door, Part(stretch, Door, "chain_left", new(-chain, chainTop, inside)),
+                Part(stretch, Door, "chain_right", new(chain, chainTop, inside))],
         };
         var clips = new ClipPlayer
         {
@@ -56,7 +58,7 @@ static class RelicWords
             ],
         };
         var zone = new OnTriggerObject();
-        return stretch.AddTall(new("Frame") { LocalPosition = new(0, 0, z), Components = [new MeshRenderer { Model = stretch.Kit.Model("stone_door"), Part = "frame", CastsShadow = false }] })
+        return stretch.AddTall(Part(stretch, Door, "frame", new(0, 0, z)))
             .Add(new("Stone Door")
             {
                 LocalPosition = new(0, 0, z),
@@ -65,8 +67,8 @@ static class RelicWords
                     new FlagObject(), new TrackObject(), clips,
                     new TriggerOAnimation
                     {
-                        onTrigger = zone, anim = clips, idleClip = "open", triggerClip = "close", interval = secondsAhead, boxCollider = [box.Transform],
-                        triggerAudio = new() { Clip = Resources.Load<AudioClip>("Sounds/stone_door") },
+                        onTrigger = zone, anim = clips, idleClip = "open", triggerClip = "close", interval = secondsAhead,
+                        boxCollider = [box.Transform], triggerAudio = new() { Clip = Resources.Load<AudioClip>("Sounds/stone_door") },
                     },
                 ],
                 Children =

@@ -36,12 +36,14 @@ sealed class Temple : Street<Ruins>
         // ---- treasure hunters
 
         Usual("Bear's Breath", Ruins.Heads)
-            .FireBear(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Left, 160, 4).Train(Right, 170, 1).RollBar(Left, 250)
+            .FireBear(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Left, 160, 4).Train(Right, 170, 1)
+            .RollBar(Left, 250)
             .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 5).JumpBarrier(Right, 340).JumpBarrier(Left, 370),
 
         Long("Liana", Ruins.Grove).KeepMiddle()
             .RollBar(Left, 70).JumpBarrier(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170)
-            .Train(Middle, 250, 3).JumpBarrier(Left, 200).RollBar(Right, 210).Ramp(Left, 290, 2).RampCoins(Left, 290).Car(Right, 310).JumpBarrier(Right, 420),
+            .Train(Middle, 250, 3).JumpBarrier(Left, 200).RollBar(Right, 210).Ramp(Left, 290, 2).RampCoins(Left, 290).Car(Right, 310)
+            .JumpBarrier(Right, 420),
 
         Usual("Seven Pots", Ruins.Vines)
             .Boxes(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Boxes(Right, 80).StoppingTrain(Left, 210, 1).JumpBarrier(Middle, 190)
@@ -53,7 +55,8 @@ sealed class Temple : Street<Ruins>
 
         Long("Painted Wall", Ruins.Pyramids)
             .JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Left, 80).Car(Right, 60).RunWall("temple", Right, 170, 4)
-            .Coins(Right, 130, 3).Block(Right, 260).JumpBarrier(Middle, 240).Ramp(Left, 220, 2).RampCoins(Left, 220).JumpBarrier(Right, 360).RollBar(Middle, 390)
+            .Coins(Right, 130, 3).Block(Right, 260).JumpBarrier(Middle, 240).Ramp(Left, 220, 2).RampCoins(Left, 220).JumpBarrier(Right, 360)
+            .RollBar(Middle, 390)
             .JumpBarrier(Left, 520).Car(Middle, 530).Crossing(660),
 
         Usual("Waterfall Walk", Ruins.Waterfall).KeepMiddle()
@@ -66,7 +69,8 @@ sealed class Temple : Street<Ruins>
             .RoofCoins(Middle, 210, 9).Car(Right, 230).JumpBarrier(Left, 190).RollBar(Left, 290).Car(Left, 400).JumpBarrier(Right, 400),
 
         Usual("Parrot Talk", Ruins.Grove)
-            .Totem(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Right, 80).FireBear(Left, 190).Coins(Middle, 150, 5).RollBar(Middle, 260)
+            .Totem(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Right, 80).FireBear(Left, 190).Coins(Middle, 150, 5)
+            .RollBar(Middle, 260)
             .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).Train(Left, 290, 1).JumpBarrier(Middle, 360),
 
         // ---- the guardians are awake
@@ -80,11 +84,13 @@ sealed class Temple : Street<Ruins>
             .RollBar(Right, 200).Train(Left, 260, 2).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).JumpBarrier(Middle, 350),
 
         Long("Monkey Business", Ruins.Heads).From(3000).Often().KeepMiddle()
-            .Crossing(90).Coins(Left, 110, 4).Swing(Left, 190).Train(Left, 270, 3).JumpBarrier(Middle, 250).JumpBarrier(Right, 220).CoinArc(Right, 220)
+            .Crossing(90).Coins(Left, 110, 4).Swing(Left, 190).Train(Left, 270, 3).JumpBarrier(Middle, 250).JumpBarrier(Right, 220)
+            .CoinArc(Right, 220)
             .Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Right, 330).JumpBarrier(Right, 430).RollBar(Middle, 500),
 
         Long("Runner's Frieze", Ruins.Heads).From(3000)
-            .RollBar(Middle, 70).JumpBarrier(Left, 80).Coins(Left, 110, 3).RunWall("temple", Left, 160, 4).JumpBarrier(Left, 250).JumpBarrier(Middle, 180)
+            .RollBar(Middle, 70).JumpBarrier(Left, 80).Coins(Left, 110, 3).RunWall("temple", Left, 160, 4).JumpBarrier(Left, 250)
+            .JumpBarrier(Middle, 180)
             .CoinArc(Middle, 180).Ramp(Right, 190, 3).RampCoins(Right, 190).RoofCoins(Right, 240, 8).RollBar(Middle, 310).Block(Left, 390)
             .Boulder(Middle, 520).JumpBarrier(Left, 560).RollBar(Right, 560),
 
@@ -93,7 +99,8 @@ sealed class Temple : Street<Ruins>
             .Coins(Right, 160, 4).Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).FireBear(Right, 290).JumpBarrier(Middle, 360),
 
         Usual("Old Grudge", Ruins.Waterfall).From(5000)
-            .MovingTrain(Left, 110, 2).MovingTrain(Right, 210, 2).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Middle, 190).Coins(Middle, 160, 5)
+            .MovingTrain(Left, 110, 2).MovingTrain(Right, 210, 2).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Middle, 190)
+            .Coins(Middle, 160, 5)
             .Crossing(315).Ramp(Middle, 360, 1).RampCoins(Middle, 360).Boxes(Left, 380).JumpBarrier(Right, 390),
 
         Usual("Sun Festival", Ruins.Gate).From(BeyondBeginners).KeepMiddle()

@@ -5,10 +5,12 @@ sealed class TempleSides(Stretch stretch, float from = 0, float? to = null) : Ro
 {
     const float Temples = 44, Terrace = 1.2f, Jungle = 78, Kerb = 38.5f;
 
-    static readonly string[] temples = ["temple_columns", "temple_gallery", "temple_steps", "temple_steles", "temple_spire", "temple_rooted", "temple_grove"];
+    static readonly string[] temples =
+        ["temple_columns", "temple_gallery", "temple_steps", "temple_steles", "temple_spire", "temple_rooted", "temple_grove"];
     static readonly string[] heads = ["temple_cat", "temple_frog", "temple_owl"];
     static readonly string[] things =
-        ["temple_fern", "temple_pots", "temple_palm", "temple_leaves", "temple_figure_cat", "temple_rocks", "temple_stump", "temple_fern", "temple_figure_frog"];
+        ["temple_fern", "temple_pots", "temple_palm", "temple_leaves", "temple_figure_cat", "temple_rocks", "temple_stump", "temple_fern",
+            "temple_figure_frog"];
 
     public void Build(Ruins ruins)
     {
@@ -21,7 +23,8 @@ sealed class TempleSides(Stretch stretch, float from = 0, float? to = null) : Ro
             Tiles(s, Jungle, 0, "temple_jungle");
             Row(s, Temples, Terrace, 1.5f, Beside(ruins, s == side));
             Things(s, Kerb, Terrace, "temple_torch", 3, things);
-            if (Chance.Next(2) == 0) PutBeside(s, Some("temple_parrot", "temple_parrot_blue"), 35, Terrace, From + 60 + Chance.Next(200), 0, false, false);
+            if (Chance.Next(2) == 0)
+                PutBeside(s, Some("temple_parrot", "temple_parrot_blue"), 35, Terrace, From + 60 + Chance.Next(200), 0, false, false);
         }
         if (ruins == Ruins.Gate) Stretch.AddTall(Kit.Show("temple_gate", new(0, 0, From + 150)));
         if (ruins == Ruins.Vines)

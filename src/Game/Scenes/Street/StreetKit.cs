@@ -55,8 +55,8 @@ sealed record StreetKit(string Folder)
 
     public static readonly StreetKit Hall = Relic with
     {
-        JumpBarrier = "hall_jump", RollBar = "hall_roll", Block = "hall_low", Bush = "hall_soft", Boxes = "vase_dawn", Car = "hall_snail", Ramp = "hall_ramp",
-        Trams = ["hall_idol", "temple_ram"],
+        JumpBarrier = "hall_jump", RollBar = "hall_roll", Block = "hall_low", Bush = "hall_soft", Boxes = "vase_dawn", Car = "hall_snail",
+        Ramp = "hall_ramp", Trams = ["hall_idol", "temple_ram"],
     };
 
     public static readonly StreetKit GreatWall = Relic with
