@@ -108,7 +108,6 @@ public sealed class Flypack : Ride<Flypack>
         if (powerType != PropType.headstart) stats.pickedUpPowerups++;
         Powerup = stats.RegisterPowerup(powerType);
         LeaveGround();
-        if (SpringJump.Instance.isActive) SpringJump.Instance.Stop();
         OnStart?.Invoke();
         CoinLineManager.Instance.ClearTopLevelLines();
         characterController.DetectCollisions = character.characterCollider.Enabled = false;
