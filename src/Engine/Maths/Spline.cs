@@ -29,6 +29,10 @@ public sealed class Spline : Component
         }
     }
 
+    /// <summary>What is up at each node, for ways that bank and turn over. Without them all of it is upright.</summary>
+    public Vector3[]? Ups { get; init; }
+
+    public int Count => _nodes.Length;
     public Vector3 Node(int index) => ToWorld(_nodes[index]);
     public float Length => _lengths[^1];
 
@@ -40,6 +44,15 @@ public sealed class Spline : Component
         At(Span(share), out var slope);
         if (slope.LengthSquared() < 1e-12f) slope = Vector3.UnitZ;
         return Vector3.Normalize(Object == null ? slope : Vector3.Transform(slope, Transform.Rotation));
+    }
+
+    /// <summary>Looks along the way, with the feet on it.</summary>
+    public Quaternion RotationAt(float share)
+    {
+        float span = Span(share);
+        int i = Math.Min((int)span, _nodes.Length - 2);
+        var up = Ups == null ? Vector3.UnitY : Vector3.Lerp(Ups[i], Ups[i + 1], span - i);
+        return Maths.LookRotation(DirectionAt(share), Object == null ? up : Vector3.Transform(up, Transform.Rotation));
     }
 
     /// <summary>The share of the length at which a node lies.</summary>

@@ -3,6 +3,8 @@ namespace LarderLane;
 /// <summary>The start of a curved runway: its way, its coins, and how the camera goes along.</summary>
 public partial class CurvedCameraConfig : BaseO
 {
+    const float CoinHeight = 6, FinestStep = 1;
+
     /// <summary>What the rider does from a camera node on.</summary>
     public enum NodeCharPose
     {
@@ -13,45 +15,47 @@ public partial class CurvedCameraConfig : BaseO
     /// <summary>The side to which the camera starts to circle.</summary>
     public enum StartAroundDirection { Left, Right }
 
-    const float CoinHeight = 6;
+    /// <summary>The top speed. The camera's own speeds are meant for the usual one.</summary>
+    public float currentSpeed = UsualSpeed;
+    public const float UsualSpeed = 220;
 
-    /// <summary>The top speed. The camera's times are those of a ride at 220.</summary>
-    public float currentSpeed = 220;
-
-    /// <summary>From 0, the speed at which the runner comes, to 1, the top speed, over the whole way.</summary>
-    public Curve speedCurvel = new((0, 0), (0.2f, 1), (1, 1));
-
-    // ---- places along the way
+    /// <summary>From the level speed, 0, to the top speed, 1, over the share of the way.</summary>
+    public Curve speedCurvel = Curve.Ease(0, 1);
 
     public float startPlaceCionLength = 200, stopPlaceCionLength = 600, coinDistance = 80;
+
     public bool canJump;
     public float curvedJumpHeight = 60, curvedJumpLength = 120, startJumpLength = 10, stopJumpLength = 800;
 
-    public List<CameraChangeNodeConfig> cameraChangeNodes = [];
     public StartAroundDirection aroundDirection;
-    public Spline? spline;
-    public List<TrackObject> coins = [];
+    public List<CameraChangeNodeConfig> CameraChangeNodes = [];
+    public readonly List<TrackObject> coins = [];
+    public Spline spline = null!;
 
     protected override void Awake()
     {
         base.Awake();
-        spline = Get<Spline>();
+        spline = Get<Spline>()!;
     }
 
-    public override void OnActivate()
-    {
-        if (spline == null) return;
-        float end = MathF.Min(stopPlaceCionLength, spline.Length);
-        for (float way = startPlaceCionLength; way < end; way += coinDistance)
-        {
-            float share = way / spline.Length;
-            var above = Vector3.Transform(new(0, CoinHeight, 0), Maths.LookRotation(spline.DirectionAt(share), Vector3.UnitY));
-            coins.Add(CoinPool.Instance.PlaceCoin(nameof(CurvedCameraConfig), CoinPool.Instance.Object, spline.PositionAt(share) + above));
-        }
-    }
-
+    public override void OnActivate() => StartRoutine(CreateCoinsLine());
     public override void OnDeactivate() => ClearCoins();
 
-    /// <summary>They go back by themselves once they lie far behind.</summary>
+    /// <summary>The pool takes them back by itself when the runner has left them behind.</summary>
     public void ClearCoins() => coins.Clear();
+
+    IEnumerator CreateCoinsLine()
+    {
+        float length = spline.Length, next = startPlaceCionLength;
+        for (float way = 0; way < MathF.Min(length, stopPlaceCionLength); way += FinestStep)
+        {
+            if (way <= next) continue;
+            next += coinDistance;
+            float share = way / length;
+            var place = spline.PositionAt(share) + Vector3.Transform(new(0, CoinHeight, 0), spline.RotationAt(share));
+            // beside the runway, not on it: whoever touches something with a coin takes the coin
+            coins.Add(CoinPool.Instance.PlaceCoin(nameof(CurvedCameraConfig), Object.Parent!, place));
+        }
+        yield return null;
+    }
 }

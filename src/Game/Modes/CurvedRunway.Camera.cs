@@ -1,127 +1,96 @@
 namespace LarderLane;
 
-/// <summary>The camera on a curved runway: it blends from node to node, or circles around a point.</summary>
+/// <summary>From node to node of a curved runway, or around something that stands beside it.</summary>
 partial class CurvedRunway
 {
-    const float CircleHeight = 33, WideView = 80, FocusReached = 0.9f;
+    const float HeightAround = 33, ViewAround = 80, FocusReached = 0.9f, FocusSpeed = 1.5f, EaseIntoCircle = 1.5f;
 
-    /// <summary>The next node to reach.</summary>
-    public int nodeIndex;
-    public CameraChangeNodeConfig currentNodeConfig = new();
-    public CameraChangeNodeConfig? nextNodeConfig;
+    float nodechangeTime, cameraChangeTime, resetFocusCharTime, focusTownTime, beforeAroundCameraFov;
+    int nodeFlag;
+    bool isInAround, getBeforAroundFov;
 
-    CurvedCameraConfig.NodeCharPose poseFlag;
-    float nodeFlag, nodechangeTime, cameraChangeTime, resetFocusCharTime, focusTownTime, beforeAroundCameraFov;
-    bool isInAround, isInHangTime, haschangeSpeed;
+    static Transform View => characterCamera.Transform;
 
-    void StartCamera(CurvedCameraConfig config)
+    void EnterCamera()
     {
-        nodeIndex = 0;
-        nodeFlag = nodechangeTime = cameraChangeTime = resetFocusCharTime = focusTownTime = beforeAroundCameraFov = 0;
-        isInAround = isInHangTime = haschangeSpeed = false;
-        poseFlag = CurvedCameraConfig.NodeCharPose.None;
-        currentNodeConfig = config.cameraChangeNodes[0];
-        nextNodeConfig = null;
+        nodechangeTime = cameraChangeTime = resetFocusCharTime = focusTownTime = beforeAroundCameraFov = 0;
+        nodeFlag = 0;
+        isInAround = getBeforAroundFov = false;
+        characterCamera.BeginCurvedWay();
     }
 
-    void FollowNodes(CurvedCameraConfig config, Vector3 place)
+    void ReachNode(CurvedCameraConfig piece, Vector3 place)
     {
-        var nodes = config.cameraChangeNodes;
-        if (nodeIndex < nodes.Count && nodes[nodeIndex].NodeTransformObj is { } mark && Vector3.Distance(mark.Position, place) <= Reached)
-            Pass(nodes);
-        var node = currentNodeConfig;
-        Blend(config, node);
-        if (node.ChangeCharMaxSpeed && !haschangeSpeed)
-        {
-            charSpeedMax = node.CharMaxSpeed;
-            haschangeSpeed = true;
-        }
-        if (node.currentNodeCharPose != poseFlag) Announce(poseFlag = node.currentNodeCharPose);
-        if (node.CameraChangeAroundSpeed || node.CameraStartAround)
-        {
-            isInAround = true;
-            if (beforeAroundCameraFov == 0) beforeAroundCameraFov = characterCamera.Camera!.FieldOfView;
-        }
-        if (isInAround) Circle(config, node);
-        else characterCamera.UpdateCurvedPosition(character.Transform.Position, Quaternion.Identity, Time.Delta, false, node.CameraBelowChar, false);
-    }
-
-    void Pass(List<CameraChangeNodeConfig> nodes)
-    {
+        var nodes = piece.CameraChangeNodes;
+        if (nodeIndex >= nodes.Count || nodes[nodeIndex].NodeTransformObj is not { } at || Vector3.Distance(at.Position, place) > Near) return;
         currentNodeConfig = nodes[nodeIndex++];
         nextNodeConfig = nodeIndex < nodes.Count ? nodes[nodeIndex] : null;
         if (nextNodeConfig is not { } next) return;
         nodechangeTime = 0;
-        characterCamera.SetCurvedCameraTransition(
-            next is { CameraIsLocked: true, NodeLockedCameraTransformObj: { } fixedPlace, NodeTransformObj: { } mark }
-                ? next.From(fixedPlace.Position - mark.Position) : next, 1);
+        if (next is { CameraIsLocked: true, NodeLockedCameraTransformObj: { } locked, NodeTransformObj: { } node })
+            next = next with { PositionOffset = locked.Position - node.Position };
+        characterCamera.SetCurvedCameraTransition(next, 1);
     }
 
-    void Blend(CurvedCameraConfig config, CameraChangeNodeConfig node)
+    /// <summary>After the last node the way to its framing goes on to its end.</summary>
+    void Blend(CurvedCameraConfig piece)
     {
-        if (node.CameraEndAround && nodeFlag != nodeIndex)
+        if (currentNodeConfig.CameraEndAround && nodeFlag != nodeIndex)
         {
             isInAround = false;
             nodeFlag = nodeIndex;
-            characterCamera.SetCurvedStartEndCameraTransition(node.From(characterCamera.Transform.Position - character.Transform.Position), node, 1);
+            nodechangeTime = 0;
+            characterCamera.SetCurvedStartEndCameraTransition(currentNodeConfig with { PositionOffset = View.Position - Runner.Position }, currentNodeConfig, 1);
         }
-        else if (nextNodeConfig == null || isInAround) characterCamera.SetCurvedCameraTransition(node, 1);
-        else
+        else if (nodeIndex > 0 && !isInAround)
         {
-            nodechangeTime = MathF.Min(nodechangeTime + Time.Delta * node.cameraToNextSpeed * (config.currentSpeed / UsualSpeed), 1);
+            nodechangeTime = MathF.Min(1, nodechangeTime + Time.Delta * currentNodeConfig.cameraToNextSpeed * Pace(piece));
             characterCamera.CurrentCurvedRunwayProgress = nodechangeTime;
         }
     }
 
-    void Announce(CurvedCameraConfig.NodeCharPose pose)
+    static float Pace(CurvedCameraConfig piece) => piece.currentSpeed / CurvedCameraConfig.UsualSpeed;
+
+    /// <param name="piece">What he rides on.</param>
+    /// <param name="followed">Him, but on the runway, above which he may be when he comes jumping.</param>
+    void Follow(CurvedCameraConfig piece, Vector3 followed)
     {
-        isInHangTime |= pose == CurvedCameraConfig.NodeCharPose.CurvedHangTime;
-        (pose switch
+        if (currentNodeConfig.CameraChangeAroundSpeed || currentNodeConfig.CameraStartAround)
         {
-            CurvedCameraConfig.NodeCharPose.CurvedNormal => OnCurvedRunwayStart,
-            CurvedCameraConfig.NodeCharPose.CurvedJump => OnCurvedRunwayJump,
-            CurvedCameraConfig.NodeCharPose.CurvedFly => OnCurvedRunwayFly,
-            CurvedCameraConfig.NodeCharPose.CurvedFlyToHang => OnCurvedRunwayFlyToHang,
-            CurvedCameraConfig.NodeCharPose.CurvedHangTime => OnCurvedRunwayHangTime,
-            CurvedCameraConfig.NodeCharPose.CurvedLanding => OnCurvedRunwayLanding,
-            CurvedCameraConfig.NodeCharPose.CurvedRoll => OnCurvedRunwayRoll,
-            CurvedCameraConfig.NodeCharPose.CurvedRollToRun => OnCurvedRunwayRollToRun,
-            CurvedCameraConfig.NodeCharPose.CurvedSprint => OnCurvedRunwaySprint,
-            _ => null,
-        })?.Invoke();
+            isInAround = true;
+            if (!getBeforAroundFov) (getBeforAroundFov, beforeAroundCameraFov) = (true, characterCamera.Camera.FieldOfView);
+        }
+        if (isInAround && currentNodeConfig.CameraAroundTransformObj is { } pivot) Circle(piece, pivot.Position);
+        else characterCamera.UpdateCurvedPosition(followed, Quaternion.Identity, Time.Delta, false, currentNodeConfig.CameraBelowChar, false);
     }
 
-    /// <summary>Around a point of the node, which the view first turns to and later leaves for the runner again.</summary>
-    void Circle(CurvedCameraConfig config, CameraChangeNodeConfig node)
+    void Circle(CurvedCameraConfig piece, Vector3 pivot)
     {
-        if (node.CameraAroundTransformObj is not { } middle) return;
         cameraChangeTime += Time.Delta;
-        float turning = node.CameraAroundSpeed * (charSpeed / charSpeedMax);
-        if (!node.CameraChangeAroundSpeed) turning = Maths.Lerp(0, turning, cameraChangeTime * 1.5f);
-        if (config.aroundDirection == CurvedCameraConfig.StartAroundDirection.Right) turning = -turning;
-        var turn = Maths.Euler(0, turning * Time.Delta * (config.currentSpeed / UsualSpeed), 0);
+        float turn = currentNodeConfig.CameraAroundSpeed * charSpeed / charSpeedMax;
+        if (!currentNodeConfig.CameraChangeAroundSpeed) turn *= MathF.Min(1, cameraChangeTime * EaseIntoCircle);
+        if (piece.aroundDirection == CurvedCameraConfig.StartAroundDirection.Right) turn = -turn;
+        var rider = Runner.Position;
+        var place = pivot + Vector3.Transform(View.Position - pivot, Maths.Euler(0, turn * Time.Delta * Pace(piece), 0));
+        place.Y = Maths.Lerp(place.Y, rider.Y + HeightAround, cameraChangeTime);
 
-        var (camera, runner) = (characterCamera.Transform, character.Transform.Position);
-        var place = middle.Position + Vector3.Transform(camera.Position - middle.Position, turn);
-        place.Y = Maths.Lerp(place.Y, runner.Y + CircleHeight, cameraChangeTime);
-        camera.Position = place;
-
-        Vector3 pivot = middle.Position with { Y = runner.Y }, focus;
-        float view;
-        if (node.CameraChangeFocusChar)
+        pivot.Y = rider.Y;
+        var camera = characterCamera.Camera;
+        float toRider;
+        if (currentNodeConfig.CameraChangeFocusChar)
         {
-            resetFocusCharTime += Time.Delta * 1.5f;
-            focus = resetFocusCharTime > FocusReached ? runner : Maths.LerpUnclamped(pivot, runner, resetFocusCharTime);
-            view = Maths.Lerp(WideView, beforeAroundCameraFov, resetFocusCharTime);
+            resetFocusCharTime += Time.Delta * FocusSpeed;
+            toRider = resetFocusCharTime > FocusReached ? 1 : resetFocusCharTime;
+            camera.FieldOfView = Maths.Lerp(ViewAround, beforeAroundCameraFov, resetFocusCharTime);
         }
         else
         {
             focusTownTime += Time.Delta;
-            bool isReached = focusTownTime > FocusReached;
-            focus = isReached ? pivot : Maths.LerpUnclamped(runner, pivot, focusTownTime);
-            view = isReached ? WideView : Maths.Lerp(beforeAroundCameraFov, WideView, focusTownTime);
+            toRider = focusTownTime > FocusReached ? 0 : 1 - focusTownTime;
+            camera.FieldOfView = Maths.Lerp(beforeAroundCameraFov, ViewAround, focusTownTime > FocusReached ? 1 : focusTownTime);
         }
-        characterCamera.Camera!.FieldOfView = view;
-        characterCamera.UpdateCurvedWayAroundCamerPosition(focus, place - runner, Quaternion.Identity, false);
+        var focus = Vector3.Lerp(pivot, rider, toRider);
+        View.Position = place;
+        characterCamera.UpdateCurvedWayAroundCamerPosition(focus, place - rider, Quaternion.Identity, false);
     }
 }

@@ -1,45 +1,54 @@
+using Pose = LarderLane.CurvedCameraConfig.NodeCharPose;
+
 namespace LarderLane;
 
 /// <summary>
-/// A road that leaves the lanes and bends, climbs or loops. The runner is carried along its spline; the camera goes from node to node,
-/// see CurvedRunway.Camera.cs.
+/// A ramp that loops, spirals or climbs off the lanes carries the runner along its spline. What he does on the way and how the camera
+/// follows is told by the nodes of the piece; the camera's part is in <c>CurvedRunway.Camera.cs</c>.
 /// </summary>
-public sealed partial class CurvedRunway : RunMode<CurvedRunway>
+public sealed partial class CurvedRunway : Ride<CurvedRunway>
 {
-    /// <summary>This close to a place the runner has reached it.</summary>
-    const float Reached = 30;
+    /// <summary>So near to a node or to the end he has reached it.</summary>
+    const float Near = 30;
 
-    const float SteersAfter = 10, SecondsToJoin = 0.3f, UsualSpeed = 220;
+    /// <summary>Nobody steers before this point of the way.</summary>
+    const float FirstSwipe = 10;
 
-    public bool isActive;
+    /// <summary>Who comes from a side lane gets onto the way in this distance.</summary>
+    const float WayOntoSpline = 90;
+
     public Spline? spline;
     public CurvedCameraConfig? curvedCameraConfig;
     public AudioSource? curvedAudioSource;
 
-    public float offSet;
+    /// <summary>What lies beyond the ends of the way.</summary>
     public WrapMode wrapMode = WrapMode.Once;
-    public Curve jumpCurve = new(new Curve.Key(0, 0, 4, 4), new Curve.Key(0.5f, 1, 0, 0), new Curve.Key(1, 0, -4, -4));
+    public float offSet;
+
+    /// <summary>The height of a jump over its length.</summary>
+    public Curve jumpCurve = new((0, 0), (0.5f, 1), (1, 0));
 
     // ---- this ride
 
     public bool isInCurvedJump, charCanJump;
+    public float passedTime, lastRunMeters, characterStartPosZ;
+    public int nodeIndex;
+    public CameraChangeNodeConfig currentNodeConfig = null!;
+    public CameraChangeNodeConfig? nextNodeConfig;
 
-    /// <summary>The share of the way that is behind the runner.</summary>
-    public float passedTime;
-    public float lastRunMeters, characterStartPosZ;
-    float charSpeed, charOriSpeed, charSpeedMax, charInArounLength, jumpStart, resetRotaTime, sinceStart;
-
-    /// <summary>Who comes in the middle of a jump or between two lanes joins the way softly.</summary>
-    Vector3 astray;
+    float charSpeed, charOriSpeed, charSpeedMax, charInArounLength, startJumpLength, resetRotaTime;
+    bool getStartJumpLength, isInHangTime, haschangeSpeed;
+    Pose poseFlag;
+    Vector3 _beside;
 
     public event Action? OnCurvedRunwayStart, OnCurvedRunwayJump, OnCurvedRunwayFly, OnCurvedRunwayFlyToHang, OnCurvedRunwayHangTime, OnCurvedRunwayLanding,
         OnCurvedRunwayRoll, OnCurvedRunwayRollToRun, OnCurvedRunwaySprint, OnCurvedRunwayStop;
 
-    public Spline? Spline => spline;
-    public CurvedCameraConfig? CurrentCurvedCameraConfig => curvedCameraConfig;
-    static Game game => Game.Instance;
-    static Character character => Character.Instance;
-    static CharacterCamera characterCamera => CharacterCamera.Instance;
+    public Spline? Spline { get => spline; set => spline = value; }
+    public CurvedCameraConfig? CurrentCurvedCameraConfig { get => curvedCameraConfig; set => curvedCameraConfig = value; }
+    public override bool PauseActiveModifiers => false;
+
+    static Transform Runner => character.Transform;
 
     public void NotifyOnStart() => OnCurvedRunwayStart?.Invoke();
     public void NotifyOnJump() => OnCurvedRunwayJump?.Invoke();
@@ -52,134 +61,155 @@ public sealed partial class CurvedRunway : RunMode<CurvedRunway>
     public void NotifyOnCurvedSprint() => OnCurvedRunwaySprint?.Invoke();
     public void NotifyOnStop() => OnCurvedRunwayStop?.Invoke();
 
+    // ---- the ride
+
     public override IEnumerator Begin()
     {
-        if (isActive) yield return null;
-        if (spline is not { } way || curvedCameraConfig is not { cameraChangeNodes.Count: > 0 } config)
+        var (way, piece) = (spline!, curvedCameraConfig!);
+        Enter(way, piece);
+        var end = way.Node(way.Count - 1);
+        Step(way, piece);
+        while (Vector3.Distance(end, Runner.Position) > Near)
         {
-            isActive = false;
-            game.ChangeState(Running.Instance);
-            yield break;
-        }
-        SetOut(way, config);
-        float steersFrom = way.PositionAt(0).Z + SteersAfter;
-        var end = way.PositionAt(1);
-        while (Vector3.Distance(end, character.Transform.Position) > Reached)
-        {
-            if (character.Transform.Position.Z > steersFrom) game.HandleControls();
-            charInArounLength += charSpeed * Time.Delta;
-            passedTime = charInArounLength / way.Length;
-            float share = WrapValue(passedTime + offSet, 0, 1, wrapMode);
-            RunTo(way, config, share);
-            FollowNodes(config, way.PositionAt(share));
-            game.UpdateCurvedWayMeters((share * way.Length - lastRunMeters) / game.distancePerMeter);
-            lastRunMeters = share * way.Length;
-            game.LayTrackChunks();
             yield return null;
+            Step(way, piece);
         }
-        Arrive();
+        curvedAudioSource?.Stop();
+        characterCamera.SetCameraTransition(CameraFollowMode.FallingEnd, 1);
+        Runner.Rotation = Quaternion.Identity;
+        EndCurvedRunWay();
+        var stats = game.stats;
+        stats.curveTotalRunMeters = MathF.Max(0, stats.curveTotalRunMeters - (Runner.Position.Z - characterStartPosZ) / game.distancePerMeter);
     }
 
-    public static float WrapValue(float v, float start, float end, WrapMode wrapMode) => wrapMode switch
+    void Enter(Spline way, CurvedCameraConfig piece)
+    {
+        game.IsStartChangeSpeed = game.IsEndChangeSpeed = false;
+        if (CharacterRendering.Instance.souceNames is { } voice) AudioPlayer.Instance?.StopCharModelSound(voice.SprintNormal ?? "");
+        if (LocalDB.soundOn) curvedAudioSource?.Play();
+        character.inAirJump = character.IsGrounded.Value = false;
+        CharacterRendering.Instance.OnSpeedupEndlessCurvedRunStart();
+        if (character.isStumbling) character.StopStumble();
+
+        characterStartPosZ = Runner.Position.Z;
+        _beside = Runner.Position - way.Node(0);
+        passedTime = lastRunMeters = charInArounLength = startJumpLength = resetRotaTime = 0;
+        nodeIndex = 0;
+        isInCurvedJump = charCanJump = getStartJumpLength = isInHangTime = haschangeSpeed = false;
+        poseFlag = Pose.None;
+        (charSpeed, charOriSpeed, charSpeedMax) = (game.currentSpeed, game.currentLevelSpeed, piece.currentSpeed);
+        (currentNodeConfig, nextNodeConfig) = (piece.CameraChangeNodes[0], null);
+        EnterCamera();
+        OnCurvedRunwayStart?.Invoke();
+    }
+
+    void Step(Spline way, CurvedCameraConfig piece)
+    {
+        if (Runner.Position.Z > way.Node(0).Z + FirstSwipe) game.HandleControls();
+        charInArounLength += charSpeed * Time.Delta;
+        passedTime = charInArounLength / way.Length;
+        float share = WrapValue(passedTime + offSet, 0, 1, wrapMode), gone = share * way.Length;
+        charSpeed = charOriSpeed + piece.speedCurvel.Evaluate(share) * (charSpeedMax - charOriSpeed);
+        charCanJump = gone > piece.startJumpLength && gone < piece.stopJumpLength - piece.curvedJumpLength;
+
+        var place = way.PositionAt(share);
+        MoveRunner(way, piece, place, share, gone);
+        ReachNode(piece, place);
+        Blend(piece);
+        if (currentNodeConfig.ChangeCharMaxSpeed && !haschangeSpeed)
+        {
+            haschangeSpeed = true;
+            charSpeedMax = currentNodeConfig.CharMaxSpeed;
+        }
+        Announce(currentNodeConfig.currentNodeCharPose);
+        Follow(piece, Runner.Position with { Y = place.Y });
+
+        game.UpdateCurvedWayMeters((gone - lastRunMeters) / game.distancePerMeter);
+        lastRunMeters = gone;
+        game.LayTrackChunks();
+    }
+
+    void MoveRunner(Spline way, CurvedCameraConfig piece, Vector3 place, float share, float gone)
+    {
+        if (isInCurvedJump && isInAround)
+        {
+            if (!getStartJumpLength) (getStartJumpLength, startJumpLength) = (true, gone);
+            float k = (gone - startJumpLength) / piece.curvedJumpLength;
+            place.Y += jumpCurve.Evaluate(k) * piece.curvedJumpHeight;
+            if (k >= 1) isInCurvedJump = getStartJumpLength = false;
+        }
+        Runner.Position = place + _beside * (1 - Maths.SmoothStep(0, 1, gone / WayOntoSpline));
+        character.z = Runner.Position.Z;
+        if (!isInHangTime) Runner.Rotation = way.RotationAt(share);
+        else
+        {
+            resetRotaTime += Time.Delta;
+            Runner.Rotation = Quaternion.Slerp(Runner.Rotation, Quaternion.Identity, MathF.Min(1, resetRotaTime));
+        }
+    }
+
+    void Announce(Pose pose)
+    {
+        if (pose == poseFlag) return;
+        poseFlag = pose;
+        isInHangTime |= pose == Pose.CurvedHangTime;
+        (pose switch
+        {
+            Pose.CurvedNormal => OnCurvedRunwayStart,
+            Pose.CurvedJump => OnCurvedRunwayJump,
+            Pose.CurvedFly => OnCurvedRunwayFly,
+            Pose.CurvedFlyToHang => OnCurvedRunwayFlyToHang,
+            Pose.CurvedHangTime => OnCurvedRunwayHangTime,
+            Pose.CurvedLanding => OnCurvedRunwayLanding,
+            Pose.CurvedRoll => OnCurvedRunwayRoll,
+            Pose.CurvedRollToRun => OnCurvedRunwayRollToRun,
+            Pose.CurvedSprint => OnCurvedRunwaySprint,
+            _ => null,
+        })?.Invoke();
+    }
+
+    public static float WrapValue(float v, float start, float end, WrapMode mode) => mode switch
     {
         WrapMode.Loop => start + Maths.Repeat(v, end - start),
         WrapMode.PingPong => start + Maths.PingPong(v, end - start),
         _ => Math.Clamp(v, start, end),
     };
 
-    void SetOut(Spline way, CurvedCameraConfig config)
+    protected override void Steer(SwipeDir swipeDir)
     {
-        game.IsStartChangeSpeed = game.IsEndChangeSpeed = false;
-        var rendering = CharacterRendering.Instance;
-        if (rendering.souceNames?.SprintNormal is { } voice) AudioPlayer.Instance?.StopCharModelSound(voice);
-        if (LocalDB.soundOn) curvedAudioSource?.Play();
-        character.inAirJump = character.IsGrounded.Value = false;
-        rendering.OnSpeedupEndlessCurvedRunStart();
-        if (character.isStumbling) character.StopStumble();
-
-        characterStartPosZ = character.z;
-        lastRunMeters = passedTime = charInArounLength = resetRotaTime = sinceStart = 0;
-        jumpStart = -1;
-        isInCurvedJump = charCanJump = false;
-        (charSpeed, charOriSpeed, charSpeedMax) = (game.currentSpeed, game.currentLevelSpeed, config.currentSpeed);
-        astray = (character.Transform.Position - way.PositionAt(0)) with { Z = 0 };
-        StartCamera(config);
-        NotifyOnStart();
+        if (swipeDir == SwipeDir.Up && charCanJump && curvedCameraConfig is { canJump: true }) isInCurvedJump = true;
     }
 
-    void RunTo(Spline way, CurvedCameraConfig config, float share)
-    {
-        float distance = share * way.Length;
-        charSpeed = charOriSpeed + config.speedCurvel.Evaluate(share) * (charSpeedMax - charOriSpeed);
-        charCanJump = distance > config.startJumpLength && distance < config.stopJumpLength - config.curvedJumpLength;
-        var place = way.PositionAt(share);
-        sinceStart += Time.Delta;
-        place += astray * Maths.SmoothStep(1, 0, sinceStart / SecondsToJoin);
-        if (isInCurvedJump && isInAround) place.Y += Jump(config, distance);
-        var runner = character.Transform;
-        runner.Position = place;
-        character.z = place.Z;
-        if (isInHangTime)
-        {
-            resetRotaTime += Time.Delta;
-            runner.Rotation = Quaternion.Slerp(runner.Rotation, Quaternion.Identity, MathF.Min(1, resetRotaTime));
-        }
-        else runner.Rotation = Maths.LookRotation(way.DirectionAt(share), Vector3.UnitY);
-    }
-
-    float Jump(CurvedCameraConfig config, float distance)
-    {
-        if (jumpStart < 0) jumpStart = distance;
-        float part = (distance - jumpStart) / config.curvedJumpLength;
-        if (part < 1) return jumpCurve.Evaluate(part) * config.curvedJumpHeight;
-        isInCurvedJump = false;
-        jumpStart = -1;
-        return 0;
-    }
-
-    void Arrive()
-    {
-        curvedAudioSource?.Stop();
-        characterCamera.SetCameraTransition(CameraFollowMode.FallingEnd, 1);
-        character.Transform.Rotation = Quaternion.Identity;
-        characterCamera.UpdatePosition(character.Transform.Position, Quaternion.Identity, Time.Delta, false);
-        EndCurvedRunWay();
-        var stats = GameStats.Instance;
-        stats.curveTotalRunMeters = MathF.Max(0, stats.curveTotalRunMeters - (character.z - characterStartPosZ) / game.distancePerMeter);
-    }
+    // ---- back to the lanes
 
     public void EndCurvedRunWay()
     {
-        game.IsStartChangeSpeed = game.IsEndChangeSpeed = false;
-        character.ShowSpeedLine(false);
         game.EndChangeTime = Time.Now;
-        character.NotifyOnSpeedupEndlessStartStop();
         character.ResetCharPosByX();
-        curvedCameraConfig?.ClearCoins();
-        Forget();
-        NotifyOnStop();
+        character.verticalSpeed = 0;
+        Leave();
+        OnCurvedRunwayStop?.Invoke();
         character.retTrackmovement();
         game.ChangeState(Running.Instance);
     }
 
-    void Forget()
+    void Leave()
     {
+        game.IsStartChangeSpeed = game.IsEndChangeSpeed = false;
+        characterCamera.speedUpEndlessParticle?.Object.SetActive(false);
+        character.NotifyOnSpeedupEndlessStartStop();
         spline = null;
+        curvedCameraConfig?.ClearCoins();
         curvedCameraConfig = null;
         passedTime = 0;
-        isActive = isInCurvedJump = false;
+        isActive = false;
     }
 
     public override void Abandon()
     {
+        if (!isActive) return;
         curvedAudioSource?.Stop();
-        character.Transform.Rotation = Quaternion.Identity;
-        Forget();
-    }
-
-    public override void HandleSwipe(SwipeDir swipeDir, bool withoutCtl)
-    {
-        if (Game.Handoutctl && !withoutCtl) Game.tutorialSwipeDir = swipeDir;
-        else if (swipeDir == SwipeDir.Up && charCanJump && curvedCameraConfig is { canJump: true }) isInCurvedJump = true;
+        Runner.Rotation = Quaternion.Identity;
+        Leave();
     }
 }

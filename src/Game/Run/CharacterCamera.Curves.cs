@@ -5,6 +5,17 @@ partial class CharacterCamera
 {
     const float EndOfRunway = 0.98f;
 
+    /// <summary>Nodes turn the camera's way sharply; the view rounds these corners off.</summary>
+    const float CornerSpeed = 7;
+    readonly CameraConfig _seen = new();
+
+    public void BeginCurvedWay()
+    {
+        currentCurvedRunwayProgress = 0;
+        StartCameraConfig.ApplyNewConfig(CurrentCameraConfig);
+        _seen.ApplyNewConfig(CurrentCameraConfig);
+    }
+
     public void SetCurvedCameraTransition(CameraChangeNodeConfig nextConfig, float transitionTime)
     {
         BeginCurve(transitionTime, true);
@@ -41,7 +52,11 @@ partial class CharacterCamera
     public void UpdateCurvedPosition(Vector3 position, Quaternion rotation, float deltaTime, bool allowHeightBlending, bool curve_x_change, bool camerisLocked)
     {
         UpdateCurvedTransitionStep();
-        NormalUpdatePosition(position, rotation, CurrentCameraConfig.cameraFOV, deltaTime, allowHeightBlending, curve_x_change, camerisLocked);
+        var exact = CurrentCameraConfig;
+        _seen.Lerp(_seen, exact, 1 - MathF.Exp(-CornerSpeed * deltaTime));
+        CurrentCameraConfig = _seen;
+        NormalUpdatePosition(position, rotation, _seen.cameraFOV, deltaTime, allowHeightBlending, curve_x_change, camerisLocked);
+        CurrentCameraConfig = exact;
         CurrentCameraState.ApplyToCamera(Camera);
     }
 

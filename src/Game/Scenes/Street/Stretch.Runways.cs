@@ -1,0 +1,75 @@
+using Pose = LarderLane.CurvedCameraConfig.NodeCharPose;
+
+namespace LarderLane;
+
+/// <summary>Ways that leave the street and come back to it. Whoever is there takes them, from any lane, so nothing else may stand below.</summary>
+partial class Stretch
+{
+    const float RunwaySpeed = 165, Opening = 110, BetweenNodes = 42;
+
+    /// <summary>Boards don't lie in the ground.</summary>
+    const float AboveStreet = 0.5f;
+
+    /// <summary>The camera stands behind the rider and above his head, wherever that points.</summary>
+    const float Behind = 38, Above = 28, Aside = 20, LookAbove = 9, LookAside = -5, LookAhead = 25, RunwayView = 43;
+
+    /// <summary>A corkscrew: once over head and back onto the feet.</summary>
+    public Stretch Corkscrew(float z, RunwayPaint paint, int side = 1)
+    {
+        const float radius = 27, run = 90, way = 460, lift = 3, end = run + way;
+        const int steps = 32;
+        var points = new List<RunwayPoint> { new(0, AboveStreet, 0, Pose.CurvedNormal), new(0, lift / 2, run / 2) };
+        for (int i = 0; i <= steps; i++)
+        {
+            float t = i / (float)steps, angle = side * MathF.Tau * Maths.SmoothStep(0, 1, t);
+            var up = new Vector3(-MathF.Sin(angle), MathF.Cos(angle), 0);
+            points.Add(new(new Vector3(0, lift + radius, run + way * t) - radius * up, up, i == 2 ? Pose.CurvedSprint : Pose.None));
+        }
+        points.AddRange([new(0, lift / 2, end + 45, Pose.CurvedNormal), new(0, AboveStreet, end + 90), new(0, AboveStreet, end + 130)]);
+        return Runway(z, paint, points);
+    }
+
+    /// <summary>Along these points, seen from the middle lane. The last 30 units run on the street again.</summary>
+    public Stretch Runway(float z, RunwayPaint paint, List<RunwayPoint> points, float speed = RunwaySpeed)
+    {
+        var way = new Spline([.. points.Select(static point => point.Place)]) { Ups = [.. points.Select(static point => point.Up)] };
+        var runway = new CurvedCameraConfig
+        {
+            currentSpeed = speed, speedCurvel = new((0, 0), (0.2f, 1), (0.85f, 1), (1, 0)),
+            startPlaceCionLength = Opening, stopPlaceCionLength = way.Length - 60, coinDistance = Spacing,
+        };
+        var boards = new MeshRenderer { Mesh = new RunwayDeck(way, paint).Make(way.Length - 30, Opening) };
+        var places = new SceneObject("Nodes");
+        var move = Pose.None;
+        int next = 0;
+        for (float gone = 0; gone < way.Length; gone += BetweenNodes)
+        {
+            for (; next < points.Count && way.ShareOfNode(next) * way.Length <= gone; next++)
+                if (points[next].Move != Pose.None) move = points[next].Move;
+            var node = NodeOf(way, gone / way.Length, move);
+            runway.CameraChangeNodes.Add(node);
+            places.Holding(node.NodeTransformObj!);
+        }
+        return Add(new("Runway")
+        {
+            LocalPosition = new(0, 0, z),
+            Components =
+            [
+                new TrackObject(), way, runway, boards,
+                Switched(new BoxCollider { Center = new(0, 30, 2), Size = new(3 * LaneWidth, 60, 4), IsTrigger = true }),
+            ],
+            Children = [places],
+        });
+    }
+
+    static CameraChangeNodeConfig NodeOf(Spline way, float share, Pose move)
+    {
+        var up = Vector3.Transform(Vector3.UnitY, way.RotationAt(share));
+        return new()
+        {
+            currentNodeCharPose = move, NodeTransformObj = new("Node") { LocalPosition = way.PositionAt(share) },
+            PositionOffset = new(up.X * Aside, up.Y * Above, -Behind), LookAtOffset = new(up.X * LookAside, up.Y * LookAbove, LookAhead),
+            cameraFOV = RunwayView, CameraClamp = new(-2 * LaneWidth, 2 * LaneWidth), cameraToNextSpeed = CurvedCameraConfig.UsualSpeed / BetweenNodes,
+        };
+    }
+}
