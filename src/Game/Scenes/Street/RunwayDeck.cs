@@ -6,6 +6,9 @@ sealed class RunwayDeck(Spline way, RunwayPaint paint)
     const float Board = 6, Thickness = 1.2f, RailHeight = 2.6f, RailWidth = 1.4f, Narrow = 10, Wide = 31;
     const float BetweenPosts = 54, LeastPost = 5, PostWidth = 2, PostStripe = 8, Gate = 34, Upright = 0.6f;
 
+    /// <summary>Overhead the boards are in the shade, so they shine a little by themselves.</summary>
+    const uint Bright = 0xC0FFFFFF;
+
     readonly List<Vertex> _vertices = [];
     readonly List<int> _indices = [];
 
@@ -77,7 +80,7 @@ sealed class RunwayDeck(Spline way, RunwayPaint paint)
     {
         int first = _vertices.Count;
         var normal = Vector3.Cross(b - a, c - a);
-        foreach (var corner in (ReadOnlySpan<Vector3>)[a, b, c, d]) _vertices.Add(new(corner, normal, colour));
+        foreach (var corner in (ReadOnlySpan<Vector3>)[a, b, c, d]) _vertices.Add(new(corner, normal, colour) { Color = Bright });
         foreach (int i in (ReadOnlySpan<int>)[0, 2, 1, 0, 3, 2]) _indices.Add(first + i);
     }
 }

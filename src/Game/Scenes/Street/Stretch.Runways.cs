@@ -29,7 +29,20 @@ partial class Stretch
         return Runway(z, paint, points);
     }
 
-    /// <summary>Along these points, seen from the middle lane. The last 30 units run on the street again.</summary>
+    /// <summary>A trestle that climbs in a bow above the roofs and ends there: the rest of the way leads through the air.</summary>
+    public Stretch SkyLeap(float z, RunwayPaint paint, int side = 1)
+    {
+        Vector3 Lean(float amount) => Vector3.Normalize(new(side * amount, 1, 0));
+        return Runway(z, paint,
+        [
+            new(0, AboveStreet, 0, Pose.CurvedNormal), new(0, 2, 60), new(new(-10 * side, 12, 140), Lean(0.3f), Pose.CurvedSprint),
+            new(new(-16 * side, 26, 220), Lean(0.6f)), new(new(-8 * side, 38, 300), Lean(0.3f)), new(0, 50, 370), new(0, 60, 420, Pose.CurvedFly),
+            new(0, 71, 490), new(0, 72, 550, Pose.CurvedFlyToHang), new(0, 60, 620), new(0, 36, 690), new(0, 10, 745, Pose.CurvedLanding),
+            new(0, AboveStreet, 790), new(0, AboveStreet, 850),
+        ]);
+    }
+
+    /// <summary>Along these points, seen from the middle lane. The boards end where he begins to fly, or else just before the end.</summary>
     public Stretch Runway(float z, RunwayPaint paint, List<RunwayPoint> points, float speed = RunwaySpeed)
     {
         var way = new Spline([.. points.Select(static point => point.Place)]) { Ups = [.. points.Select(static point => point.Up)] };
@@ -38,7 +51,8 @@ partial class Stretch
             currentSpeed = speed, speedCurvel = new((0, 0), (0.2f, 1), (0.85f, 1), (1, 0)),
             startPlaceCionLength = Opening, stopPlaceCionLength = way.Length - 60, coinDistance = Spacing,
         };
-        var boards = new MeshRenderer { Mesh = new RunwayDeck(way, paint).Make(way.Length - 30, Opening) };
+        int lip = points.FindIndex(static point => point.Move == Pose.CurvedFly);
+        var boards = new MeshRenderer { Mesh = new RunwayDeck(way, paint).Make(lip < 0 ? way.Length - 30 : way.ShareOfNode(lip) * way.Length, Opening) };
         var places = new SceneObject("Nodes");
         var move = Pose.None;
         int next = 0;

@@ -1,0 +1,4 @@
+namespace LarderLane;
+
+/// <summary>Marks a trigger that only concerns the guards.</summary>
+public sealed class BossTriggerType : Component;
