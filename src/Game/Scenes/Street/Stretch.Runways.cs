@@ -7,8 +7,8 @@ partial class Stretch
 {
     const float RunwaySpeed = 165, Opening = 110, BetweenNodes = 42;
 
-    /// <summary>Boards don't lie in the ground.</summary>
-    const float AboveStreet = 0.5f;
+    /// <summary>The boards cover the rails.</summary>
+    const float AboveStreet = 1.4f;
 
     /// <summary>The camera stands behind the rider and above his head, wherever that points.</summary>
     const float Behind = 38, Above = 28, Aside = 20, LookAbove = 9, LookAside = -5, LookAhead = 25, RunwayView = 43;
