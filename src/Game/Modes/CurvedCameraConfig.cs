@@ -28,7 +28,7 @@ public partial class CurvedCameraConfig : BaseO
     public float curvedJumpHeight = 60, curvedJumpLength = 120, startJumpLength = 10, stopJumpLength = 800;
 
     public StartAroundDirection aroundDirection;
-    public List<CameraChangeNodeConfig> CameraChangeNodes = [];
+    public List<CameraChangeNodeConfig> cameraChangeNodes = [];
     public readonly List<TrackObject> coins = [];
     public Spline spline = null!;
 

@@ -21,7 +21,7 @@ partial class CurvedRunway
 
     void ReachNode(CurvedCameraConfig piece, Vector3 place)
     {
-        var nodes = piece.CameraChangeNodes;
+        var nodes = piece.cameraChangeNodes;
         if (nodeIndex >= nodes.Count || nodes[nodeIndex].NodeTransformObj is not { } at || Vector3.Distance(at.Position, place) > Near) return;
         currentNodeConfig = nodes[nodeIndex++];
         nextNodeConfig = nodeIndex < nodes.Count ? nodes[nodeIndex] : null;

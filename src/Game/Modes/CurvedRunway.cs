@@ -98,7 +98,7 @@ public sealed partial class CurvedRunway : Ride<CurvedRunway>
         isInCurvedJump = charCanJump = getStartJumpLength = isInHangTime = haschangeSpeed = false;
         poseFlag = Pose.None;
         (charSpeed, charOriSpeed, charSpeedMax) = (game.currentSpeed, game.currentLevelSpeed, piece.currentSpeed);
-        (currentNodeConfig, nextNodeConfig) = (piece.CameraChangeNodes[0], null);
+        (currentNodeConfig, nextNodeConfig) = (piece.cameraChangeNodes[0], null);
         EnterCamera();
         OnCurvedRunwayStart?.Invoke();
     }
@@ -196,7 +196,7 @@ public sealed partial class CurvedRunway : Ride<CurvedRunway>
     void Leave()
     {
         game.IsStartChangeSpeed = game.IsEndChangeSpeed = false;
-        characterCamera.speedUpEndlessParticle?.Object.SetActive(false);
+        character.ShowSpeedLine(false);
         character.NotifyOnSpeedupEndlessStartStop();
         spline = null;
         curvedCameraConfig?.ClearCoins();

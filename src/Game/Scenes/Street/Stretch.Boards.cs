@@ -2,10 +2,10 @@ using Pose = LarderLane.CurvedCameraConfig.NodeCharPose;
 
 namespace LarderLane;
 
-/// <summary>Ways that leave the street and come back to it. Whoever is there takes them, from any lane, so nothing else may stand below.</summary>
+/// <summary>Ways of boards that leave the street and come back to it. Whoever is there takes them, from any lane, so nothing else may stand below.</summary>
 partial class Stretch
 {
-    const float RunwaySpeed = 165, Opening = 110, BetweenNodes = 42;
+    const float BoardSpeed = 165, Opening = 110, BetweenNodes = 42;
 
     /// <summary>The boards cover the rails.</summary>
     const float AboveStreet = 1.4f;
@@ -43,7 +43,7 @@ partial class Stretch
     }
 
     /// <summary>Along these points, seen from the middle lane. The boards end where he begins to fly, or else just before the end.</summary>
-    public Stretch Runway(float z, RunwayPaint paint, List<RunwayPoint> points, float speed = RunwaySpeed)
+    public Stretch Runway(float z, RunwayPaint paint, List<RunwayPoint> points, float speed = BoardSpeed)
     {
         var way = new Spline([.. points.Select(static point => point.Place)]) { Ups = [.. points.Select(static point => point.Up)] };
         var runway = new CurvedCameraConfig
@@ -61,7 +61,7 @@ partial class Stretch
             for (; next < points.Count && way.ShareOfNode(next) * way.Length <= gone; next++)
                 if (points[next].Move != Pose.None) move = points[next].Move;
             var node = NodeOf(way, gone / way.Length, move);
-            runway.CameraChangeNodes.Add(node);
+            runway.cameraChangeNodes.Add(node);
             places.Holding(node.NodeTransformObj!);
         }
         return Add(new("Runway")
