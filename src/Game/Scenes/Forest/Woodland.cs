@@ -88,6 +88,10 @@ sealed class Woodland : Street<Glade>
             .Coins(Left, 130, 5)
             .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Boar(Middle, 290).Boxes(Right, 350).RollBar(Middle, 400),
 
+        Ravine("Waterfall Leap", Glade.Treetops).From(4000).KeepMiddle()
+            .Boar(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 70)
+            .Ramp(Middle, 660, 1).RampCoins(Middle, 660).RollBar(Left, 680).Boxes(Right, 680),
+
         Usual("Beekeepers", Glade.Village).From(5000)
             .Boxes(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Boar(Right, 170).JumpBarrier(Left, 160).CoinArc(Left, 160)
             .RollBar(Middle, 170)

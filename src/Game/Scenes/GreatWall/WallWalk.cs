@@ -117,10 +117,9 @@ sealed class WallWalk : Street<Rampart>
 
     static Stretch RoundTheCrags()
     {
-        const float start = 70, circle = start + 230;
-        var stretch = new Stretch(StreetKit.GreatWall, "Round the Crags", 960).As(TrackPieceType.CurvedRunWay).From(AfterFirstSteps).Exactly();
-        new WallSides(stretch).Loop(circle);
-        return stretch.Finds().LoopRoad(start);
+        var stretch = new Stretch(StreetKit.GreatWall, "Round the Crags", Stretch.LoopLength).As(TrackPieceType.CurvedRunWay).From(AfterFirstSteps).Exactly();
+        new WallSides(stretch).Loop(Stretch.LoopMiddle);
+        return stretch.Finds().LoopRoad();
     }
 
     static Stretch RoadHome()

@@ -5,11 +5,15 @@ partial class Stretch
 {
     const float WayHeight = 0.5f, NodeSpacing = 60, RunwaySpeed = 240;
 
+    /// <summary>What a piece with a loop needs: its length, and where along it the circle's middle lies, 140 to the right.</summary>
+    public const float LoopLength = 960, LoopMiddle = LoopStart + 230;
+    const float LoopStart = 70;
+
     /// <summary>
-    /// A road that climbs in a full circle to the right, crosses the street high above, and comes down on it again; 770 of the way have to
-    /// be free. Each lane has its own line on it.
+    /// A road that climbs in a full circle to the right, crosses the street high above, and comes down on it again. Each lane has its own
+    /// line on it, and nothing else finds room on the piece.
     /// </summary>
-    public Stretch LoopRoad(float z)
+    public Stretch LoopRoad(float z = LoopStart)
     {
         var way = Json.Parse(Resources.Load<string>("Models/Forest/runway_loop_way"))!.AsArray().Select(static row => row!.AsArray())
             .Select(static row => (Place: new Vector3((float)row[0]!, (float)row[1]!, (float)row[2]!), Right: new Vector3((float)row[3]!, 0, (float)row[4]!)))

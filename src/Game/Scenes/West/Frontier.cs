@@ -8,7 +8,7 @@ sealed class Frontier : Street<Outlook>
     public override IEnumerable<Stretch> Pieces =>
     [
         .. Festive(Outlook.Gate, Outlook.Hall, Outlook.Canyon, Outlook.Street, Outlook.Pump, Outlook.Tower, Outlook.Arch),
-        IntoTheMine(),
+        IntoTheMine(), AroundTheMesa(),
         RoadHome(),
 
         // ---- a quiet afternoon
@@ -117,6 +117,13 @@ sealed class Frontier : Street<Outlook>
         var stretch = new Stretch(StreetKit.West, name, length);
         new FrontierSides(stretch).Build(outlook);
         return stretch;
+    }
+
+    static Stretch AroundTheMesa()
+    {
+        var stretch = new Stretch(StreetKit.West, "Around the Mesa", Stretch.LoopLength).As(TrackPieceType.CurvedRunWay).From(AfterFirstSteps).Exactly();
+        new FrontierSides(stretch).Loop(Stretch.LoopMiddle);
+        return stretch.Finds().LoopRoad();
     }
 
     /// <summary>A platform with carts in front of the mine's mouth, and the first rails behind it.</summary>

@@ -24,6 +24,21 @@ sealed class FrontierSides(Stretch stretch, float from = 0, float? to = null) : 
         if (outlook == Outlook.Gate) Stretch.AddTall(Kit.Show("west_gate", new(0, 0, From + 60)));
     }
 
+    /// <summary>Room on the right for a road that goes around a mesa.</summary>
+    public void Loop(float middle)
+    {
+        const float mesa = 140, beyond = 340, verge = 90;
+        Tiles(1, 0, 0, "west_ground");
+        Houses(-1, null);
+        for (float x = 0; x <= beyond; x += verge) Tiles(1, x, 0, "west_verge");
+        Tiles(1, beyond, 0, "west_canyon", "west_canyon_b");
+        Things(1, Kerb, Sand, "west_hitching", 3, wildThings);
+        foreach (var (model, x, z, size) in (ReadOnlySpan<(string, float, float, float)>)
+            [("west_cliff_tall", -46, -34, 1.2f), ("west_cliff", 4, -46, 1.1f), ("west_arch", -20, 20, 0.8f), ("west_wind_pump", 52, 30, 1.2f),
+                ("west_cactus", -64, 20, 1.4f), ("west_cactus", 40, -62, 1.2f), ("west_prickly", 30, 62, 1.5f)])
+            Stretch.AddTall(Kit.Show(model, new(mesa + x, Sand, middle + z), 0, false, size));
+    }
+
     static string? SightOf(Outlook outlook) => outlook switch { Outlook.Hall => "west_hall", Outlook.Tower => "west_water_tower", _ => null };
 
     void Houses(int side, string? sight)
