@@ -7,10 +7,16 @@ public sealed class TransltionPickup : IPickup
 
     public override void NotifyPickup(PickupParticles particles)
     {
-        if (!canPickup) return;
+        var game = Game.Instance;
+        if (!canPickup || game.IsInFlypackMode) return;             // the way to the landing has been laid beyond the gate
+        if (!game.IsInRunningMode)
+        {
+            game.characterState?.Abandon();
+            game.attachment.Resume();
+        }
         if (CUR == CityTransitionType.WaterCity_Enter) StartScenesCtl.Instance.LoadShark();
-        Game.Instance.SetTransitionCityOrder(CUR);
-        Game.Instance.PickupTransition();
+        game.SetTransitionCityOrder(CUR);
+        game.PickupTransition();
         base.NotifyPickup(particles);
     }
 }
