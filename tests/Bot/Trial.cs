@@ -126,7 +126,7 @@ public sealed class Trial : IDisposable
         _stuck = runner.z > _lastZ + 0.01f ? 0 : _stuck + Frame;
         if (_stuck > SecondsToBeStuck) Once($"Stuck in {Where(game)}.");
         _lastZ = runner.z;
-        if (runner.Transform.Position.Y < -3) Once($"Fell through the ground at {runner.z:f0}.");
+        if (runner.Transform.Position.Y < -3) Once($"Fell through the ground at {runner.z:f0}, {Where(game)}, in {game.characterState?.GetType().Name}.");
         if (track.trackPieceZ < runner.z + track.currentTrack!.aheadDistance - 10) Once($"No track ahead of {runner.z:f0}.");
         // what lies behind is cleared when the next piece is due, which after a flight takes a while
         bool clears = _laidTo != track.trackPieceZ && _laidTo < runner.z + track.currentTrack.aheadDistance;

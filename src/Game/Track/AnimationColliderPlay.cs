@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Plays a chain of clips when the runner enters its zone.</summary>
-public sealed class AnimationColliderPlay : BaseO   // [Later] on the streets of the other cities
+public sealed class AnimationColliderPlay : BaseO
 {
     public ClipPlayer? curAnimation;
     public List<Clip> animationClips = [];

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Lets an event of a clip start particles.</summary>
-public sealed class AnimationEventDriver : Component   // [Later] on the streets of the other cities
+public sealed class AnimationEventDriver : Component   // [Later] a street that wants it
 {
     public ParticleSystem? ps;
 

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Plays sounds at frames of clips. Objects of one name share their clips: only the first adds its events.</summary>
-public sealed class AnimationSoundPlayer : Component   // [Later] on the streets of the other cities
+public sealed class AnimationSoundPlayer : Component   // [Later] a street that wants it
 {
     static HashSet<string> nodesInitialized => field ??= [];
 

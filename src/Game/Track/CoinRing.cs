@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A ring of coins that all fly into the runner when he passes through it.</summary>
-public sealed class CoinRing : Component   // [Later] prizes on the road
+public sealed class CoinRing : Component
 {
     public float pullSpeed = 100;
     public SceneObject[] particleObjs = [];

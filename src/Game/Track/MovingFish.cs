@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A fish that arrives at its place together with the runner, its clip at the end.</summary>
-public sealed class MovingFish : BaseO   // [Later] on the streets of the other cities
+public sealed class MovingFish : BaseO   // [Later] a street that wants it
 {
     const float StartDistance = 500;
 

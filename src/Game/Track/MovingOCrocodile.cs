@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A crocodile that runs towards the runner and snaps when it is near.</summary>
-public sealed class MovingOCrocodile : MovingO   // [Later] on the streets of the other cities
+public sealed class MovingOCrocodile : MovingO
 {
     const int HeadLayer = 2;
 

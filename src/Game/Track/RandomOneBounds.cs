@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Keeps one child; the second one when the tutorial sends the player for it.</summary>
-public sealed class RandomOneBounds : RandomizerOne   // [Later] on the streets of the other cities
+public sealed class RandomOneBounds : RandomizerOne   // [Later] a street that wants it
 {
     protected override int Correct(int chosen) => TutorialStep.Basket.IsNow && Object.Children.Count > 1 ? 1 : chosen;
 }

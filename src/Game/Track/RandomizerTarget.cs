@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Keeps one of some objects that may stand anywhere on the piece.</summary>
-public sealed class RandomizerTarget : Randomizer   // [Later] on the streets of the other cities
+public sealed class RandomizerTarget : Randomizer   // [Later] a street that wants it
 {
     public List<SceneObject> Targets = [];
 

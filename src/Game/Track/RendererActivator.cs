@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Shows its renderer only while the piece is laid.</summary>
-public sealed class RendererActivator : BaseO   // [Later] on the streets of the other cities
+public sealed class RendererActivator : BaseO   // [Later] a street that wants it
 {
     Renderer? render;
 

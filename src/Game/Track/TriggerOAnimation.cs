@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Moves into the runner's way: a barrier that swings, a shark that jumps.</summary>
-public sealed class TriggerOAnimation : TriggerO   // [Later] on the streets of the other cities
+public sealed class TriggerOAnimation : TriggerO
 {
     const float Fade = 0.2f;
 
