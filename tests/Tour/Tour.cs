@@ -92,10 +92,11 @@ sealed class Tour(Stage stage, string pictures)
     static void LayOnly(List<string> names)
     {
         foreach (var piece in TrackController.Instance.trackDict.Values.SelectMany(static track => track.City.subScenes)
-            .SelectMany(static scene => scene.trackPieces[TrackPieceType.Normal]))
+            .SelectMany(static scene => scene.trackPieces.Where(static kind => kind.Key is TrackPieceType.Normal or TrackPieceType.CurvedRunWay)
+                .SelectMany(static kind => kind.Value)))
         {
             piece.zMinimum = 0;
-            piece.probability = names.Exists(piece.Name.Contains) ? 1 : 0;
+            piece.probability = names.FindIndex(piece.Name.Contains) switch { 0 => 40, > 0 => 1, _ => 0 };
         }
     }
 

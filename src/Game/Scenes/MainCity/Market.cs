@@ -104,7 +104,7 @@ sealed class Market : Street<Sight>
             .Ramp(Left, 220, 2).RampCoins(Left, 220).RoofCoins(Left, 270, 6).Car(Right, 230).Boxes(Right, 320).JumpBarrier(Middle, 420)
             .JumpBarrier(Left, 670).CoinArc(Left, 670).RollBar(Right, 690),
 
-        Piece("Cork and Screw", 900).As(TrackPieceType.CurvedRunWay).Often().Finds().Corkscrew(60, RunwayPaint.Harbour),
+        Piece("Cork and Screw", 900).As(TrackPieceType.CurvedRunWay).Often().From(2400).Finds().Corkscrew(60, RunwayPaint.Harbour),
 
         // ---- for those who have got into their stride
 
