@@ -14,11 +14,11 @@ public sealed partial class GlobalData
     public Sprite? GetCardBagTexture(CardBagType type) => GetCardBag(type)?.texture;
 
     /// <summary>The look of a bag that lies on the track.</summary>
-    public Material? KabaoMatInGame;                // [Later] comes with the bag of cards that lies on the track
+    public Material KabaoMatInGame = new(Shading.Plain, "Card Bag");
 
     public void SetGameInCardBagMat(CardBagType type)
     {
-        if (KabaoMatInGame != null && GetCardBagTexture(type) is { } picture) KabaoMatInGame.Texture = picture.Texture;
+        if (GetCardBagTexture(type) is { } picture) KabaoMatInGame.Texture = picture.Texture;
     }
 
     // ---- shards
