@@ -46,20 +46,12 @@ public static partial class LocalDB
 
     static void Eat(string plate)
     {
-        int index = cookedDish[plate];
-        if (index >= 0 && index < GlobalData.Instance.foodList.Count)
+        if (Kitchen.DishAt(cookedDish[plate]) is { } dish)
         {
-            UpdateCharacterExp(ExperienceOf(GlobalData.Instance.foodList[index]));
+            UpdateCharacterExp(dish.Experience);
             MsgFacade.sendMsg(MsgType.UpdateNums);
         }
         (plateOpen[plate].Value, cookedDish[plate].Value) = (false, -1);
-    }
-
-    /// <summary>Some characters get more out of a dish.</summary>
-    static int ExperienceOf(Food dish)
-    {
-        var trait = PlayerInfo.Instance.GetCurrentTraitSkill().characterTraitSkill;
-        return trait.traitType == TraitType.FeedExpAdd ? (int)(dish.addExp * (trait.traitValue + 1)) : dish.addExp;
     }
 
     // ---- dinner missions

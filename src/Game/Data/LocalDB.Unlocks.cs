@@ -11,21 +11,17 @@ public static partial class LocalDB
     /// <summary>The dishes are ordered by level: the first locked one ends the search.</summary>
     public static bool IsHasAnyFoodToCook()
     {
-        int level = XGlobal.instance.GetPlayerCurLevel();
         foreach (var dish in GlobalData.Instance.foodList)
         {
-            if (dish.unlockType != PriceType.free && (dish.unlockType != PriceType.playerLevel || level < dish.unlockNum)) return false;
-            if (IsInStock(dish)) return true;
+            if (!dish.IsUnlocked) return false;
+            if (dish.IsInStock) return true;
         }
         return false;
     }
 
     /// <summary>Whether an ingredient that was just won can be cooked at once.</summary>
     public static bool IsHasFoodToCook(Card card) => GlobalData.Instance.foodList.Exists(dish =>
-        dish.foodIngredientList.Exists(part => part.ingredientType == card.ingredientType) && IsInStock(dish));
-
-    static bool IsInStock(Food dish) =>
-        dish.foodIngredientList.Count > 0 && dish.foodIngredientList.TrueForAll(static part => GetIngredientCount(part.ingredientType) >= part.needCount);
+        dish.foodIngredientList.Exists(part => part.ingredientType == card.ingredientType) && dish.IsInStock);
 
     // ---- characters and skins
 

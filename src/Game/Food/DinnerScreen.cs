@@ -11,6 +11,9 @@ public sealed partial class DinnerScreen
     /// <summary>The player comes here to gain levels, and is shown how.</summary>
     public static bool IsfromLevelToshowTip;
 
+    /// <summary>The recipe book was opened by its own button, not to order for one plate.</summary>
+    public static bool recipeOrder;
+
     public static PlateState curPlateState;
 
     public bool triggleBtn;

@@ -22,4 +22,31 @@ public sealed class Food
     public FoodLikeListInCharacter foodLikeListInCharacter = new();
     public string LanguageKey = "";
     public string LanguageKey_Name = "";
+
+    /// <summary>Its place in the catalogue.</summary>
+    public int Index => GlobalData.Instance.foodList.IndexOf(this);
+
+    public bool IsUnlocked =>
+        unlockType == PriceType.free || unlockType == PriceType.playerLevel && unlockNum <= XGlobal.instance.GetPlayerCurLevel();
+
+    /// <summary>Whether there are enough ingredients to cook it.</summary>
+    public bool IsInStock => foodIngredientList.Count > 0 && foodIngredientList.TrueForAll(static part => part.Missing == 0);
+
+    /// <summary>How many pieces of all ingredients are missing.</summary>
+    public int Missing => foodIngredientList.Sum(static part => part.Missing);
+
+    // ---- what is remembered of its first cooking
+
+    public const int NeverCooked = 0, Cooked = 1, Celebrated = 2;
+
+    public Stored<int> FirstCook => new(name);
+
+    // ---- what it gives to whom
+
+    /// <summary>The share by which the player's character gets more out of any dish.</summary>
+    public static float ExperienceBonus =>
+        PlayerInfo.Instance.GetCurrentTraitSkill().characterTraitSkill is { traitType: TraitType.FeedExpAdd } trait ? trait.traitValue : 0;
+
+    /// <summary>The experience that the player's character gets out of it.</summary>
+    public int Experience => (int)(addExp * (1 + ExperienceBonus));
 }
