@@ -3,7 +3,7 @@ namespace LarderLane.Gallery;
 /// <summary>The words in which the game's screens are written, as they look when they have come to rest.</summary>
 static class WordSets
 {
-    public static readonly (string Name, Action Build)[] All = [("words", Words), ("goods", Goods)];
+    public static readonly (string Name, Action Build)[] All = [("words", Words), ("goods", Goods), ("props", Props)];
 
     sealed class Sample : UIBaseScreen;
 
@@ -63,4 +63,11 @@ static class WordSets
             Widgets.Button("Double", -150, -250, 260, 96, Skins.BlueButton, static () => { }, "Leave_No", Icons.Get("video")),
             Widgets.Button("Collect", 150, -250, 280, 96, Skins.GreenButton, static () => { }, "Age_Ok")),
         Widgets.Feature("Gift", -290, 560, Tones.Coral, "gift", "Age_Title", static () => { }).Holding(Widgets.RedDot("Two", 33, 32, "2")));
+
+    /// <summary>Solid things before their panel and behind the buttons.</summary>
+    static void Props() =>
+        Canvas(Widgets.Shade(), Widgets.Panel("Panel", 0, 0, 660, 1100, "Leave_Title").Holding(
+            Widgets.Prop("Bag", -160, 250, 300, 420, "bag_03", "idle_wobble"), Widgets.Prop("Box", 160, 250, 300, 420, "box_gold", "loop_open"),
+            Widgets.Prop("Dish", -160, -150, 300, 300, "dish_burger", tilt: 30), Widgets.Prop("Card", 160, -150, 300, 300, "card_gold", "hover"),
+            Widgets.Button("Buy", -150, 80, 240, 90, Skins.GreenButton, static () => { }, "Age_Ok")));
 }

@@ -65,7 +65,7 @@ sealed class Stage(Gpu gpu)
     }
 
     /// <summary>How every picture finds the graphics card.</summary>
-    static void Reset(in PictureArea area)
+    internal static void Reset(in PictureArea area)
     {
         Rlgl.EnableFramebuffer(area.Target);
         Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);

@@ -93,6 +93,13 @@ public static partial class Widgets
             Picture("Glow", 0, 0, height * 1.7f, height * 1.7f, Skins.Glow, new Color(1, 1, 1, 0.6f))),
         thing);
 
+    /// <summary>
+    /// A solid prop with light and shadow, seen through a window in the screen. Buttons that follow it lie in front. It plays a clip by
+    /// itself; <see cref="PropView.Play"/> plays others.
+    /// </summary>
+    public static SceneObject Prop(string name, float x, float y, float width, float height, string model, string clip = "", float tilt = 12) =>
+        Ui.Box(name, x, y, width, height).With(new CameraView(), new PropView { Model = model, Clip = clip, Tilt = tilt });
+
     /// <summary>A cream card to put things on.</summary>
     public static SceneObject Card(string name, float x, float y, float width, float height) =>
         Ui.Box(name, x, y, width, height).With(new Image { Sprite = Skins.Card, TakesTaps = false });

@@ -50,16 +50,16 @@ sealed unsafe class InterfaceRenderer
 
     public void Draw(ReadOnlySpan<QuadBuffer.Command> commands, in PictureArea area)
     {
-        _program.Use();
-        Rlgl.Viewport(0, 0, area.TargetWidth, area.TargetHeight);
-        GpuProgram.Set(_program.Find("uTarget"), new Vector4(area.X, area.TargetHeight - area.Y - area.Height, area.TargetWidth, area.TargetHeight));
-        for (int i = 0; i < _atlas.PageCount; i++)
-        {
-            Rlgl.ActiveTextureSlot(i);
-            Rlgl.EnableTexture(_atlas.Texture(i));
-        }
+        Prepare(area);
         foreach (ref readonly var command in commands)
         {
+            if (command.View != null)
+            {
+                Finish();
+                Drawing.Painter.Draw(command.View, area);
+                Stage.Reset(area);
+                Prepare(area);
+            }
             if (command.Texture != null)
             {
                 Rlgl.ActiveTextureSlot(QuadBuffer.OwnTexture);
@@ -74,8 +74,25 @@ sealed unsafe class InterfaceRenderer
                 at += count;
             }
         }
+        Finish();
+    }
+
+    static void Finish()
+    {
         Rlgl.DisableVertexArray();
         Rlgl.ActiveTextureSlot(0);
+    }
+
+    void Prepare(in PictureArea area)
+    {
+        _program.Use();
+        Rlgl.Viewport(0, 0, area.TargetWidth, area.TargetHeight);
+        GpuProgram.Set(_program.Find("uTarget"), new Vector4(area.X, area.TargetHeight - area.Y - area.Height, area.TargetWidth, area.TargetHeight));
+        for (int i = 0; i < _atlas.PageCount; i++)
+        {
+            Rlgl.ActiveTextureSlot(i);
+            Rlgl.EnableTexture(_atlas.Texture(i));
+        }
     }
 
     GpuProgram Choose(QuadBuffer quads)

@@ -200,6 +200,21 @@ sealed class Painter
         Texture? texture = null) =>
         Quads.Add(_fromPixels, x, y, width, height, region, top, bottom, _now.Clip, grey || _now.Grey, share, texture);
 
+    /// <summary>What a camera sees fills a box given in pixels, above everything painted so far and below what follows.</summary>
+    public void View(Camera camera, float x, float y, float width, float height)
+    {
+        if (!IsSeen(x, y, width, height)) return;
+        const float slack = 0.002f;
+        Vector2 picture = _middle * 2, a = Vector2.Transform(new(x, y + height), _fromPixels) / picture,
+            size = Vector2.Transform(new(x + width, y), _fromPixels) / picture - a;
+        var part = new Vector4(a.X, 1 - a.Y, size.X, -size.Y);
+        bool isWhole = Vector4.Distance(part, whole) < slack;           // then it fills the window too
+        camera.Viewport = isWhole ? whole : part;
+        Quads.Add(camera);
+    }
+
+    static readonly Vector4 whole = new(0, 0, 1, 1);
+
     /// <summary>Cuts what follows to a part of a box given in pixels. Answers the area to go back to.</summary>
     public ClipArea CutTo(float x, float y, float width, float height)
     {
