@@ -38,6 +38,9 @@ public sealed class Camera : Component, IPicture
     /// <summary>Nothing of what was drawn before is left to see.</summary>
     internal bool CoversAll => ClearMode is ClearMode.Sky or ClearMode.Color && FillsWindow;
 
+    /// <summary>Gets all pixels of the window on every machine: for flat pictures, which cost little and suffer most.</summary>
+    public bool IsSharp { get; set; }
+
     /// <summary>For each layer the distance at which its objects vanish; 0 for the far plane.</summary>
     public float[] LayerCullDistances { get; set; } = new float[32];
 

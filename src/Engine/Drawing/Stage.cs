@@ -18,7 +18,7 @@ sealed class Stage(Gpu gpu)
             (int)Picture.WindowSize.X, (int)Picture.WindowSize.Y);
         int first = Math.Max(0, pictures.FindLastIndex(static picture => picture is Camera { CoversAll: true }));
         float scale = Scale(area);
-        if (scale < 1) first = DrawSmall(pictures, first, area, scale);
+        if (scale < 1 && pictures[first] is not Camera { IsSharp: true }) first = DrawSmall(pictures, first, area, scale);
         for (int i = first; i < pictures.Count; i++)
         {
             Reset(area);

@@ -9,7 +9,7 @@ public sealed class Texture
     readonly Func<SKBitmap>? _decode;
     SKBitmap? _pixels;
     Task<SKBitmap>? _ahead;
-    Gpu? _gpu;
+    Gpu? _gpu, _closing;
     uint _id;
 
     Texture(int width, int height, Func<SKBitmap>? decode) => (Width, Height, _decode) = (width, height, decode);
@@ -20,6 +20,12 @@ public sealed class Texture
     /// <summary>Repeats instead of ending at its borders; for surfaces whose texture moves.</summary>
     public bool Repeats { get; init; }
 
+    /// <summary>A large picture that is often seen small: it gets smaller copies, so that it doesn't flicker there.</summary>
+    public bool Shrinks { get; set; }
+
+    /// <summary>Drawing it now keeps nobody waiting.</summary>
+    public bool IsReady => _id != 0 || _pixels != null || _ahead is { IsCompleted: true };
+
     /// <summary>Reads PNG, JPEG or WebP; none when the bytes are no picture.</summary>
     public static Texture? FromBytes(byte[] file)
     {
@@ -29,7 +35,14 @@ public sealed class Texture
         return new(format.Width, format.Height, () => SKBitmap.Decode(file, format));
     }
 
-    public static Texture? FromFile(string path) => File.Exists(path) ? FromBytes(File.ReadAllBytes(path)) : null;
+    /// <summary>The same from a file, which is read again whenever the pixels are needed.</summary>
+    public static Texture? FromFile(string path)
+    {
+        using var codec = File.Exists(path) ? SKCodec.Create(path) : null;
+        if (codec == null) return null;
+        var format = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return new(format.Width, format.Height, () => SKBitmap.Decode(path, format));
+    }
 
     /// <summary>Takes over a bitmap with premultiplied colours, four bytes in the order r, g, b, a. Tell <see cref="Changed"/> when it is drawn on later.</summary>
     public static Texture FromPixels(SKBitmap pixels, bool repeats = false) => new(pixels.Width, pixels.Height, null) { _pixels = pixels, Repeats = repeats };
@@ -53,9 +66,10 @@ public sealed class Texture
         _ahead = null;
     }
 
-    /// <summary>Gives the graphics card's memory back; the picture returns when it is drawn again.</summary>
+    /// <summary>Gives all memory back; the picture returns when it is drawn again.</summary>
     public void Unload()
     {
+        Release();
         if (_id != 0 && _gpu == Gpu.Current) Rlgl.UnloadTexture(_id);
         (_id, _gpu) = (0, null);
     }
@@ -80,12 +94,15 @@ public sealed class Texture
     {
         _gpu = gpu;
         _id = Rlgl.LoadTexture((void*)Pixels.GetPixels(), Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        int copies = 1;
+        if (Shrinks) Rlgl.GenTextureMipmaps(_id, Width, Height, PixelFormat.UncompressedR8G8B8A8, &copies);
+        Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MIN_FILTER, copies > 1 ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         int wrap = Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_WRAP_S, wrap);
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_WRAP_T, wrap);
-        gpu.OnClose(Unload);
+        if (_closing != gpu) gpu.OnClose(Unload);
+        _closing = gpu;
         Release();
         return _id;
     }

@@ -39,6 +39,7 @@ sealed class ViewPainter(Gpu gpu)
     FrameValues _frame;
     Frustum _frustum, _sunBox;
     float _visible;
+    bool _isFlat;                   // nothing grows smaller with its distance
     int _seenCount, _castingCount, _sortedCount;
     GpuProgram? _program;
     Surface? _surface;
@@ -58,6 +59,7 @@ sealed class ViewPainter(Gpu gpu)
 
         bool shadowed = Drawing.Shadows && camera.ShadowLength > 0;
         _visible = Drawing.FinestPixels * 2 / (height * camera.Projection.M22);
+        _isFlat = camera.Orthographic;
         var stretch = Vector2.One;                     // how much more than the picture is seen
         if (camera.FillsWindow)
         {
@@ -307,7 +309,7 @@ sealed class ViewPainter(Gpu gpu)
         {
             ref readonly var spot = ref spots[chosen[n]];
             float distance = MathF.Max(0, Vector3.Distance(spot.Center, _frame.Eye) - spot.Radius);
-            var batch = pieces.Owner(chosen[n]).BatchIn(pieces).At(Detail.LevelAt(distance, _visible));
+            var batch = pieces.Owner(chosen[n]).BatchIn(pieces).At(Detail.LevelAt(_isFlat ? 1 : distance, _visible));
             if (spot.IsMirrored) batch = batch.Mirrored;
             _batches[n] = batch;
             Count(batch, distance);

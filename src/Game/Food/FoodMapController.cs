@@ -1,18 +1,86 @@
+using static LarderLane.CityTransitionType;
+
 namespace LarderLane;
 
-/// <summary>The map of the cities.</summary>
+/// <summary>The map of the cities: one city at a time, seen by a camera of its own.</summary>
 public sealed partial class FoodMapController : Component, ISole<FoodMapController>
 {
+    const float SecondsToFadeIn = 0.16f;
+
     public static FoodMapController? instance => ISole<FoodMapController>.Instance;
     public static FoodMapController? Instance => ISole<FoodMapController>.Instance;
 
     public Camera? mapCamera;
     public CityTransitionType curCityType;
 
-    public void InitCityMapInfo(CityTransitionType city) { }            // [Later] shows its rooms
+    /// <summary>The map that is shown; none for the place of cities that are still to come.</summary>
+    public CityMap? curCityMap;
 
-    /// <summary>Seconds that the effect of a new room takes.</summary>
-    public float effectTime = 1;
+    /// <summary>The bubble may show what the character says.</summary>
+    public bool textShow = true;
 
-    public void textShow() { }                                          // [Later] what the character says on the map
+    readonly Dictionary<CityTransitionType, CityMap> _maps = [];
+    float _seen;
+
+    CityMap? MapOf(CityTransitionType city)
+    {
+        if (_maps.TryGetValue(city, out var known)) return known;
+        if (Atlas.Of(city) is not { Map: not "" } profile) return null;
+        var map = CityMap.Make(profile);
+        Object.Holding(map.Object);
+        return _maps[city] = map;
+    }
+
+    public void InitCityMapInfo(CityTransitionType city)
+    {
+        HideAllCityMesh();
+        textShow = false;
+        curCityMap = MapOf(city);
+        if (curCityMap == null) return;
+        curCityMap.InitCityRoomInfo(city, false);
+        curCityMap.Object.Active = true;
+    }
+
+    /// <summary>The map has been closed.</summary>
+    public void Leave() => HideAllCityMesh();
+
+    public void HideAllCityMesh()
+    {
+        foreach (var map in _maps.Values) map.Object.Active = false;
+        _seen = 0;
+    }
+
+    /// <summary>Before its pictures are there, the street in the menu goes on being seen.</summary>
+    protected override void LateUpdate()
+    {
+        if (mapCamera is not { Enabled: true } camera || curCityMap == null) return;
+        if (_seen == 1) return;
+        if (curCityMap.IsReady) _seen = MathF.Min(1, _seen + Time.UnscaledDelta / SecondsToFadeIn);
+        camera.ClearMode = _seen < 1 ? ClearMode.Depth : ClearMode.Color;
+        curCityMap.Fade(_seen);
+    }
+
+    // ---- building
+
+    /// <summary>The city after a build step, with the effect still to come.</summary>
+    public void SetCityMapInfo(CityTransitionType city)
+    {
+        if (MapPopUI.instance is { } screen) screen.isInUpdate = true;
+        curCityMap?.InitCityRoomInfo(city, true);
+    }
+
+    /// <summary>A build effect has ended.</summary>
+    public void StartCharacterMove()
+    {
+        if (MapPopUI.instance is not { } screen) return;
+        screen.CheckBuildProgress(curCityType);
+        if (!screen.needShowGetSymbol) DelayInvoke.delayDo(screen.EndBuilding, screen.tipDelayTime, true);
+    }
+
+    /// <summary>Who has reached a new city's level is taken to the menu, where it is announced.</summary>
+    public void CheckForceToMainScreen()
+    {
+        int level = XGlobal.instance.GetPlayerCurLevel();
+        if (Atlas.All.Any(city => city.Unlock != null && city.Level == level)) MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
+    }
 }

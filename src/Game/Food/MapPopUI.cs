@@ -1,8 +1,119 @@
 namespace LarderLane;
 
 /// <summary>The map of the cities with its buttons.</summary>
-public sealed partial class MapPopUI
+public sealed partial class MapPopUI : UIBaseScreen
 {
+    const float SecondsToUnlock = 0.4f;
+
     /// <summary>The player looks at the first room that he has built.</summary>
     public static bool first;
+
+    public static MapPopUI? instance { get; private set; }
+
+    /// <summary>The cities in the order of the arrows.</summary>
+    public CityTransitionType[] transitionTypes = [.. GlobalData.Instance.cityRoomPriceInfos.Select(static city => city.cityType)];
+
+    public Image ToturialMask = null!;
+    public Text buildIngredientTxt = null!;
+    public MapRoomItem[] curMapRoomItems = [];
+    public SceneObject roomPanel = null!, clickLeft = null!, clickRight = null!, dinnerButton = null!;
+    public Gauge buildProgress = null!;
+    public Image buildCompleteCharImg = null!;
+    public LanguageLocal unlockCharLocal = null!, cityNameLocal = null!, cloudLocal = null!;
+    public SceneObject cloudObj = null!, roleComplete = null!, roleLock = null!;
+
+    static FoodMapController? Map => FoodMapController.Instance;
+    static CityTransitionType City => Map?.curCityType ?? CityTransitionType.MainCity_Enter;
+
+    protected override void Awake() => instance ??= this;
+
+    public override void Show()
+    {
+        base.Show();
+        if (LocalDB.FunnelStep.Value is >= 6 and <= 11) LocalDB.TrackTutorialStep(12);
+        levelHelper?.ResetLevelTextScale();
+        isInUpdate = false;
+        UpdateNum();
+        ShowCity();
+        var step = TutorialStep.Now;
+        bool isLesson = step is TutorialStep.Map or TutorialStep.Building;
+        ToturialMask.Object.Active = isLesson;
+        if (step == TutorialStep.Map) TutorialStep.Building.Begin();
+        MainButtomButtonCtrl.instance?.RefreshToturailStep();
+        DelayInvoke.delayDo(() =>
+        {
+            if (MainButtomButtonCtrl.instance is { } bar) bar.isInMove = false;
+            if (isLesson && isActive) TipManager.ShowTip(TipMode.TutorialHandTip, curMapRoomItems[0].Object.Position, TutorialArrowDir.Dir_up, curMapRoomItems[0].Object);
+        }, SecondsToUnlock, true);
+    }
+
+    /// <summary>Everything that belongs to the city on the map.</summary>
+    void ShowCity()
+    {
+        var city = City;
+        var data = GlobalData.Instance;
+        bool exists = city != CityTransitionType.None_Enter, complete = LocalDB.CityReward[city];
+        SetRoomInfo(city);
+        CheckBuildProgress(city);
+        cloudObj.Active = !roomPanel.Active;
+        cloudLocal.ReplaceText(cloudLocal.languageKey = data.GetBuildRoomUnlockTipKey(city) ?? "", "");
+        roleLock.Active = !complete;
+        roleComplete.Active = complete;
+        buildProgress.Object.Active = unlockCharLocal.Object.Active = exists && !complete;
+        buildCompleteCharImg.Object.Active = exists;
+        int place = Array.IndexOf(transitionTypes, city);
+        clickLeft.Active = place > 0 && TutorialStep.Free.IsReached;
+        clickRight.Active = place >= 0 && place < transitionTypes.Length - 1 && TutorialStep.Free.IsReached;
+        dinnerButton.Active = TutorialStep.Free.IsReached;
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        Map?.Leave();
+    }
+
+    public override void GainFocus()
+    {
+        base.GainFocus();
+        UpdateNum();
+    }
+
+    /// <summary>The map is a screen, not a popup: the way back is the menu's tab.</summary>
+    public override void OnBack() => MainButtomButtonCtrl.GoHome();
+    public void OnClickClose() => OnBack();
+
+    public void UpdateNum()
+    {
+        FreshCoin();
+        buildIngredientTxt.SetNumber(LocalDB.GetBuildIngredientCount());
+    }
+
+    /// <summary>The buttons at the rooms; none in a city that is still locked.</summary>
+    public void SetRoomInfo(CityTransitionType city)
+    {
+        roomPanel.Active = Atlas.Of(city) is { Map: not "", IsOpen: true };
+        if (!roomPanel.Active) return;
+        var places = MapLayout.Of(Atlas.Of(city)!.Map).rooms;
+        for (int i = 0; i < curMapRoomItems.Length; i++)
+        {
+            var item = curMapRoomItems[i];
+            item.Object.LocalPosition = new(places[i].button[0] - MapView.Width / 2, MapView.Height / 2 - places[i].button[1], 0);
+            item.SetRoomInfo(city, i + 1);
+        }
+    }
+
+    public void OnClickLeft() => ChangeCity(-1);
+    public void OnClickRight() => ChangeCity(1);
+
+    void ChangeCity(int step)
+    {
+        int place = Array.IndexOf(transitionTypes, City) + step;
+        if (isInUpdate || TutorialStep.Free.IsAhead || Map is not { } map || place < 0 || place >= transitionTypes.Length) return;
+        map.curCityType = transitionTypes[place];
+        ShowCity();
+        map.InitCityMapInfo(map.curCityType);
+    }
+
+    public void OnDinner() => UIScreenController.Instance?.PushScreen(nameof(UITypeName.DinnerScreen));
 }

@@ -39,7 +39,7 @@ public sealed class CharacterLevelHelper : Component
         else DelayInvoke.delayDo(() =>
         {
             if (IsOnMap) action();
-        }, FoodMapController.Instance?.effectTime ?? 0, true);
+        }, MapPopUI.instance?.effectTime ?? 0, true);
     }
 
     void Fly(Vector3 source, Action? arrived) => CoinsAnimation.Play(fly_type.Exp, source, Target, 8, 0.03f, null, true, arrived);

@@ -83,7 +83,7 @@ public sealed class UnlockTip : Tip
     void Close()
     {
         TipManager.CloseTip(TipMode.UnlockTip);
-        FoodMapController.Instance?.textShow();
+        if (FoodMapController.Instance is { } map) map.textShow = true;
     }
 
     public void OnClickOk() => Close();
@@ -106,7 +106,7 @@ public sealed class UnlockTip : Tip
             TipManager.CloseTip(TipMode.LevelInfo);
             MainButtomButtonCtrl.instance?.OnClickButtonByIndex(menu);
         }
-        FoodMapController.Instance?.textShow();
+        if (FoodMapController.Instance is { } map) map.textShow = true;
     }
 
     public void Food_Next()

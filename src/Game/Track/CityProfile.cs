@@ -6,6 +6,9 @@ public sealed record CityProfile(CityTransitionType Type)
     /// <summary>The scene with its streets, which is also the name of its settings; none until it can be run through.</summary>
     public string Scene { get; init; } = "";
 
+    /// <summary>The folder with the pictures of its map, on which its restaurants are rebuilt.</summary>
+    public string Map { get; init; } = "";
+
     public required ScreenShaderColor Sky { get; init; }
 
     /// <summary>In its mine or cave.</summary>

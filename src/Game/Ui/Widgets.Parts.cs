@@ -38,6 +38,14 @@ public static partial class Widgets
         return Ui.Stretched("Sheen", 13, 20, 13, 13).With(new ClipMask { Radius = 30 }).Holding(light);
     }
 
+    /// <summary>At the left or right edge of the picture: to what comes before or after.</summary>
+    public static SceneObject SideArrow(string name, float x, float y, Action clicked)
+    {
+        var arrow = RoundButton(name, x, y, 76, Tones.Sky, Skins.TabArrow, clicked).With(new Breathes { Depth = 0.04f });
+        arrow.Find("Icon")!.LocalScale = new(x < 0 ? -1 : 1, 1, 1);
+        return arrow;
+    }
+
     /// <summary>A round button of the menu with its name below and a dot for news.</summary>
     public static SceneObject Feature(string name, float x, float y, Tone tone, string icon, string key, Action clicked)
     {

@@ -12,7 +12,7 @@ static class FrontUI
     {
         var screen = new MainScreen();
         SceneObject go = HeroButton("GoBtn", 0, -400, 400, 132, screen.TapStartOnClick, "Menu_Go", Icons.Get("shoes")),
-            next = Arrow("next", 318, false, screen.ChangeSceneRight), last = Arrow("last", -318, true, screen.ChangeSceneLeft),
+            next = SideArrow("next", 318, -120, screen.ChangeSceneRight), last = SideArrow("last", -318, -120, screen.ChangeSceneLeft),
             more = Feature("MainBtn", -Side, FirstRow, Tones.Sky, "menu", "Menu_More", () => screen.OnMainBtn_show(true)),
             features = MakeFeatureList(screen), goal = MakeBuildGoal(screen),
             settings = RoundButton("SettingsBtn", 316, 0, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting),
@@ -44,15 +44,6 @@ static class FrontUI
         screen.topParent!.Object.Name = "Counters";
         screen.topParent.Object.Holding(settings);
         return root;
-
-        static SceneObject Arrow(string name, float x, bool back, Action clicked)
-        {
-            var arrow = RoundButton(name, x, -120, 76, Tones.Sky, null, clicked).With(new Breathes { Depth = 0.04f });
-            var sign = arrow.Find("Icon")!;
-            sign.Get<Image>()!.Sprite = Skins.TabArrow;
-            sign.LocalScale = new(back ? -1 : 1, 1, 1);
-            return arrow;
-        }
     }
 
     /// <summary>What is done every day, behind one button.</summary>

@@ -1,0 +1,57 @@
+namespace LarderLane;
+
+/// <summary>One city on the map: its ground and its rooms.</summary>
+public sealed class CityMap : Component
+{
+    /// <summary>Behind everything that stands on the ground.</summary>
+    const float GroundDepth = 400, BesideDepth = 420;
+
+    static readonly Color beside = "6E7896";
+
+    public CityRoom[] cityRooms = [];
+    public Color greyColor = "8C93AE", normalColor = Color.White;
+
+    MapPicture _ground = null!;
+    List<MapPicture> _pictures = [];
+
+    public MapLayout Layout { get; private init; } = null!;
+
+    public static CityMap Make(CityProfile city)
+    {
+        var layout = MapLayout.Of(city.Map);
+        string folder = $"Maps/{city.Map}/";
+        var sheet = new SceneObject("Pictures") { LocalAngles = MapView.Angles };
+        var map = new CityMap
+        {
+            Layout = layout, _ground = MapPicture.Make(folder + "backdrop", [0, 0, MapView.Width, MapView.Height], GroundDepth),
+            cityRooms = [.. layout.rooms.Select(room => new CityRoom(folder, room))],
+        };
+        map._ground.Object.Name = "map01";
+        sheet.Holding(map._ground.Object);
+        // a wide window shows the country beside the city, turned over so that it goes on without a seam
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            var more = MapPicture.Make(folder + "backdrop", [side * MapView.Width, 0, MapView.Width, MapView.Height], BesideDepth);
+            more.Object.LocalScale *= new Vector3(-1, 1, 1);
+            more.Tint = beside;
+            sheet.Holding(more.Object);
+        }
+        foreach (var room in map.cityRooms) sheet.Holding(room.Make());
+        map._pictures = sheet.GetAllInChildren<MapPicture>();
+        return new SceneObject(city.Map) { Active = false, Components = [map], Children = [sheet] }.Get<CityMap>()!;
+    }
+
+    public bool IsReady => _pictures.TrueForAll(static picture => picture.IsReady);
+
+    /// <summary>How much is seen of all pictures while they come in.</summary>
+    public void Fade(float seen)
+    {
+        foreach (var picture in _pictures) picture.Alpha = seen;
+    }
+
+    public void InitCityRoomInfo(CityTransitionType city, bool isUpdate)
+    {
+        for (int i = 0; i < cityRooms.Length; i++) cityRooms[i].SetRommInfo(city, i + 1, isUpdate);
+        _ground.Tint = Atlas.Of(city) is { IsOpen: true } ? normalColor : greyColor;
+    }
+}

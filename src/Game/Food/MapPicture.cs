@@ -1,0 +1,42 @@
+namespace LarderLane;
+
+/// <summary>A picture that stands upright on the map, on its lower edge. It is in memory only as long as it is shown.</summary>
+public sealed class MapPicture : Component
+{
+    static readonly MeshData sheet = new(
+        [Corner(-0.5f, 0), Corner(0.5f, 0), Corner(-0.5f, 1), Corner(0.5f, 1)], [0, 1, 2, 1, 3, 2]);
+
+    readonly Texture? _texture;
+    readonly MeshRenderer _face;
+
+    MapPicture(string path)
+    {
+        _texture = Resources.Load<Texture>(path);
+        if (_texture != null) _texture.Shrinks = true;
+        _face = new() { Mesh = sheet, Material = new(Shading.Plain, path) { Texture = _texture }, CastsShadow = false, KeepsColor = true };
+    }
+
+    /// <param name="rect">Left, top, width and height in the map's picture.</param>
+    /// <param name="depth">How far behind the map's middle it stands, seen from the camera.</param>
+    public static MapPicture Make(string path, ReadOnlySpan<float> rect, float depth)
+    {
+        var picture = new MapPicture(path);
+        _ = new SceneObject(Path.GetFileName(path))
+        {
+            LocalPosition = MapView.OnSheet(rect[0] + rect[2] / 2, rect[1] + rect[3], depth),
+            LocalScale = new Vector3(rect[2], rect[3], 1) / new Vector3(MapView.Unit, MapView.Unit, 1), Components = [picture, picture._face],
+        };
+        return picture;
+    }
+
+    static Vertex Corner(float x, float y) => new(new(x, y, 0), -Vector3.UnitZ, new(x + 0.5f, 1 - y));
+
+    public bool IsReady => !Object.IsActiveInHierarchy || _texture is not { IsReady: false };
+    public Color Tint { get => _face.Tint; set => _face.Tint = value; }
+
+    /// <summary>Of the whole map.</summary>
+    public float Alpha { set => _face.Material.Color = new(1, 1, 1, value); }
+
+    protected override void OnEnable() => _texture?.Prepare();
+    protected override void OnDisable() => _texture?.Unload();
+}

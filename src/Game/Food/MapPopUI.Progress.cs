@@ -1,0 +1,59 @@
+using static LarderLane.CityTransitionType;
+
+namespace LarderLane;
+
+// How much of a city stands, and the prize for all of it.
+public sealed partial class MapPopUI
+{
+    /// <summary>The character or skin that each city gives, and the mission that counts such skins.</summary>
+    static (CharacterType Who, int Skin, MissionType Mission)? PrizeOf(CityTransitionType city) => city switch
+    {
+        MainCity_Enter => (CharacterType.Bexel, 0, MissionType.None),
+        WestCity_Enter => (CharacterType.Tamsy, 0, MissionType.None),
+        WaterCity_Enter => (CharacterType.Quillo, 2, MissionType.QuilloThemeUnlocked),
+        FallingCity_Enter => (CharacterType.Bexel, 2, MissionType.BexelThemeUnlocked),
+        WallCity_Enter => (CharacterType.Tamsy, 3, MissionType.TamsyThemeUnlocked),
+        _ => null,
+    };
+
+    public void CheckBuildProgress(CityTransitionType city)
+    {
+        needShowGetSymbol = false;
+        if (city == None_Enter) return;
+        var data = GlobalData.Instance;
+        int built = 0, all = curMapRoomItems.Length * StepsOf(city, 1);
+        for (int room = 1; room <= curMapRoomItems.Length; room++) built += LocalDB.GetCityMapRoomInfo(city, room);
+        buildProgress.Show(built, all);
+        buildCompleteCharImg.Sprite = data.GetRoomCompletRewardSprite(city);
+        unlockCharLocal.ReplaceText(unlockCharLocal.languageKey = data.GetRoomCompletRewardKey(city) ?? "", "");
+        cityNameLocal.ReplaceText(cityNameLocal.languageKey = data.GetRoomNameKey(city) ?? "", "");
+        if (built >= all && !LocalDB.CityReward[city]) Complete(city);
+    }
+
+    void Complete(CityTransitionType city)
+    {
+        var data = GlobalData.Instance;
+        LocalDB.CityReward[city].Value = true;
+        for (int room = 1; room <= curMapRoomItems.Length; room++) LocalDB.SetCityRoomRewardTime(city, room, data.GetBuildRoomRewardTime(city));
+        var reward = data.GetBuildCompleteReward(city);
+        LocalDB.UpdateSymbolCount(reward.rewardSymbolType, reward.rewardSymbolNum);
+        if (PrizeOf(city) is not { } prize) return;             // only shards: the build ends as any other
+        needShowGetSymbol = isInUpdate = true;                 // nobody leaves before he has met his prize
+        if (MainButtomButtonCtrl.instance is { } tabs) tabs.isInCreateMapRoom = true;
+        if (prize.Skin == 0) LocalDB.UpdateCharacterUnlockedState(prize.Who, true);
+        else
+        {
+            Player.UnlockTheme(prize.Who, prize.Skin);
+            TasksManager.Instance.PlayerDidThis(MissionType.ThemeUnlocked);
+            TasksManager.Instance.PlayerDidThis(prize.Mission);
+        }
+        DelayInvoke.delayDo(() =>
+        {
+            CharacterScreenManager.Instance?.SelectCharacter(prize.Who, prize.Skin);
+            isInUpdate = false;
+            if (MainButtomButtonCtrl.instance is { } bar) bar.isInCreateMapRoom = false;
+            UIScreenController.Instance?.PushPopup(nameof(UITypeName.CharacterTipPopup));
+            CharacterTipPopup.instance?.ShowUnlockCharacter(prize.Who, prize.Skin);
+        }, tipDelayTime, true);
+    }
+}

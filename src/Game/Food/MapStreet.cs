@@ -1,0 +1,9 @@
+namespace LarderLane;
+
+/// <summary>The ways on a city's map: points, pairs of them that are joined, and the point in front of each room's door.</summary>
+public sealed class MapStreet
+{
+    public float[][] points = [];
+    public int[][] links = [];
+    public Dictionary<string, int> doors = [];
+}
