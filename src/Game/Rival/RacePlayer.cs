@@ -21,9 +21,6 @@ public sealed class RacePlayer : BasePlayer, ISole<RacePlayer>
 
     public bool IsActive { get; set; }
 
-    /// <summary>How far his figure is still below the place to which an obstacle has lifted him.</summary>
-    float _stillToRise;
-
     protected override void Awake() => raceplayer ??= Transform;
 
     protected override void Start()
@@ -35,27 +32,23 @@ public sealed class RacePlayer : BasePlayer, ISole<RacePlayer>
     {
         base.Initialize();
         nextId = 0;
-        TakeTrack();
         IsActive = false;
     }
-
-    void TakeTrack() => track = TrackController.Instance.currentTrack!;
 
     public void StopRun(bool show)
     {
         Get<RacePlayerRunning>()!.StopAllRoutines();
         StopAllRoutines();
         IsActive = IsBeginRunning = IsBlackCatStart = false;
-        if (characterRoot != null) characterRoot.LocalRotation = Quaternion.Identity;
+        if (characterModel != null) characterRoot.LocalRotation = Quaternion.Identity;
         Object.SetActive(show);
     }
 
     public override void Restart()
     {
-        TakeTrack();
         base.Restart();
         IsBlackCatStart = Isenter = false;
-        _stillToRise = 0;
+        stillToRise = 0;
         IsActive = true;
     }
 
@@ -73,13 +66,13 @@ public sealed class RacePlayer : BasePlayer, ISole<RacePlayer>
         if (!IsActive) return;
         speed.OnUpdate(1);
         running!.MoveNext();
-        if (_stillToRise > 0) ShowRise();
+        ShowRise(ClimbSpeed);
     }
 
     // ---- what he meets
 
     /// <summary>Nothing stops him: what is solid carries him.</summary>
-    protected override void OnCharacterColliderEnter(Collider other)
+    public override void OnCharacterColliderEnter(Collider other)
     {
         if (!IsActive || !game.IsInGame.Value || stopColliding || other.Object.Layer == Layers.KeepOnHelmet) return;
         if (other.IsTrigger)
@@ -89,15 +82,9 @@ public sealed class RacePlayer : BasePlayer, ISole<RacePlayer>
         }
         float lift = other.Bounds.Max.Y + AboveObstacle - Transform.Position.Y;
         if (lift <= 0) return;
-        _stillToRise += lift;
+        stillToRise += lift;
         Transform.Position += Vector3.UnitY * lift;
-        ShowRise();
-    }
-
-    void ShowRise()
-    {
-        _stillToRise = Maths.MoveTowards(_stillToRise, 0, ClimbSpeed * Time.Delta);
-        characterRoot.LocalPosition = characterRoot.LocalPosition with { Y = -_stillToRise };
+        ShowRise(ClimbSpeed);
     }
 
     protected override void OnTriggerEnter(Collider other)

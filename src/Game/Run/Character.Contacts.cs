@@ -14,9 +14,6 @@ partial class Character
     /// <summary>The lane of the one-way corridor the runner is in.</summary>
     public int onewayId;
 
-    /// <summary>Ignore pickups and obstacles.</summary>
-    public bool stopColliding;
-
     public ObstacleType lastObstacleTriggerType;
     public int lastObstacleTriggerTrackIndex;
 
@@ -24,7 +21,7 @@ partial class Character
     public bool IsInsideUnderpass => isInsideUnderpass;
     public bool IsInspeedup => isInspeedup;
 
-    public void OnCharacterColliderEnter(Collider other)
+    public override void OnCharacterColliderEnter(Collider other)
     {
         if (!game.IsInGame.Value || EnterZone(other)) return;
         if (stopColliding || other.Object.Layer == Layers.KeepOnHelmet) return;
@@ -114,7 +111,7 @@ partial class Character
         }
     }
 
-    public void OnCharacterColliderExit(Collider other)
+    public override void OnCharacterColliderExit(Collider other)
     {
         switch (other.Object.Tag)
         {

@@ -3,43 +3,33 @@ namespace LarderLane;
 /// <summary>What the runner tells others.</summary>
 partial class Character
 {
-    public delegate void OnChangeTrackDelegate(OnChangeTrackDirection direction);
     public delegate void OnCriticalHitDelegate(CriticalHitType type);
-    public delegate void OnLandingDelegate(Transform characterTransform);
     public delegate void OnPassedObstacleDelegate(ObstacleType type);
     public delegate void OnStumbleDelegate(StumbleType stumbleType, StumbleHorizontalHit horizontalHit, StumbleVerticalHit verticalHit, string colliderName);
     public delegate void OnTutorialMoveBackToCheckPointDelegate(float duration);
     public delegate void OnHandleWaterBoardDelegate(int x);
 
-    public event OnChangeTrackDelegate? OnChangeTrack;
     public event OnCriticalHitDelegate? OnCriticalHit;
-    public event OnLandingDelegate? OnLanding;
     public event OnPassedObstacleDelegate? OnPassedObstacle;
     public event OnStumbleDelegate? OnStumble;
     public event OnTutorialMoveBackToCheckPointDelegate? OnTutorialMoveBackToCheckPoint;
     public event OnHandleWaterBoardDelegate? OnHandleWaterBoard;
 
-    public event Action? OnJump, OnRoll, OnHangtime, OnBackRun, OnRollGuard;
+    public event Action? OnBackRun, OnRollGuard;
     public event Action? OnJumpOverTrain, OnJumpOverSmallCar;
     public event Action? OnHitByTrain, OnFallIntoWater, OnJumpIfHitByTrain, OnHitByFire;
     public event Action? OnTutorialStartFromCheckPoint;
     public event Action? OnSpeedUpEndlessStart, OnSpeedUpEndlessStartStop, OnSpeedUpEndlessEnd, OnMineCarSpeedUpEndlessStart;
     public event Action? OnFallingStart, OnFallingEnd, OnFallingTunnelStart, OnFallingTunnelEnd, OnFallingStumble, OnFallingRunStateEnd;
 
-    public void NotifyOnChangeTrack(OnChangeTrackDirection direction) => OnChangeTrack?.Invoke(direction);
-
     /// <summary>The knock of a puffer fish looks like a lane change but moves nobody.</summary>
-    public void PufferHitChnageTrack(OnChangeTrackDirection direction) => OnChangeTrack?.Invoke(direction);
+    public void PufferHitChnageTrack(OnChangeTrackDirection direction) => NotifyOnChangeTrack(direction);
     public void NotifyOnCriticalHit(CriticalHitType type) => OnCriticalHit?.Invoke(type);
-    public void NotifyOnLanding() => OnLanding?.Invoke(Transform);
     public void NotifyOnStumble(StumbleType type, StumbleHorizontalHit horizontalHit, StumbleVerticalHit verticalHit, string colliderName) =>
         OnStumble?.Invoke(type, horizontalHit, verticalHit, colliderName);
     public void NotifyOnTutorialMoveBackToCheckPoint(float duration) => OnTutorialMoveBackToCheckPoint?.Invoke(duration);
     public void HandleWaterBoard() => OnHandleWaterBoard?.Invoke(trackIndexTarget);
 
-    public void NotifyOnJump() => OnJump?.Invoke();
-    public void NotifyOnRoll() => OnRoll?.Invoke();
-    public void NotifyOnHangtime() => OnHangtime?.Invoke();
     public void NotifyOnJumpOverTrain() => OnJumpOverTrain?.Invoke();
     public void NotifyOnJumpOverSmallCar() => OnJumpOverSmallCar?.Invoke();
     public void NotifyOnHitByTrain() => OnHitByTrain?.Invoke();

@@ -101,7 +101,7 @@ partial class Character
         if (edge >= HopHeight) edge = 0;
         characterController.Move(new(0, edge, 0));
         verticalSpeed = CalculateJumpVerticalSpeed(HopHeight - edge);
-        _stillToRise = edge;
+        stillToRise = edge;
     }
 
     /// <summary>A lane change that grazes the front or back edge of an obstacle.</summary>

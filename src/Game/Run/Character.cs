@@ -4,23 +4,16 @@ namespace LarderLane;
 /// The runner: three lanes, a jump, a roll. The current <see cref="CharacterState"/> moves him; what he touches is sorted in
 /// <c>Character.Contacts.cs</c>, and what he does is told to others by the events in <c>Character.Events.cs</c>.
 /// </summary>
-public sealed partial class Character : Component, ISole<Character>
+public sealed partial class Character : LaneRunner, ISole<Character>
 {
-    const float SettleDown = 5;
-
     /// <summary>None outside the run scene.</summary>
     public static Character Instance => RunCast.Of<Character>();
 
     // ---- the run's cast
 
-    public Game game => Game.Instance;
     public TrackController trackController => TrackController.Instance;
     public Running running => Running.Instance;
     public CharacterCamera characterCamera => CharacterCamera.Instance;
-    public CharacterModel characterModel = null!;
-
-    /// <summary>The part of the model that leans in a lane change.</summary>
-    public Transform characterRoot => characterModel.Transform;
     public Helmet helmet => Helmet.Instance;
     public SuperShoes superShoes => SuperShoes.Instance;
     public Boss? boss => Boss.Instance;
@@ -29,9 +22,8 @@ public sealed partial class Character : Component, ISole<Character>
 
     // ---- body
 
-    public MotionController characterController => Game.Charactercontroller;
-    public CapsuleCollider characterCollider = null!, jetpakFallCollider = null!;
-    public OnTriggerObject characterColliderTrigger = null!, jetpakFallColliderTrigger = null!;
+    public CapsuleCollider jetpakFallCollider = null!;
+    public OnTriggerObject jetpakFallColliderTrigger = null!;
 
     /// <summary>Wide trigger relays around the runner, switched on by the coin magnet.</summary>
     public OnTriggerObject? coinMagnetCollider, coinMagnetLongCollider;
@@ -42,28 +34,14 @@ public sealed partial class Character : Component, ISole<Character>
     public Transform? bagCoinParent;
     public List<Transform> bagCoinMovePos = [];
 
-    /// <summary>The body is small while anyone holds this.</summary>
-    public readonly VariableBool squeezeCollider = new();
-
-    Vector3 characterControllerCenter, characterColliderCenter;
-    float characterControllerHeight, characterColliderHeight;
-
     public void Initialize()
     {
-        game.IsInGame.OnChange += DelegateIsInGame;
-        squeezeCollider.OnChange += DelegateSqueeze;
+        TakeBody();
         if (revive != null) revive.OnRevive += HandleRevive;
         CharacterRendering.Instance.Initialize();
         helmet.OnJumpFromWater += OnJumpFromWater;
         CharacterPickupParticleSystem = GetInChildren<PickupParticles>();
 
-        characterColliderTrigger = characterCollider.Get<OnTriggerObject>()!;
-        characterColliderTrigger.OnEnter += OnCharacterColliderEnter;
-        characterColliderTrigger.OnExit += OnCharacterColliderExit;
-        characterControllerCenter = characterController.Center;
-        characterControllerHeight = characterController.Height;
-        characterColliderCenter = characterCollider.Center;
-        characterColliderHeight = characterCollider.Height;
         jetpakFallColliderTrigger = jetpakFallCollider.Get<OnTriggerObject>()!;
         jetpakFallColliderTrigger.OnEnter += OnJetpakFallColliderEnter;
         jetpakFallColliderTrigger.OnExit += OnJetpakFallColliderExit;
@@ -73,15 +51,10 @@ public sealed partial class Character : Component, ISole<Character>
     /// <summary>Back to the start of the track, for a new run.</summary>
     public void Restart()
     {
-        StandInLane(initialTrackIndex);
-        z = 0;
-        retTrackmovement();
-        squeezeCollider.Clear();
-        characterController.Move(new(0, -SettleDown, 0));
-        verticalSpeed = lastGroundedY = 0;
+        StandAtStart();
+        StepOntoGround();
         superShoesJump = null;
-        inAirJump = isJumping = isJumpingWithSuperShoes = isRolling = isOnGetCardBaging = false;
-        jumpHeight = jumpHeightNormal;
+        isJumpingWithSuperShoes = isOnGetCardBaging = false;
         StartStumble(true);
         startedJumpFromGround = false;
         sameLaneTimeStamp = Time.Now;
@@ -99,23 +72,6 @@ public sealed partial class Character : Component, ISole<Character>
         verticalSpeed = 0;
         superShoesJump = null;
         inAirJump = false;
-    }
-
-    void DelegateIsInGame(bool isInGame)
-    {
-        if (isInGame) return;
-        StopAllRoutines();
-        characterController.Enabled = true;
-        stopColliding = false;
-    }
-
-    /// <summary>Rolling, the runner is four units high and passes under the bars.</summary>
-    void DelegateSqueeze(bool squeezed)
-    {
-        characterController.Height = squeezed ? 4 : characterControllerHeight;
-        characterController.Center = squeezed ? new(0, 2, characterControllerCenter.Z) : characterControllerCenter;
-        characterCollider.Height = squeezed ? 4 : characterColliderHeight;
-        characterCollider.Center = squeezed ? new(0, 4, characterColliderCenter.Z) : characterColliderCenter;
     }
 
     public void ResetPickupEffects()

@@ -22,7 +22,6 @@ static class RivalSet
     static SceneObject MakeRival()
     {
         var body = new CapsuleCollider { Center = new(0, 7, 0), Height = 10, Radius = 2, IsTrigger = true };
-        var touch = new OnTriggerObject();
         // what he touches is his own business: the player neither bumps into him nor stumbles over him
         return new("Rival")
         {
@@ -30,8 +29,8 @@ static class RivalSet
             Components =
             [
                 new MotionController { Center = new(0, 4.5f, 0), Height = 9, Radius = 1.8f, StepOffset = 5, SlopeLimit = 50, DetectCollisions = false },
-                body, touch, new Speed(), new RacePlayerRunning(), new RacePlayerRendering(),
-                new RacePlayer { characterCollider = body, characterColliderTrigger = touch, initialTrackIndex = Lane },
+                body, new OnTriggerObject(), new Speed(), new RacePlayerRunning(), new RacePlayerRendering(),
+                new RacePlayer { characterCollider = body, initialTrackIndex = Lane },
             ],
             Children = [Runner.MakeRival()],
         };
