@@ -66,12 +66,12 @@ public sealed class EconomyTests
         Buy(PriceType.symbols, 5);
         Assert.Equal((3, 2, 0, 5, 0), (bought, refused, Player.amountOfCoins, Player.amountOfKeys, LocalDB.GetSymbolCount(SymbolType.Q_haidao)));
 
-        // lines are charged one by one; what was paid before a line that fails stays paid
+        // one line that cannot be paid, and nothing is charged
         Player.amountOfKeys = 20;
         Player.amountOfCoins = 50;
         PriceInfo[] prices = [new() { priceType = PriceType.gems, priceNum = 10 }, new() { priceType = PriceType.coins, priceNum = 1000 }];
         XGlobal.instance.DoBuyUpgrade(prices, () => bought++, () => refused++, SymbolType.None);
-        Assert.Equal((3, 3, 10, 50), (bought, refused, Player.amountOfKeys, Player.amountOfCoins));
+        Assert.Equal((3, 3, 20, 50), (bought, refused, Player.amountOfKeys, Player.amountOfCoins));
         TutorialStep.Purchase.Begin();
         XGlobal.instance.DoBuyUpgrade(prices[1..], () => bought++, () => refused++, SymbolType.None);
         Assert.Equal((4, 3, 0), (bought, refused, Player.amountOfCoins));

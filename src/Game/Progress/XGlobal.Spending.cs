@@ -107,49 +107,45 @@ public sealed partial class XGlobal
 
     // ---- upgrades
 
-    /// <summary>Pays a list of prices line by line. What was paid before a line that fails stays paid.</summary>
+    /// <summary>Pays a list of prices, all or nothing.</summary>
     public void DoBuyUpgrade(IReadOnlyList<PriceInfo> prices, Action? success, Action? failure, SymbolType shard)
     {
-        bool isPaid = false;
-        foreach (var price in prices)
+        PriceType[] kinds = [.. prices.Select(price => price.priceType).Distinct()
+            .Where(kind => kind is PriceType.free or PriceType.symbols or PriceType.coins or PriceType.gems)];
+        int coins = Sum(PriceType.coins), gems = Sum(PriceType.gems), shards = Sum(PriceType.symbols);
+        // whoever learns to buy gets it for whatever he has
+        if (TutorialStep.Purchase.IsNow) coins = Math.Min(coins, PlayerInfo.Instance.amountOfCoins);
+        foreach (var kind in kinds)
         {
-            int amount = price.priceNum;
-            switch (price.priceType)
+            if (kind == PriceType.symbols && LocalDB.GetSymbolCount(shard) < shards)
             {
-                case PriceType.free:
-                    break;
+                SetMissing(kind);
+                if (Game.Instance is { } game) game.isMainScreenPushShop = false;
+                UIScreenController.Instance?.PushPopup(nameof(UITypeName.ShopPopup));
+                failure?.Invoke();
+                return;
+            }
+            if (kind is PriceType.coins or PriceType.gems && !Affords(kind, kind == PriceType.coins ? coins : gems, failure)) return;
+        }
+        foreach (var kind in kinds)
+            switch (kind)
+            {
                 case PriceType.gems:
-                    if (!Affords(price.priceType, amount, failure)) return;
-                    SpendGems(amount);
-                    NexoCloud.Instance.Statistics("", "", "GemCost_props", 0, amount, null);
+                    SpendGems(gems);
+                    NexoCloud.Instance.Statistics("GemCost_props", gems);
                     break;
                 case PriceType.coins:
-                    int held = PlayerInfo.Instance.amountOfCoins;
-                    bool isGenerous = held < amount && TutorialStep.Purchase.IsNow;
-                    if (isGenerous) amount = held;
-                    else if (!Affords(price.priceType, amount, failure)) return;
-                    SpendCoins(amount);
-                    NexoCloud.Instance.Statistics("", "", "CoinCost_props", 0, amount, null);
-                    if (isGenerous) { Bought(success); return; }
+                    SpendCoins(coins);
+                    NexoCloud.Instance.Statistics("CoinCost_props", coins);
                     break;
                 case PriceType.symbols:
-                    if (LocalDB.GetSymbolCount(shard) < amount)
-                    {
-                        SetMissing(PriceType.symbols);
-                        if (Game.Instance is { } game) game.isMainScreenPushShop = false;
-                        UIScreenController.Instance?.PushPopup(nameof(UITypeName.ShopPopup));
-                        failure?.Invoke();
-                        return;
-                    }
-                    LocalDB.UpdateSymbolCount(shard, -amount);
+                    LocalDB.UpdateSymbolCount(shard, -shards);
                     break;
-                default:
-                    continue;
             }
-            isPaid = true;
-        }
-        if (isPaid) Bought(success);
+        if (kinds.Length > 0) Bought(success);
         else failure?.Invoke();
+
+        int Sum(PriceType kind) => prices.Where(price => price.priceType == kind).Sum(price => price.priceNum);
     }
 
     /// <summary>Raises the level of a power-up of one character or skin; the price follows from the level that it has.</summary>
