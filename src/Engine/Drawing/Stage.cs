@@ -18,7 +18,7 @@ sealed class Stage(Gpu gpu)
             (int)Picture.WindowSize.X, (int)Picture.WindowSize.Y);
         int first = Math.Max(0, pictures.FindLastIndex(static picture => picture is Camera { CoversAll: true }));
         float scale = Scale(area);
-        if (scale < 1 && pictures[first] is not Camera { IsSharp: true }) first = DrawSmall(pictures, first, area, scale);
+        if (scale < 1) first = DrawSmall(pictures, first, area, scale);
         for (int i = first; i < pictures.Count; i++)
         {
             Reset(area);
@@ -39,7 +39,7 @@ sealed class Stage(Gpu gpu)
     int DrawSmall(List<IPicture> pictures, int first, PictureArea area, float scale)
     {
         int end = first;
-        while (end < pictures.Count && pictures[end] is Camera) end++;
+        while (end < pictures.Count && pictures[end] is Camera { IsSharp: false }) end++;
         if (end == first) return first;
         var small = area.On(0, scale);
         if (_small.Texture.Width != small.TargetWidth || _small.Texture.Height != small.TargetHeight) MakeSmall(small.TargetWidth, small.TargetHeight);
