@@ -22,14 +22,19 @@ public static class Kitchen
     {
         if (!dish.IsInStock)
         {
-            XGlobal.isLackOneIngredient = false;
-            XGlobal.curSelectFoodIdx = dish.Index;
-            UIScreenController.Instance?.PushPopup(nameof(UITypeName.NotEnoughIngredientPopUp));
+            OfferMissing(dish);
             return false;
         }
         int missing = dish.priceNum - PlayerInfo.Instance.amountOfCoins;
         if (missing > 0) XGlobal.ShowNotEnough(PriceType.coins, missing);
         return missing <= 0;
+    }
+
+    public static void OfferMissing(Food dish)
+    {
+        XGlobal.isLackOneIngredient = false;
+        XGlobal.curSelectFoodIdx = dish.Index;
+        UIScreenController.Instance?.PushPopup(nameof(UITypeName.NotEnoughIngredientPopUp));
     }
 
     /// <summary>Serves a dish on both plates for its ingredients and coins.</summary>
