@@ -48,6 +48,19 @@ public static class Kitchen
         PlayerInfo.Instance.amountOfCoins -= dish.priceNum;
         NexoCloud.Instance.Statistics("", "", "CoinCost_feeding", 0, dish.priceNum, null);
         TasksManager.Instance.PlayerDidThis(MissionType.CookFood);
+        RememberCooking(dish);
+    }
+
+    /// <summary>Puts a dish that is paid for on one plate, where it cooks in its own time.</summary>
+    public static void Order(Food dish, bool gold)
+    {
+        if (gold) LocalDB.StartCookFood_Glod(dish.Index);
+        else LocalDB.StartCookFood(dish.Index);
+        RememberCooking(dish);
+    }
+
+    static void RememberCooking(Food dish)
+    {
         if (dish.FirstCook == Food.NeverCooked) dish.FirstCook.Value = Food.Cooked;
     }
 }
