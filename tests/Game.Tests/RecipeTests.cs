@@ -21,7 +21,7 @@ public sealed class RecipeTests
         DinnerScreen.recipeOrder = !forPlate;
         UIScreenController.Instance!.PushPopup("RecipePopup");
         game.Run(0.7f);
-        game.Tap("Dish" + GlobalData.Instance.GetFoodIndexOfFoodList(dish));
+        RecipePopup.instance!.HomePage.itemList[GlobalData.Instance.GetFoodIndexOfFoodList(dish)].btn.Click();
         game.Run(0.4f);
         return RecipePopup.instance!.showPage;
     }
@@ -64,9 +64,9 @@ public sealed class RecipeTests
     {
         using var game = WithLarder(coins: 100, gems: 0, (IngredientType.Cereal, 9), (IngredientType.Dairy, 9));
         DinnerScreen.IsGoldCook = false;
-        Open(game, FoodType.Bread, forPlate: true);
+        var page = Open(game, FoodType.Bread, forPlate: true);
         game.Tap("CookBtn");
-        game.Tap("CookBtn");                                    // the book is closing
+        page.Cook();                                            // the book is closing
         Assert.Equal((80, 7, 0, -1), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetIngredientCount(IngredientType.Cereal), LocalDB.GetCurCookFoodIdx(),
             LocalDB.GetCurCookFoodIdx_Glod()));
         game.Until(static () => Popup == "", 1.5f);
@@ -83,12 +83,12 @@ public sealed class RecipeTests
         using var game = WithLarder(coins: 0, gems: 0);
         var page = Open(game, FoodType.BaconEgg);
         var book = RecipePopup.instance!;
-        game.Tap("ShowPage/Right");
+        page.rightBtn.Click();
         game.Run(0.3f);
         Assert.Equal((11, "Doughnut", false), (book.curFoodIdx, page.foodNameTxt.Value, page.rightBtn.Object.Active));
         book.OnRight();
         Assert.Equal(11, book.curFoodIdx);
-        game.Tap("ShowPage/Left");
+        page.leftBtn.Click();
         game.Run(0.3f);
         Assert.Equal("Bacon and Eggs", page.foodNameTxt.Value);
 
