@@ -18,6 +18,9 @@ public sealed class EatHomePageCtl : BookPage
     /// <summary>The ribbon in the book, which leads back here.</summary>
     public Button GoToHomePage = null!;
 
+    /// <summary>The enter key closes the book here; on the other pages it cooks.</summary>
+    public AnswersKeys closeKeys = new();
+
     protected override void Start() => GoToHomePage.Object.Active = !IsInHomePage;
     protected override void OnEnable() => GenerateIngredient();
 
@@ -43,7 +46,7 @@ public sealed class EatHomePageCtl : BookPage
     public void TurnTo(int dish)
     {
         if (!IsInHomePage || m_recipePop.closing) return;
-        IsInHomePage = false;
+        IsInHomePage = closeKeys.Enabled = false;
         m_recipePop.showPage.Object.Active = true;
         m_recipePop.UpdatePage(dish, true);
         TurnPage(true, () =>
@@ -55,7 +58,7 @@ public sealed class EatHomePageCtl : BookPage
 
     public void GoHomePage()
     {
-        IsInHomePage = Object.Active = true;
+        IsInHomePage = Object.Active = closeKeys.Enabled = true;
         GoToHomePage.Object.Show(false);
         RefreshDishes();
         TurnPage(false, null);

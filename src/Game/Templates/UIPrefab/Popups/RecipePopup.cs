@@ -28,7 +28,7 @@ partial class RecipePopup
         book.btngroup_Mask = Ui.Box("btngroup_Mask", 0, 0, 0, 0).Holding(
             Ui.Box("GoToHomePage", -210, BookHeight / 2 - 34, 74, 118).With(new Image { Sprite = Skins.Bookmark }, ribbon, new Appears { From = 1, Shift = new(0, 60) })
                 .Holding(Picture("Icon", 0, 10, 46, 46, Icons.Get("menu"))),
-            CloseButton(BookWidth, BookHeight, book.OnClose));
+            CloseButton(BookWidth, BookHeight, book.OnClose).With(book.HomePage.closeKeys));
 
         var pages = Ui.Box("Pages", PageX, 0, PageWidth, PageHeight)
             .Holding(book.nextPage.Object, book.showPage.Object, home);
@@ -104,9 +104,9 @@ partial class RecipePopup
         var needs = Picture("Needs", x, -168, 540, 206, Skins.Wells[Tones.Yellow]).With(new RowLayout { Spacing = 4 });
         for (var type = IngredientType.Cereal; type < IngredientType.None; type++) needs.Holding(MakeNeed(page, type));
 
-        page.resetDinnerMissionBtn = PayButton("CookBtn", x, -416, "Level_Cook", page.Cook, out page.priceTxt);
-        page.buyIngredientBtn = PayButton("BuyBtn", x, -416, "Book_Missing", page.OnClickBuy, out page.priceButIngredientTxt);
-        SceneObject left = Arrow("Left", -238, 0, book.OnLeft), right = Arrow("Right", 266, 180, book.OnRight);
+        page.resetDinnerMissionBtn = PayButton("CookBtn", x, -416, "Level_Cook", page.Cook, out page.priceTxt).With(new AnswersKeys());
+        page.buyIngredientBtn = PayButton("BuyBtn", x, -416, "Book_Missing", page.OnClickBuy, out page.priceButIngredientTxt).With(new AnswersKeys());
+        SceneObject left = Arrow("Left", -238, 0, Key.Left, book.OnLeft), right = Arrow("Right", 266, 180, Key.Right, book.OnRight);
         (page.leftBtn, page.rightBtn) = (left.Get<Button>()!, right.Get<Button>()!);
 
         var photo = Picture("Photo", x, 266, 520, 316, Skins.DishPhoto).Holding(
@@ -120,9 +120,9 @@ partial class RecipePopup
             page.resetDinnerMissionBtn, page.buyIngredientBtn, left, right);
         return page;
 
-        static SceneObject Arrow(string name, float x, float degrees, Action clicked)
+        static SceneObject Arrow(string name, float x, float degrees, Key key, Action clicked)
         {
-            var arrow = RoundButton(name, x, -416, 88, Tones.Sky, Icons.Get("back"), clicked);
+            var arrow = RoundButton(name, x, -416, 88, Tones.Sky, Icons.Get("back"), clicked).With(new AnswersKeys { Keys = [key] });
             arrow.Get<Button>()!.Sound = "sfx_ui_cook_pagedown";
             arrow.Get<Button>()!.GreysOut = false;
             arrow.Find("Icon")!.LocalAngles = new(0, 0, degrees);
