@@ -130,8 +130,8 @@ sealed class Market : Street<Sight>
             .Car(Left, 340).Boxes(Middle, 410),
 
         Usual("Full Shelves", Sight.WalkBridge).From(3000)
-            .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5).RollBar(Middle, 210)
-            .JumpBarrier(Right, 270).Coins(Middle, 240, 6).JumpBarrier(Middle, 380).RollBar(Left, 340).Train(Right, 350, 1),
+            .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5).RollBar(Middle, 240)
+            .JumpBarrier(Right, 270).Coins(Middle, 265, 5).JumpBarrier(Middle, 380).RollBar(Left, 340).Train(Right, 350, 1),
 
         Usual("Delivery Hour").From(3000)
             .MovingTrain(Left, 130, 2).MovingTrain(Right, 230, 2).JumpBarrier(Middle, 90).CoinArc(Middle, 90)
