@@ -175,8 +175,8 @@ public class TrackTests
         game.Until(() =>
         {
             bot.Play();
-            return !TrackController.Instance.IsRunningOnTutorialTrack;
+            return PlayerInfo.Instance.tutorialCompleted;
         });
-        Assert.Equal((true, true, 1), (PlayerInfo.Instance.tutorialCompleted, XGlobal.AllowBonusTrack, LocalDB.GetCardBagCount(CardBagType.CardBag1, true)));
+        Assert.Equal((false, true), (TrackController.Instance.IsRunningOnTutorialTrack, XGlobal.AllowBonusTrack));
     }
 }

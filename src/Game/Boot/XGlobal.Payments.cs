@@ -59,7 +59,7 @@ public sealed partial class XGlobal
     {
         if (PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, theme)) return false;
         PurchaseHandler.Instance.PurchaseCharacterSuccessful(character, theme, null);
-        CharacterScreenManager.Instance?.SelectCharacter(character, theme);
+        CharacterScreenManager.Instance.SelectCharacter(character, theme);
         return true;
     }
 

@@ -59,6 +59,14 @@ public sealed partial class GlobalData
         }
     }
 
+    /// <summary>What a character is called in a skin, in the player's language; none when that is missing.</summary>
+    public string? GetNickName(CharacterType type, int skin)
+    {
+        RosterEntry? row = skin == 0 ? GetCharacterData(type) : GetThemeData(type, skin - 1);
+        string language = LocalDB.GetLocalLanguage();
+        return row?.nickName.FindLast(name => LanguageManager.NameOf(name.mlanguage) == language)?.nickName;
+    }
+
     // ---- skills
 
     public AttributeUpgradeInfo? GetAttaributePriceInfoByType(AttributeType type) => attributeUpgradeInfos.Find(row => row.attributeType == type);

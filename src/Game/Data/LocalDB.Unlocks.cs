@@ -85,7 +85,7 @@ public static partial class LocalDB
             (character, skin, condition) =>
                 !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin) && level >= condition.num) is not { } found) return;
         PlayerInfo.Instance.UnlockTheme(found.Character, found.Index);
-        Celebrate(found.Character, found.Index);
+        Unlocking.Celebrate(found.Character, found.Index);
     }
 
     /// <summary>Pays one skin with its puzzle pieces when there are enough.</summary>
@@ -95,27 +95,15 @@ public static partial class LocalDB
             !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin)
                 && GetCharCollectNumnew(character, skin) >= condition.num) is not { } found) return;
         UpdateCharCollectNumnew(found.Character, found.Index, -found.Condition.num);
-        Grant(found.Character, found.Index);
+        Unlocking.Grant(found.Character, found.Index);
+        Unlocking.Celebrate(found.Character, found.Index);
     }
 
     /// <summary>Gives the one skin that every player gets as a present.</summary>
     public static void CheckPlayerVIPUnlock()
     {
         if (FindSkin(vip, static (_, _, _) => true) is not { } found || !Once("GetVIPCharShow")) return;
-        Grant(found.Character, found.Index);
-    }
-
-    static void Grant(CharacterType character, int skin)
-    {
-        PlayerInfo.Instance.UnlockTheme(character, skin);
-        TasksManager.Instance.PlayerDidThis(MissionType.ThemeUnlocked);
-        TasksManager.Instance.PlayerDidThis(MissionType.QuilloThemeUnlocked + (int)character);
-        Celebrate(character, skin);
-    }
-
-    static void Celebrate(CharacterType character, int skin)
-    {
-        UIScreenController.Instance?.PushPopup(nameof(UITypeName.CharacterTipPopup));
-        CharacterTipPopup.instance?.ShowUnlockCharacter(character, skin);
+        Unlocking.Grant(found.Character, found.Index);
+        Unlocking.Celebrate(found.Character, found.Index);
     }
 }

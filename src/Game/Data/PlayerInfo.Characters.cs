@@ -78,7 +78,7 @@ public sealed partial class PlayerInfo
 
     // ---- what the catalogue says of a character or skin
 
-    static RosterEntry Row(CharacterType character, int skin) =>
+    public static RosterEntry Row(CharacterType character, int skin) =>
         (skin == 0 ? GlobalData.Instance.GetCharacterData(character) : (RosterEntry?)GlobalData.Instance.GetThemeData(character, skin - 1))
         ?? throw new ArgumentException($"{character} has no skin {skin}.");
 

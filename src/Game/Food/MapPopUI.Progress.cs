@@ -49,7 +49,7 @@ public sealed partial class MapPopUI
         }
         DelayInvoke.delayDo(() =>
         {
-            CharacterScreenManager.Instance?.SelectCharacter(prize.Who, prize.Skin);
+            CharacterScreenManager.Instance.SelectCharacter(prize.Who, prize.Skin);
             isInUpdate = false;
             if (MainButtomButtonCtrl.instance is { } bar) bar.isInCreateMapRoom = false;
             UIScreenController.Instance?.PushPopup(nameof(UITypeName.CharacterTipPopup));

@@ -9,8 +9,12 @@ public sealed partial class VornCloud
     public static Func<RequestCommand, string>? StandIn;
 
     // [Later] asks the service; until then this machine tells the time
-    static string Ask(RequestCommand command) => StandIn?.Invoke(command)
-        ?? (command == RequestCommand.GetServerTime ? LocalDB.GetCurTimeSeconds().ToString(System.Globalization.CultureInfo.InvariantCulture) : "");
+    static string Ask(RequestCommand command) => StandIn?.Invoke(command) ?? command switch
+    {
+        RequestCommand.GetServerTime => LocalDB.GetCurTimeSeconds().ToString(System.Globalization.CultureInfo.InvariantCulture),
+        RequestCommand.GetCampaignInfo => LocalCampaign.Answer(),
+        _ => "",
+    };
 
     public string GetDeviceUid() => Device.Id;
     public void RequestServerSecTime(Action<string> answer) => answer(Ask(RequestCommand.GetServerTime));

@@ -84,6 +84,19 @@ public sealed partial class XGlobal
         TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, amount);
     }
 
+    /// <summary>Takes coins or gems for unlocking or training a character; without enough the popup opens that sells the rest.</summary>
+    public static bool PayForCharacter(PriceType money, int amount)
+    {
+        if (!Affords(money, amount, null)) return false;
+        string name = money == PriceType.gems ? "GemCost_Upgrade" : "CoinCost_Upgrade";
+        LumoSdk.Instance.TrackEvent(name, $"{name},{amount}");
+        NexoCloud.Instance.Statistics(name, amount);
+        if (money == PriceType.gems) SpendGems(amount);
+        else SpendCoins(amount);
+        MsgFacade.sendMsg(MsgType.UpdateNums);
+        return true;
+    }
+
     /// <summary>Whether there are enough coins or gems; if not, the popup that sells the rest opens.</summary>
     static bool Affords(PriceType type, int amount, Action? failure)
     {

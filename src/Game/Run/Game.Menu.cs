@@ -50,7 +50,7 @@ partial class Game
     {
         ChangeState(null);
         foreach (var state in running.Object.GetAllInChildren<CharacterState>()) state.Abandon();
-        RewardManager.PayoutNonChestRewards();
+        RewardManager.PayoutAllRewards();
         LocalDB.SetRunTimeTotal();
         GlobalInit.Instance?.BackMainCharacter();
         IsInGame.Value = false;
@@ -125,7 +125,7 @@ partial class Game
         if (held >= 1)
         {
             Ready(hitCardBagtype, Math.Min(held + 1, MostBagsToOpen));
-            OnOpenCardShop(BoxBags.boxBagDict.ContainsKey(hitCardBagtype));     // the popup for boxes knows nothing of cards
+            OnOpenCardShop(true);
             return;
         }
         foreach (var bag in GlobalData.Instance.cardBagList.Skip(1))
@@ -186,7 +186,19 @@ partial class Game
             models.pretryindex = themeId;
             models.pretry = true;
         }
-        CharacterScreenManager.Instance?.SelectCharacter(characterType, themeId);
+        CharacterScreenManager.Instance.SelectCharacter(characterType, themeId);
+    }
+
+    /// <summary>Runs once with someone whom the player may not own.</summary>
+    public static void StartTrial(CharacterType characterType, int themeId)
+    {
+        const float secondsToDress = 0.12f;
+        TestCharacter(characterType, themeId);
+        DelayInvoke.delayDo(static () =>
+        {
+            CharacterCamera.Instance?.SetCharCamView(true);
+            Instance.StartGame();
+        }, secondsToDress);
     }
 
     public static void ResetTest(bool quit)
@@ -194,7 +206,7 @@ partial class Game
         if (!IsTestChar) return;
         IsTestChar = false;
         (storedCharacter.Value, storedSkin.Value) = (-1, -1);
-        if (!quit && CharacterScreenManager.Instance is { } screen) screen.SelectCharacter(preCharacter, preCharacterSkin);
+        if (!quit) CharacterScreenManager.Instance.SelectCharacter(preCharacter, preCharacterSkin);
         else
         {
             PlayerInfo.Instance.currentCharacter = (int)preCharacter;

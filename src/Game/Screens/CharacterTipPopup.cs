@@ -19,16 +19,12 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
         UIModelController.Instance?.ShowUnLockChar(character, skin, UITypeName.CharacterTipPopup);
         _title.ReplaceText(_title.languageKey = skin == 0 ? "Menu_Role" : "Unlock_Look", "");
         SetCurrentCharacterNickName(character, skin);
-        CharacterScreenManager.Instance?.SelectCharacter(character, skin);
+        CharacterScreenManager.Instance.SelectCharacter(character, skin);
         StartRoutine(DelayInvoke.start(() => ParticleList.ForEach(static particles => particles.Play()), SecondsToConfetti));
     }
 
-    public void SetCurrentCharacterNickName(CharacterType character, int skin)
-    {
-        RosterEntry? entry = skin == 0 ? GlobalData.Instance.GetCharacterData(character) : GlobalData.Instance.GetThemeData(character, skin - 1);
-        string language = LocalDB.GetLocalLanguage();
-        if (entry?.nickName.FindLast(name => LanguageManager.NameOf(name.mlanguage) == language) is { } found) CharacterText.Value = found.nickName;
-    }
+    public void SetCurrentCharacterNickName(CharacterType character, int skin) =>
+        CharacterText.Value = GlobalData.Instance.GetNickName(character, skin) ?? CharacterText.Value;
 
     public void OnPointerDown(PointerEvent e) => OnBack();
 

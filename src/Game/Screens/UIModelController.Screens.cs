@@ -29,7 +29,7 @@ partial class UIModelController
     /// <summary>Models would cover a popup, so they go while one is in front.</summary>
     public void ActivateAnchors(bool shown)
     {
-        foreach (var anchor in (ReadOnlySpan<SceneObject>)[CharacterAnchor, GameOverAnchor, CelebrationPopupAnchor, PauseScreenAnchor,
+        foreach (var anchor in (ReadOnlySpan<SceneObject>)[GameOverAnchor, CelebrationPopupAnchor, PauseScreenAnchor,
             SubscribeAnchor, TryAnchor]) anchor.Active = shown;
     }
 

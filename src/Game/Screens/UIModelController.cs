@@ -20,8 +20,8 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
     /// <summary>Each draws one layer of models, and only while there are some.</summary>
     public Camera? screenModels, popupModels;
 
-    /// <summary>Shows where the result is celebrated.</summary>
-    public Camera? square;
+    /// <summary>They show where the result is celebrated, and the stage of the character screen with all who stand on it.</summary>
+    public Camera? square, wardrobe;
 
     // ---- who is there
 
@@ -73,8 +73,10 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
 
     protected override void LateUpdate()
     {
-        if (screenModels != null) screenModels.Enabled = IsShown(CharacterAnchor) || IsShown(GameOverAnchor);
-        if (square != null) square.Enabled = UIScreenController.Instance?.TopScreenName == nameof(UITypeName.GameoverUI);
+        if (screenModels != null) screenModels.Enabled = IsShown(GameOverAnchor);
+        string? screen = UIScreenController.Instance?.TopScreenName;
+        if (square != null) square.Enabled = screen == nameof(UITypeName.GameoverUI);
+        if (wardrobe != null) wardrobe.Enabled = screen == nameof(UITypeName.CharacterScreen);
         if (popupModels != null) popupModels.Enabled = IsShown(TryAnchor) || IsShown(UnlockCharAnchor) || IsShown(SubscribeAnchor);
     }
 
@@ -142,9 +144,10 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
         MainCharacterNew?.StartIdleAnimations(ModelScreen.Character, true, false);
     }
 
-    /// <summary>Once built, only the names of the neighbours change; the models change by turning.</summary>
+    /// <summary>Once built, the models change by turning, and only the names of the neighbours are new. Who is called by name comes at once.</summary>
     void _ChangeCharacterModel(CharacterType character, int skin)
     {
+        if (!IsInTurning() && curCharacter != null && (curCharacter.charactertype, curCharacter.curThemeIdx) != (character, skin)) ClearModels();
         (nidcharName, nid) = Entry(GetNextIdx(new((int)character, skin)));
         (pidcharName, pid) = Entry(GetPreIdx(new((int)character, skin)));
         if (_cachedActiveModel == null)
@@ -162,7 +165,7 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
     {
         var anchor = CharacterAnchor.Find(anchorName)!;
         if (GetCharojb(character, anchor) is not { } model) return null;
-        Place(model, anchor, new(-10, 0, 0));
+        Place(model, anchor, Vector3.Zero);
         Dress(model, character, skin);
         model.CharacterScreenBreathAnimation(false);
         return _cachedActiveModel = model;

@@ -12,15 +12,17 @@ partial class TrackController
         return landing - characterZ;
     }
 
-    /// <summary>Takes the pieces of a flight back that has ended early. They are the last; those of an earlier flight stay behind the runner.</summary>
+    /// <summary>Takes the pieces of a flight back that has ended early.</summary>
     public void ForceClearFlyTrackPiece()
     {
-        while (activeTrackPieces is [.., { trackPieceType: TrackPieceType.Jetpack or TrackPieceType.Jetpacklanding } piece])
+        for (int i = 0; i < activeTrackPieces.Count; i++)
         {
+            var piece = activeTrackPieces[i];
+            if (piece.trackPieceType is not (TrackPieceType.Jetpack or TrackPieceType.Jetpacklanding)) continue;
             trackPieceZ -= piece.zSize;
             GetCurrentSubScene()!.LastZ -= piece.zSize;
             piece.Deactivate();
-            activeTrackPieces.RemoveAt(activeTrackPieces.Count - 1);
+            activeTrackPieces.RemoveAt(i--);
         }
     }
 

@@ -42,26 +42,15 @@ public static partial class Widgets
     }
 
     /// <summary>A button in the colour of the money that it takes. Its <see cref="PriceTag"/> shows other prices.</summary>
-    public static SceneObject PriceButton(string name, float x, float y, float width, float height, PriceType money, int amount, Action clicked)
+    public static SceneObject PriceButton(string name, float x, float y, float width, float height, PriceType money, int amount, Action clicked,
+        TextStyle? style = null)
     {
         var skin = new Image();
-        var price = Price("Price", 0, 4, width - 24, height - 12, Lettering.Button, money, amount);
+        var price = Price("Price", 0, 4, width - 24, height - 12, style ?? Lettering.Button, money, amount);
         var tag = price.Get<PriceTag>()!;
         tag.Button = skin;
         tag.Show(money, amount);
         return Ui.Box(name, x, y, width, height).With(skin, new Button { Clicked = clicked }).Holding(price);
-    }
-
-    /// <summary>A large button that says what it does, and below what that costs.</summary>
-    public static SceneObject PayButton(string name, float x, float y, string key, Action clicked, out PriceTag tag)
-    {
-        const float width = 372, height = 142;
-        var skin = new Image();
-        var price = Price("Price", 0, -20, width - 60, 54, Lettering.Big, PriceType.coins, 0);
-        tag = price.Get<PriceTag>()!;
-        tag.Button = skin;
-        return Ui.Box(name, x, y, width, height).With(skin, new Button { Clicked = clicked })
-            .Holding(Saying("Text", 0, 34, width - 50, 50, Lettering.Button with { Size = 36 }, key), price);
     }
 
     /// <summary>A card with a picture on a coloured field and a number in its corner; its <see cref="GoodsCell"/> shows goods.</summary>

@@ -1,8 +1,7 @@
 namespace LarderLane;
 
 /// <summary>
-/// Where characters stand on screens: in front of cameras of their own, far below the world. The carousel's neighbours stand further
-/// back than its middle.
+/// Where characters stand on screens: in front of cameras of their own, far below the world.
 /// </summary>
 static class ScreenModels
 {
@@ -12,14 +11,14 @@ static class ScreenModels
         var result = ResultSquare.Stand("GameOverAnchor");
         foreach (var who in (ReadOnlySpan<CharacterType>)[CharacterType.Quillo, CharacterType.Bexel, CharacterType.Tamsy])
             result.Holding(Place(who + "_Root", 0, ResultSquare.PodiumHeight, 0));
+        var wardrobe = HeroStage.Make(out var carousel, out var stage);
         var models = new UIModelController
         {
             ModelPrefab_Q = Resources.Load<SceneObject>("Characters/MenuQuillo")!,
             ModelPrefab_B = Resources.Load<SceneObject>("Characters/MenuBexel")!,
             ModelPrefab_T = Resources.Load<SceneObject>("Characters/MenuTamsy")!,
             ModelPrefab = Resources.Load<SceneObject>("Characters/Runner")!,
-            CharacterAnchor = new("CharacterAnchor") { Children = [Place("pre", -8.5f, -3, away + 16), Place("cur", 0, -4.5f, away),
-                Place("next", 8.5f, -3, away + 16)] },
+            CharacterAnchor = carousel, wardrobe = stage,
             GameOverAnchor = result,
             TryAnchor = new("TryAnchor") { Children = [Place("cur", 0, -4, away)] },
             UnlockCharAnchor = new("UnlockCharAnchor") { Children = [Place("cur", 0, -5, away)] },
@@ -36,15 +35,15 @@ static class ScreenModels
                 },
             },
         };
-        foreach (var anchor in (SceneObject[])[models.CharacterAnchor, models.GameOverAnchor]) anchor.SetLayer(Layers.Hud3D);
+        result.SetLayer(Layers.Hud3D);
         foreach (var anchor in (SceneObject[])[models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor, models.CelebrationPopupAnchor,
             models.PauseScreenAnchor, models.TutorialPopupAnchor]) anchor.SetLayer(Layers.PopupModels);
         return new("Screen Models")
         {
-            LocalPosition = new(0, -2000, 0), Components = [models, new CharacterScreenManager()],
+            LocalPosition = new(0, -2000, 0), Components = [models],
             Children =
             [
-                models.CharacterAnchor, models.GameOverAnchor, models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor,
+                wardrobe, models.GameOverAnchor, models.TryAnchor, models.UnlockCharAnchor, models.SubscribeAnchor,
                 models.CelebrationPopupAnchor, models.PauseScreenAnchor, models.TutorialPopupAnchor, ResultSquare.Make(),
                 new("Square Camera") { Components = [models.square] }, new("Screen Models Camera") { Components = [models.screenModels] },
                 new("Popup Models Camera") { Components = [models.popupModels] },

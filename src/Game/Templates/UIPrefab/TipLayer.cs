@@ -20,7 +20,6 @@ static class TipLayer
             QuestionTips.NoCards(layer),
             QuestionTips.UpgradeLevel(layer),
             GiftTips.Reward(),
-            GiftTips.NewDish(),
             NoticeTips.Bonus(),
             NoticeTips.DinnerReady(),
             NoticeTips.TaskDone(),

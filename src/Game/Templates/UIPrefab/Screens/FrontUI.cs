@@ -101,6 +101,9 @@ static class FrontUI
 
         screen.SuperSaleBtn = Feature("SuperSaleBtn", 0, 0, Tones.Berry, "gem", "Menu_Sale", screen.OnClickSuperOffer);
         screen.trybtn = Feature("trybtn", 0, 0, Tones.Leaf, "character", "Menu_Try", screen.OnTry);
+        var rest = Label("Rest", 0, -82, 116, 28, Lettering.Small);
+        screen.trybtn.With(new TryBtnInMain { CharacterHead = screen.trybtn.Find("Icon")!.Get<Image>()!, activityTimeTxt = rest.Get<Text>()! })
+            .Holding(rest);
         var activity = Feature("activebtn", 0, 0, Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity)
             .With(screen.activebtn = new ActiveBtnInMain());
         activity.Active = screen.trybtn.Active = false;

@@ -1,0 +1,25 @@
+namespace LarderLane;
+
+/// <summary>What all ways to a new character or look end in.</summary>
+public static class Unlocking
+{
+    /// <summary>Gives it to the player for good.</summary>
+    public static void Grant(CharacterType character, int skin)
+    {
+        if (skin == 0)
+        {
+            LocalDB.UpdateCharacterUnlockedState(character, true);
+            return;
+        }
+        PlayerInfo.Instance.UnlockTheme(character, skin);
+        TasksManager.Instance.PlayerDidThis(MissionType.ThemeUnlocked);
+        TasksManager.Instance.PlayerDidThis(MissionType.QuilloThemeUnlocked + (int)character);
+    }
+
+    /// <summary>Shows him to the player, and chooses him for the next run.</summary>
+    public static void Celebrate(CharacterType character, int skin)
+    {
+        UIScreenController.Instance?.PushPopup(nameof(UITypeName.CharacterTipPopup));
+        CharacterTipPopup.instance?.ShowUnlockCharacter(character, skin);
+    }
+}

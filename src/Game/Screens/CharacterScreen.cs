@@ -1,0 +1,193 @@
+namespace LarderLane;
+
+/// <summary>
+/// All characters in all their looks, one after the other on a stage. Here the player meets them, unlocks them, trains them and chooses
+/// who runs. Who is shown needn't be who runs.
+/// </summary>
+public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
+{
+    const int LevelOfOffers = 8, OffersPerLaunch = 2;
+    const float SecondsBetweenOffers = 180;
+
+    static readonly Stored<int> discountOffers = new("OncePlayShowDiscountOfferNum");
+    static readonly Stored<bool> saleCounted = new("CharacterShowSaleFridayNum");
+
+    public static CharacterScreen? instance { get; private set; }
+
+    readonly CharacterScreenManager _characterScreenManager = CharacterScreenManager.Instance;
+
+    public Text characterName = null!;
+    public SkillCell[] skillCell = [];
+    public SceneObject tutorialMask = null!, tutorialMask2 = null!;
+
+    /// <summary>What the hand of the lessons points at.</summary>
+    public Transform tipPanel = null!;
+
+    public CharacterType CurrentCharacterType;
+    public int CurrentThemeIndex;
+    public Routine? showToturialTipCor;
+
+    static MainButtomButtonCtrl? Tabs => MainButtomButtonCtrl.instance;
+
+    protected override void Awake()
+    {
+        instance ??= this;
+        MsgFacade.registorMediator(this);
+        _characterScreenManager.AddOnCharacterUnlockedListener((_, _) => UpdateCharacterState());
+    }
+
+    protected override void OnDestroy() => MsgFacade.removeMediator(this);
+
+    // ---- coming and going
+
+    public override void Show()
+    {
+        CharacterCamera.Instance?.SetCharCamView(false);
+        LocalDB.IsShowBannerInMain("B");
+        if (LocalDB.FunnelStep.Value is > 5 and <= 30) LocalDB.TrackTutorialStep(31);
+        base.Show();
+        Time.Scale = 1;
+        RefreshScreenToturailStep();
+        InitCharacter((CharacterType)PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex);
+        ShowRoster();
+        AudioPlayer.Instance?.PlayMusic("Start_station_bg", false);
+        MainButtomButtonCtrl.Unlock();
+        UIModelController.Instance?.SetCharacterscreenChar(true);
+    }
+
+    public override void GainFocus()
+    {
+        base.GainFocus();
+        InitCharacter(_characterScreenManager.CurrentShowCharacter, _characterScreenManager.CurrentShowThemeIdx);
+        RefreshRoster();
+        RefreshScreenToturailStep();
+        LocalDB.IsShowBannerInMain("B");
+    }
+
+    public override void LooseFocus()
+    {
+        base.LooseFocus();
+        XGlobal.instance.ShowBanner(false);
+        Tabs?.RefreshToturailStep();
+    }
+
+    public override void Hide()
+    {
+        XAudioPlayer.Instance.StopCharacterScreenAnimationSound();
+        base.Hide();
+        UIModelController.Instance?.ClearModels();
+        UIModelController.Instance?.ResetTurn();
+    }
+
+    public override void OnBack()
+    {
+        if (TutorialStep.Free.IsReached) Tabs?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
+    }
+
+    public void OnClose()
+    {
+        if (XGlobal.GameOverToOpenCard)
+        {
+            XGlobal.GameOverToOpenCard = false;
+            Game.Instance?.HandleGameover(true);
+            return;
+        }
+        UIModelController.Instance?.ResetTurn();
+        UIScreenController.Instance?.PushScreen(nameof(UITypeName.FrontUI));
+        OfferDiscount();
+        CountSale();
+    }
+
+    static void OfferDiscount()
+    {
+        if (Game.Instance is not { } game || XGlobal.instance.GetPlayerCurLevel() <= LevelOfOffers || discountOffers >= OffersPerLaunch
+            || Time.RealNow - game.showSuperOfferTime <= SecondsBetweenOffers) return;
+        game.showSuperOfferTime = (float)Time.RealNow;
+        discountOffers.Value++;
+        UIScreenController.Instance?.PushPopup(nameof(UITypeName.DiscountOfferPopup));
+    }
+
+    /// <summary>The sale of characters counts who could have seen it.</summary>
+    static void CountSale()
+    {
+        const RemoteConfigVideoAndBilling sale = RemoteConfigVideoAndBilling.Billing_BlackFriday_Enable;
+        var player = PlayerInfo.Instance;
+        bool hasAll = player.IsCollectionComplete(CharacterType.Bexel, 0) && player.IsCollectionComplete(CharacterType.Tamsy, 0);
+        if (!TutorialStep.Rated.IsReached || hasAll || saleCounted || LocalDB.IsShowToGetRemoteConfig_Billing(sale) < 0
+            || !LocalDB.IsAutoPushToGetRemoteConfig_Billing(sale)) return;
+        saleCounted.Value = true;
+        LocalDB.UpdateaddShowToGetRemoteConfig(sale);
+    }
+
+    protected override void Update()
+    {
+        if (hasFocus && Input.WentDown(Key.T)) Tabs?.OnClickButtonByIndex(MainButtomButtonCtrl.Shop);
+    }
+
+    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
+    {
+        if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.CharacterScreen)) return;
+        if (type == MsgType.UpdateNums) UpdateNums();
+        else if (type == MsgType.PaySuccess && body is int billingId) CelebratePurchase(billingId);
+    }
+
+    public void UpdateNums() => FreshCoin();
+    public void RefreshCharacterLevelHelper() => levelHelper?.UpdateState(Vector3.One, false, 0);
+
+    // ---- who is shown
+
+    public void OnLeftArrowClick() => OnArrowClick(-1);
+    public void OnRightArrowClick() => OnArrowClick(1);
+
+    void OnArrowClick(int step)
+    {
+        if (UIModelController.Instance is not { } models || TutorialStep.Skills.IsNow || models.IsInTurning()) return;
+        Vector2 shown = new((int)CurrentCharacterType, CurrentThemeIndex);
+        if (!(step > 0 ? models.Turn() : models.TurnBack())) return;
+        var next = step > 0 ? models.GetNextIdx(shown) : models.GetPreIdx(shown);
+        InitCharacter((CharacterType)next.X, (int)next.Y);
+        RefreshRoster();
+    }
+
+    public void UpdateCharacterState() =>
+        UIModelController.Instance?.ShowMenuCharacterModel(_characterScreenManager.CurrentShowCharacter, _characterScreenManager.CurrentShowThemeIdx);
+
+    public void SetCurrentCharacterNickName(CharacterType character, int skin) =>
+        characterName.Value = GlobalData.Instance.GetNickName(character, skin) ?? characterName.Value;
+
+    public void OnSelectCharacter()
+    {
+        _characterScreenManager.SelectCharacter(CurrentCharacterType, CurrentThemeIndex);
+        InitCharacter(CurrentCharacterType, CurrentThemeIndex);
+        RefreshRoster();
+        UIModelController.Instance?.MainCharacterNew?.CharacterScreenChooseAnimation();
+    }
+
+    /// <summary>One run with him for a short video. Who ran before comes back afterwards.</summary>
+    public void TestPlay()
+    {
+        const string name = "Video_CharVideo_Click";
+        NexoCloud.Instance.Statistics(name);
+        LumoSdk.Instance.TrackEvent(name);
+        XGlobal.instance.ShowRewardAd(() => Game.StartTrial(CurrentCharacterType, CurrentThemeIndex));
+    }
+
+    // ---- lessons
+
+    public void RefreshScreenToturailStep()
+    {
+        TipManager.CloseTip(TipMode.TutorialHandTip, tipPanel.Object);
+        showToturialTipCor?.Stop();
+        bool isLesson = TutorialStep.Now is TutorialStep.Characters or TutorialStep.Skills;
+        tutorialMask.Active = tutorialMask2.Active = isLesson;
+        if (isLesson)
+        {
+            TutorialStep.Skills.Begin();
+            showToturialTipCor = DelayInvoke.delayDo(() =>
+                TipManager.ShowTip(TipMode.TutorialHandTip, tipPanel.Position, TutorialArrowDir.Dir_right, tipPanel.Object), 0.2f);
+        }
+        Tabs?.RefreshToturailStep();
+    }
+
+    public void CloseShowToturialTip() => Tabs?.RefreshToturailStep();
+}

@@ -1,0 +1,72 @@
+namespace LarderLane;
+
+/// <summary>How long one power-up lasts for the character on the stage: its level, and the price of the next one.</summary>
+public sealed class SkillCell : Component
+{
+    static readonly Stored<int> levels = new("SkillLevelNum");
+
+    public AttributeType attribute;
+
+    /// <summary>One a level; its children mark it as reached.</summary>
+    public SceneObject[] slots = [];
+    public SceneObject UpLevelButton = null!, OverImg = null!;
+    public PriceTag Cost = null!;
+    public Text CostText => Cost.Amount;
+
+    /// <summary>Seconds that the power-up lasts now.</summary>
+    public Text Seconds = null!;
+
+    public AllLevelOfSkill? allLevelOfSkill;
+    public CharacterType CurrentCharacterType;
+    public int CurrentThemeIndex;
+
+    Stored<int> Level => levels[CurrentCharacterType, CurrentThemeIndex, attribute];
+
+    /// <summary>The first lesson is free.</summary>
+    bool IsGift => attribute == AttributeType.FlyPack && TutorialStep.Free.IsAhead;
+
+    public void initSkillCelll()
+    {
+        var shown = CharacterScreenManager.Instance;
+        (CurrentCharacterType, CurrentThemeIndex) = (shown.CurrentShowCharacter, shown.CurrentShowThemeIdx);
+        allLevelOfSkill = PlayerInfo.Instance.GetAllLevelOfThisSkill(CurrentCharacterType, CurrentThemeIndex, attribute);
+        int highest = allLevelOfSkill?.skillLevels.Count ?? slots.Length;
+        if (Level < (allLevelOfSkill?.StartLevel ?? 0)) Level.Value = allLevelOfSkill!.StartLevel;
+        int level = allLevelOfSkill == null ? 0 : Level;
+        for (int i = 0; i < slots.Length; i++)
+        {
+            slots[i].Active = i < highest;
+            foreach (var mark in slots[i].Children) mark.Active = i < level;
+        }
+        float seconds = GlobalData.Instance.GetAttaributrAddtionInfo(CurrentCharacterType, CurrentThemeIndex,
+            XGlobal.ConvertAttributeTypeToPropType(attribute));
+        Seconds.Value = seconds.ToString("0.#", System.Globalization.CultureInfo.InvariantCulture) + "s";
+        OverImg.Active = level >= highest;
+        UpLevelButton.Active = allLevelOfSkill != null && level < highest;
+        if (UpLevelButton.Active) Cost.Show(MoneyOf(allLevelOfSkill!.skillLevels[level]), IsGift ? 0 : allLevelOfSkill.skillLevels[level].ThisLevelCost);
+    }
+
+    static PriceType MoneyOf(SkillLevel step) => step.way == TheWayOfUpLevel.Gem ? PriceType.gems : PriceType.coins;
+
+    public void OnClickUpLevel()
+    {
+        if (allLevelOfSkill == null || Level >= allLevelOfSkill.skillLevels.Count) return;
+        var step = allLevelOfSkill.skillLevels[Level];
+        if (IsGift)
+        {
+            Level.Value++;
+            TutorialStep.Free.Begin();
+            CharacterScreen.instance?.RefreshScreenToturailStep();
+            MainButtomButtonCtrl.instance?.RefreshToturailStep();
+        }
+        else
+        {
+            if (!XGlobal.PayForCharacter(MoneyOf(step), step.ThisLevelCost)) return;
+            Level.Value++;
+            if (step.way == TheWayOfUpLevel.Coin) TasksManager.Instance.PlayerDidThis(MissionType.UpgradePropCoin, step.ThisLevelCost);
+        }
+        XAudioPlayer.Instance.playSound(Level == allLevelOfSkill.skillLevels.Count ? "sfx_ui_character_prop_levelmax" : "sfx_ui_character_prop_levelup");
+        UIModelController.Instance?.MainCharacterNew?.CharacterScreenUpgradeAnimation();
+        initSkillCelll();
+    }
+}

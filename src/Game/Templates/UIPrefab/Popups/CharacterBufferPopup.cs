@@ -1,0 +1,76 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+partial class CharacterBufferPopup
+{
+    /// <summary>It covers what lies below the stage, so that the player sees whom he trains.</summary>
+    [Template("UIPrefab/Popups/CharacterBufferPopup")]
+    static SceneObject Make()
+    {
+        const float width = 690, height = 588, y = -640 + height / 2 + 6;
+        var popup = new CharacterBufferPopup();
+        var card = popup.characterUpgradeCardInfo = new CharacterUpgradeCardInfo();
+        card.tutorialMask = Hidden(Ui.Stretched("TutorialMask").With(new Image()));
+
+        card.qualityBg_image = new Image { TakesTaps = false };
+        card.sliderHeadIcon = new Image { TakesTaps = false };
+        SceneObject level = Label("Level", 0, 1, 44, 40, Lettering.Count), name = Label("Name", 66, 206, 470, 60, Lettering.Head with { Size = 40 });
+        (card.curUpgradeLevel, card.characterNameTitle) = (level.Get<Text>()!, name.Get<Text>()!);
+        card.qualityLevelBg_image = Picture("Badge", -54, 54, 58, 58, Skins.Badge).Holding(level);
+        card.curLevelLocked = Picture("Lock", -54, 54, 52, 52, Icons.Get("lock"));
+        var head = Card("Head", -250, 168, 150, 156).Holding(Ui.Stretched("Field", 9, 15, 9, 9).With(card.qualityBg_image),
+            Ui.Box("Face", 0, 8, 124, 124).With(card.sliderHeadIcon), card.qualityLevelBg_image, card.curLevelLocked);
+
+        var cards = ProgressBar("Cards", 66, 146, 450, 46, "4DB8FF");
+        card.characterSymbolSlider = cards.Get<Gauge>()!;
+
+        card.attributeIcon = new Image { TakesTaps = false };
+        card.currentTrait = Trait("Now", 26, "F7E3C0", out card.languageLocalCurrent, out card.curLevelTimeText, out _);
+        card.currentTrait.Holding(Ui.Box("Icon", -268, 2, 62, 62).With(card.attributeIcon));
+        card.nextLevelBlock = Trait("Next", -70, "CDEFAF", out card.languageLocalNext, out card.nextUpgradeLevelAdd, out card.nextUpgradeLevel);
+        card.toNextArrowObj = Picture("Arrow", -268, -22, 40, 40, Icons.Get("arrow"));
+        card.toNextArrowObj.LocalAngles = new(0, 0, 180);
+
+        card.upgradeBtn = Priced("Upgrade", "Look_Train", card.OnClickUpgradeBtn, out card.priceCoinText);
+        card.UnlockBtn = Priced("Unlock", "Look_Unlock", card.OnClikUnLockCharacter, out card.priceCoinTextUnlock);
+        card.getCardBtn = Button("GetCards", 0, 0, 300, 100, Skins.BlueButton, card.OnClickGetCard, "Look_GetCards", Icons.Get("cards"));
+        card.selectBtn = Button("Choose", 0, 0, 290, 100, Skins.GreenButton, card.OnClickSelect, "Look_Choose");
+        card.LockedBtn = Picture("Chosen", 0, 0, 290, 84, Skins.Plate).Holding(Picture("Icon", -104, 2, 56, 56, Icons.Get("check")),
+            Saying("Text", 30, 2, 196, 60, Lettering.Button, "Look_Chosen"));
+
+        var greeting = Saying("Trait", 0, -6, 560, 84, Lettering.Head with { Size = 32 }, "");
+        card.languageLocalNext_2 = greeting.Get<LanguageLocal>()!;
+        card.Tip_2_Panel = Ui.Stretched("Welcome", 14, 22, 14, 14).With(new Image { Sprite = Skins.Paper }).Holding(
+            Splendour("Splendour", 0, 40, 560), Saying("Title", 0, 150, 560, 84, Lettering.Title, "Unlock_Look"), greeting,
+            HeroButton("Ok", 0, -150, 300, 108, card.OnClickPanelTwoClose, "Tip_Ok"));
+        var panel = Ui.Box("Card", 0, y, width, height)
+            .With(new Image { Sprite = Skins.Panel }, new Appears { From = 1, Shift = new(0, -height), Seconds = 0.4f },
+                new UIActiveSound { activeSoundNames = ["sfx_ui_popup_open"] }, card)
+            .Holding(Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), head, name, cards,
+                card.currentTrait, card.nextLevelBlock, card.toNextArrowObj,
+                Ui.Box("Buttons", 0, -186, 620, 104).With(new RowLayout { Spacing = 14 })
+                    .Holding(card.upgradeBtn, card.UnlockBtn, card.getCardBtn, card.selectBtn, card.LockedBtn),
+                card.Tip_2_Panel, card.tutorialMask, CloseButton(width, height, card.OnClickClose).With(new AnswersKeys()));
+        return Ui.Stretched("CharacterBufferPopup").With(popup).Holding(
+            Ui.Stretched("Behind", -Beside, -Beside, -Beside, -Beside).With(new Image(), new Button { Clicked = card.OnClickClose }), panel);
+    }
+
+    /// <summary>What he does better, and for how many seconds longer his power-up lasts.</summary>
+    static SceneObject Trait(string name, float y, Color field, out LanguageLocal words, out Text seconds, out Text level)
+    {
+        SceneObject text = Saying("Text", 10, 0, 440, 66, Lettering.Head with { Size = 25 }, ""), time = Label("Seconds", 266, 0, 84, 50, Lettering.Count),
+            number = Label("Level", 0, 1, 40, 36, Lettering.Count);
+        (words, seconds, level) = (text.Get<LanguageLocal>()!, time.Get<Text>()!, number.Get<Text>()!);
+        var row = Picture(name, 0, y, 632, 84, Skins.Soft, field).Holding(text, time);
+        return name == "Now" ? row : row.Holding(Picture("Badge", -268, 2, 54, 54, Skins.Badge).Holding(number));
+    }
+
+    static SceneObject Priced(string name, string key, Action clicked, out Text price)
+    {
+        var tag = Price("Price", 0, -20, 240, 44, Lettering.Button, PriceType.coins, 0);
+        price = tag.Get<PriceTag>()!.Amount;
+        return Ui.Box(name, 0, 0, 300, 104).With(new Image { Sprite = Skins.YellowButton }, new Button { Clicked = clicked })
+            .Holding(Saying("Text", 0, 24, 260, 40, Lettering.Button, key), tag);
+    }
+}

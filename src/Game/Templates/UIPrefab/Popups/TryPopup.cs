@@ -1,0 +1,34 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+static class TryPopup
+{
+    [Template("UIPrefab/Popups/TryPopup")]
+    static SceneObject Make()
+    {
+        const float width = 640, height = 1010;
+        var popup = new Trypopup { tryCharacterUnlockList = [.. Prices()] };
+        SceneObject time = Label("Time", 30, 2, 150, 40, Lettering.Count), ability = Saying("Text", 26, 2, 440, 50, Lettering.Label, ""),
+            name = Label("Name", 0, -118, 560, 60, Lettering.Title), text = Saying("Times", 0, -262, 540, 60, Lettering.Head, ""),
+            videos = ProgressBar("Videos", 0, -206, 500, 46, "6CCB4B");
+        (popup.activityTimeTxt, popup.abilitytext, popup.characterName, popup.trytext) =
+            (time.Get<Text>()!, ability.Get<Text>()!, name.Get<Text>()!, text.Get<Text>()!);
+        popup.progress = videos.Get<Gauge>()!;
+        popup.Save = Picture("Save", 0, -168, 520, 56, Skins.Plate).Holding(Picture("Heart", -222, 2, 44, 44, Icons.Get("heart")), ability);
+        popup.buyButton = PriceButton("Buy", 168, -382, 236, 104, PriceType.gems, 0, popup.OnClickBuy);
+        popup.price = popup.buyButton.GetInChildren<PriceTag>()!;
+        return Popup(popup, width, height, "Try_Title",
+            Stage(0, 170, width - 60, 520, Tones.Teal, Ui.Box("Place", 0, 0, 0, 0)),
+            Picture("Clock", 190, 386, 210, 58, Skins.Plate).Holding(Picture("Icon", -74, 2, 44, 44, Icons.Get("clock")), time),
+            name, popup.Save, videos, text,
+            HeroButton("TryPlay", -92, -382, 330, 112, popup.OnTryPlay, "Menu_Try", Icons.Get("video")), popup.buyButton);
+    }
+
+    /// <summary>What he costs while he can be tried: less than usual.</summary>
+    static IEnumerable<Trypopup.TryCharacterUnlockCondition> Prices()
+    {
+        const int gems = 190;
+        for (int role = 1; role <= 26; role++) yield return new(role, gems, wayforunlock.gem);
+    }
+}

@@ -1,0 +1,156 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+partial class CharacterScreen
+{
+    const float Side = 306, WaysY = -104, SkillsY = -214, SkillWidth = 342, SkillHeight = 94, RosterY = -434;
+
+    [Template("UIPrefab/Screens/CharacterScreen")]
+    static SceneObject Make()
+    {
+        var screen = new CharacterScreen();
+        var name = Ribbon("Name", 0, 492, 560, 92, "");
+        name.Find("Text")!.Get<LanguageLocal>()!.Enabled = false;
+        screen.characterName = name.GetInChildren<Text>()!;
+        screen.maskGo = Picture("Lock", -226, 30, 62, 62, Icons.Get("lock"));
+        name.Holding(screen.maskGo);
+
+        var stage = Ui.Box("Stage", 0, 200, 500, 500).With(new Image(), new DragImage { Swiped = screen.OnArrowClick });
+        screen.TryPlayBtn = Hidden(Button("TryPlayBtn", Side - 34, 372, 156, 74, Skins.BlueButton, screen.TestPlay, "Menu_Try", Icons.Get("video"), Lettering.Label));
+        var ability = Saying("Text", 26, 2, 196, 56, Lettering.Small, "");
+        screen.abilitytext = ability.Get<Text>()!;
+        screen.Save = Picture("Save", -214, 372, 274, 72, Skins.Plate).Holding(Picture("Heart", -106, 2, 50, 50, Icons.Get("heart")), ability);
+
+        screen.skillCell =
+        [
+            Skill(screen, 0, AttributeType.FlyPack, "Jetpack", "Skill_FlyPack"), Skill(screen, 1, AttributeType.CoinMagnet, "Magnet", "Skill_CoinMagnet"),
+            Skill(screen, 2, AttributeType.DoubleCoins, "DoubleCoins", "Skill_DoubleCoins"),
+            Skill(screen, 3, AttributeType.DoubleMulti, "ScoreMultiplier", "Skill_DoubleMulti"),
+        ];
+        screen.tipPanel = screen.skillCell[0].UpLevelButton.Transform;
+        screen.tutorialMask = Hidden(Shade("TutorialMask", 0.5f));
+        screen.tutorialMask2 = Hidden(Ui.Stretched("TutorialMask2", -Beside, -Beside, -Beside, -Beside).With(new Image()));
+        return Screen(screen, stage, name, screen.Save, screen.TryPlayBtn,
+            SideArrow("last", -Side, 190, screen.OnLeftArrowClick), SideArrow("next", Side, 190, screen.OnRightArrowClick),
+            Helmets(-Side + 10, 20), MakeWays(screen), MakeRoster(screen), screen.tutorialMask2, screen.tutorialMask,
+            Ui.Box("Skills", 0, 0, 0, 0).Holding([.. screen.skillCell.Select(static cell => cell.Object)]));
+    }
+
+    // ---- the ways to have him
+
+    static SceneObject MakeWays(CharacterScreen screen)
+    {
+        screen.selectBtn = HeroButton("Select", 0, 0, 400, 112, screen.OnSelectCharacter, "Look_Choose");
+        screen.selectedBtn = Told("Selected", Icon("check"), out _, "Look_Chosen");
+        screen.CoinBuy = Buy("CoinBuy", PriceType.coins, out screen.CoinText);
+        screen.GemBuy = Buy("GemBuy", PriceType.gems, out screen.GemText);
+        var money = Label("Price", 0, 4, 300, 70, Lettering.Title, "...");
+        screen.MoneyText = money.Get<Text>()!;
+        money.With(new BillingBtnitem { discount_price = screen.MoneyText });
+        screen.MoneyBuy = Ui.Box("MoneyBuy", 0, 0, 400, 104).With(new Image { Sprite = Skins.HeroButton }, new Button { Clicked = screen.OnClikUnLockCharacter })
+            .Holding(money);
+        screen.BuyPanel = Ui.Box("Buy", 0, 0, 0, 0).Holding(screen.CoinBuy, screen.GemBuy, screen.MoneyBuy);
+
+        screen.ExchangeBtn = Ui.Box("Exchange", 0, 0, 400, 104).With(new Image { Sprite = Skins.HeroButton }, new Button { Clicked = screen.OnClickUnCharacterByActivity })
+            .Holding(screen.collection_deer = Item("SnowGlobe"), screen.collection_diver = Item("Seashell"), screen.collection_vampire = Item("Lantern"),
+                Number(out screen.CollectionText));
+        screen.LevelBtn = Way("Level", Icon("LevelBadge"), out screen.LevelText, out _, "Unlock_PlayerLevel");
+        screen.puzzle_jianke = Piece("Head_quillo_duelist");
+        screen.puzzle_dianwan = Piece("Head_bexel_gamer");
+        screen.PuzzleUnLockBtn = Way("Puzzle", screen.puzzle_jianke, out screen.PuzzleText, out screen.PuzzleUnlockDescriptionText, "Unlock_puzzle")
+            .Holding(screen.puzzle_dianwan);
+        screen.UnLockBtn = Told("Build", Icon("hammer"), out screen.UnlockDescriptionText, "Unlock_CreateCity");
+        return Ui.Box("Ways", 0, WaysY, 0, 0).Holding(screen.selectBtn, screen.selectedBtn, screen.BuyPanel, screen.ExchangeBtn, screen.LevelBtn,
+            screen.PuzzleUnLockBtn, screen.UnLockBtn);
+
+        SceneObject Buy(string name, PriceType money, out Text amount)
+        {
+            var button = PriceButton(name, 0, 0, 400, 104, money, 0, screen.OnClikUnLockCharacter, Lettering.Title);
+            amount = button.GetInChildren<PriceTag>()!.Amount;
+            return button;
+        }
+
+        static SceneObject Item(string icon) => Picture(icon, -92, 6, 76, 76, Icons.Get(icon));
+
+        static SceneObject Number(out Text text)
+        {
+            var label = Label("Number", 44, 4, 200, 70, Lettering.Title);
+            text = label.Get<Text>()!;
+            return label;
+        }
+
+        static SceneObject Icon(string icon) => Picture("Icon", -194, 2, 78, 78, Icons.Get(icon));
+        static SceneObject Piece(string face) => Icon("PuzzlePiece").Holding(Picture("Face", 18, -16, 56, 56, Icons.Get(face)));
+
+        // how far the player is, and what he can do about it
+        static SceneObject Way(string name, SceneObject icon, out Text number, out Text words, string key)
+        {
+            SceneObject count = Label("Number", 40, 20, 360, 46, Lettering.Big), text = Saying("Text", 40, -24, 370, 34, Lettering.Label, key);
+            (number, words) = (count.Get<Text>()!, text.Get<Text>()!);
+            return Picture(name, 0, 0, 490, 104, Skins.Plate).Holding(icon, count, text);
+        }
+
+        static SceneObject Told(string name, SceneObject icon, out Text words, string key)
+        {
+            var text = Saying("Text", 40, 2, 370, 84, Lettering.Button, key);
+            words = text.Get<Text>()!;
+            return Picture(name, 0, 0, 490, 104, Skins.Plate).Holding(icon, text);
+        }
+    }
+
+    // ---- what he is good at
+
+    static SkillCell Skill(CharacterScreen screen, int place, AttributeType attribute, string icon, string key)
+    {
+        const int levels = 10;
+        const float dot = 16, first = -78;
+        var cell = new SkillCell { attribute = attribute, slots = new SceneObject[levels] };
+        var price = PriceButton("UpLevel", 104, 2, 116, 66, PriceType.coins, 0, cell.OnClickUpLevel, Lettering.Label);
+        (cell.UpLevelButton, cell.Cost) = (price, price.GetInChildren<PriceTag>()!);
+        cell.OverImg = Picture("Max", 104, 4, 66, 66, Icons.Get("crown"));
+        var seconds = Label("Seconds", -38, 24, 96, 32, Lettering.Count);
+        cell.Seconds = seconds.Get<Text>()!;
+        for (int i = 0; i < levels; i++)
+            cell.slots[i] = Picture("Level", first + i % 5 * dot * 1.25f, -2 - i / 5 * dot * 1.25f, dot, dot, Skins.Disc, "D9B88C").Holding(
+                Picture("Mark", 0, 0, dot, dot, Skins.Disc, "FF8A3D").With(new Appears { From = 0 }));
+        Card("Skill" + attribute, (place % 2 - 0.5f) * (SkillWidth + 8), SkillsY - place / 2 * (SkillHeight + 6), SkillWidth, SkillHeight).With(cell).Holding(
+            Picture("Icon", -130, 4, 66, 66, Icons.Get(icon)), seconds, price, cell.OverImg).Holding(cell.slots);
+        return cell;
+    }
+
+    static SceneObject Helmets(float x, float y)
+    {
+        var buy = new BuyHelmetButton { number = 3 };
+        SceneObject amount = Label("Amount", 26, 28, 44, 36, Lettering.Count), price = Price("Price", 0, -50, 110, 34, Lettering.Label, PriceType.coins, 0);
+        (buy.amountLabel, buy.priceLabel) = (amount.Get<Text>(), price.Get<PriceTag>()!.Amount);
+        return RoundButton("Helmets", x, y, 88, Tones.Yellow, Icons.Get("HelmetNormal"), buy.OnClick).With(buy).Holding(amount, price);
+    }
+
+    // ---- all of them
+
+    static SceneObject MakeRoster(CharacterScreen screen)
+    {
+        const float width = 104, height = 118;
+        var item = new CharacterCardItem();
+        SceneObject count = Label("Count", 0, 0, width - 16, 20, Lettering.Small with { Size = 15 }), level = Label("Level", 0, 1, 30, 26, Lettering.Small),
+            juice = Ui.Stretched("Juice").With(item.symbolSliderFillImage = new Image { Sprite = Skins.Juice, TakesTaps = false });
+        (item.characterSymbolSliderNum, item.characterLV) = (count.Get<Text>()!, level.Get<Text>()!);
+        item.characterSymbolSlider = new Slider { Fill = (RectTransform)juice.Transform };
+        var bar = Picture("Cards", 0, -46, width - 8, 24, Skins.Track).With(item.characterSymbolSlider).Holding(Ui.Stretched("Inner", 3, 4, 3, 4).Holding(juice), count);
+        item.head = new Image { TakesTaps = false };
+        item.floorImage = new Image { TakesTaps = false };
+        item.shownTip = Ui.Stretched("Shown", -3, -3, -3, -3).With(new Image { Sprite = Skins.Focus, TakesTaps = false });
+        item.selectedTip = Picture("Chosen", 34, 38, 34, 34, Icons.Get("check"));
+        item.levelBadge = Picture("Badge", -34, 36, 36, 36, Skins.Badge).Holding(level);
+        item.lockObj = Picture("Lock", -34, 36, 32, 32, Icons.Get("lock"));
+        item.maxLevelObj = Picture("Max", 0, -44, 34, 34, Icons.Get("crown"));
+        item.upLevelObj = Picture("Ready", 34, -20, 32, 32, Icons.Get("plus")).With(new Breathes { Depth = 0.12f, Speed = 7 });
+        var cell = Ui.Box("Card", 0, 0, width, height).With(new Image { Sprite = Skins.Card }, item, new Button { Clicked = item.OnClickUnShowHeadIcon }).Holding(
+            Ui.Stretched("Field", 7, 12, 7, 7).With(item.floorImage), Ui.Box("Head", 0, 12, 80, 80).With(item.head),
+            item.levelBadge, item.lockObj, item.selectedTip, bar, item.maxLevelObj, item.upLevelObj, item.shownTip);
+        var list = List("Roster", 0, RosterY, Canvas.Width, height + 8, cell, 6, Axis.Horizontal);
+        screen.roster = list.Get<LoopList>()!;
+        return list;
+    }
+}
