@@ -521,7 +521,7 @@ def cannelloni(bitten=False):
     return d.shape
 
 
-MENU = dict(spaghetti=spaghetti, pizza=pizza, burger=burger, sushi=sushi, pancakes=pancakes, doughnut=doughnut, paella=paella, taco=taco, waffle=waffle, salad=salad, steak=steak, cannelloni=cannelloni)
+MENU = dict(mspaghetti=spaghetti, npizza=pizza, hamburger=burger, sushi=sushi, pancake=pancakes, doughnut=doughnut, paella=paella, taco=taco, waffle=waffle, casarsalad=salad, dianebeef=steak, cannelloni=cannelloni)
 ALL = {}
 for _n, _f in MENU.items():
     ALL['dish_' + _n] = _f

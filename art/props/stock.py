@@ -5,7 +5,7 @@ import palette
 from dining import ROOM
 
 COLOURS = 'props'
-KINDS = {name: import_module(name) for name in ('bags', 'boxes', 'cards', 'dishes', 'dining', 'gear', 'prizes', 'wardrobe')}
+KINDS = {name: import_module(name) for name in ('bags', 'boxes', 'cards', 'dishes', 'courses', 'dining', 'gear', 'prizes', 'wardrobe')}
 MIRROR = False
 
 
@@ -16,7 +16,7 @@ def faces(thing):
 def check(facts, things):
     common = set(palette.cells('common'))
     for name, thing in things.items():
-        if facts[name]['kind'] == 'dishes':              # fits under the cover of the serving plate
+        if name.startswith('dish_'):                        # fits under the cover of the serving plate
             for p in (p for f in faces(thing) for p in f.p):
                 r, y = (p.x ** 2 + p.z ** 2) ** 0.5, p.y + 0.8
                 assert y <= ROOM[-1][1], (name, y)

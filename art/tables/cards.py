@@ -6,7 +6,7 @@ POWER_UPS = dict(   # icon; then, for those that lie on the track, their weight 
     helmet='helmet', headstart500='HeadStart', headstart2000='HeadStart', chest='box', flypack='jetpack 3 900', supershoes='shoes 4 600',
     coinmagnet='magnet 5 500', letters='PuzzlePiece', doubleMultiplier='multiplier 4 600', doubleCoins='doublecoins 3 700',
     scorebooster='ScoreBooster', gem='gem 2 1000', springJump='PogoStick', headstartLong='HeadStart', headstart='HeadStart', coin='coin',
-    cardbag='CardBag1 2 1200', addExp='Experience', addCoins='coins', addScore='star', countType='star', headcointobag='CoinsToBag')
+    cardbag='CardBag1 0 700', addExp='Experience', addCoins='coins', addScore='star', countType='star', headcointobag='CoinsToBag')
 ON_TRACK = dict(chest=(1, 1500))
 LASTS = dict(flypack=(8, .7), supershoes=(15, 0), coinmagnet=(10, 1.5), doubleMultiplier=(10, 1.5), doubleCoins=(10, 1.5), helmet=(20, 1),
              scorebooster=(30, 2), headstart500=(6, 0), headstart2000=(16, 0), headstart=(10, 0), headstartLong=(20, 0))
@@ -124,10 +124,9 @@ def boxes():
 # ---- chests of the track: 'coins 200 600 40' is the prize, its bounds and its weight
 
 CHESTS = [
-    ['coins 200 601 40', 'coins 600 1201 15', 'coins 5000 5001 0.5', 'keys 1 4 12', 'symbol 1 4 15', 'powerup 1 3 8 helmet', 'powerup 1 2 5 headstart500',
-     'powerup 1 2 5 scorebooster'],
-    ['coins 800 2001 35', 'coins 10000 10001 0.5', 'keys 3 9 18', 'symbol 4 9 20', 'powerup 2 5 8 helmet', 'powerup 1 3 6 headstart2000', 'powerup 2 4 6 scorebooster'],
-    ['coins 50 201 50', 'keys 1 2 8', 'symbol 1 2 10', 'powerup 1 2 10 helmet'],
+    ['coins 200 601 40', 'coins 600 1201 15', 'coins 5000 5001 0.5', 'keys 1 4 12', 'symbol 1 4 15', 'powerup 1 4 13 scorebooster', 'powerup 1 2 5 headstart500'],
+    ['coins 800 2001 35', 'coins 10000 10001 0.5', 'keys 3 9 18', 'symbol 4 9 20', 'powerup 2 5 8 scorebooster', 'powerup 1 3 6 headstart2000'],
+    ['coins 50 201 50', 'keys 1 2 8', 'symbol 1 2 10', 'powerup 1 2 10 scorebooster'],
 ]
 
 

@@ -4,10 +4,16 @@ namespace LarderLane.Bots;
 public sealed class Bot
 {
     const int FramesPerLook = 4, FramesPerReading = 32;
-    const float SecondsAhead = 2;
+
+    /// <summary>Seconds to look ahead, and how far to stay away from things. When all seems lost, the next moment still counts.</summary>
+    static readonly (float Ahead, float Reach)[] views = [(2, 12), (2, 8), (2, 5), (1, 5), (0.5f, 5)];
 
     readonly Road _road = new();
     readonly Planner _planner;
+
+    /// <summary>He has lost his way, and looks out for it in every frame.</summary>
+    bool _isHelpless;
+    int _nextReading;
 
     public Bot() => _planner = new(_road);
 
@@ -20,23 +26,31 @@ public sealed class Bot
         if (game.IsInFlypackMode) FollowCoins(game);
         if (game.IsInSpringJumpMode) AimAtReward(game);
         bool onFeet = game.IsInRunningMode || game.characterState is SharkRun { isInStart: false } or FallingRun { canController: true };
-        if (Time.Frame % FramesPerLook != 0 || !onFeet || game.running.intro) return;
+        if (!_isHelpless && Time.Frame % FramesPerLook != 0 || game.running.intro) return;
+        if (!onFeet)
+        {
+            _nextReading = 0;                                                   // wherever he comes down, he looks at the road first
+            return;
+        }
         _planner.CanRoll = game.characterState is not FallingRun;
         var body = game.character;
         foreach (var side in (ReadOnlySpan<SwipeDir>)[SwipeDir.Left, SwipeDir.Right])
             if (body.CanWallWithSwipeDir(side) != null) game.characterState!.HandleSwipe(side, false);
         if (game.characterState == game.wallWalking) return;
         Look(game.trackController);
+        _isHelpless = false;
         var runner = new Planner.Runner(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, RiseOf(body),
             body.isRolling ? 0.3f : 0, body.characterController.IsGrounded);
         float speed = game.currentSpeed;
         _planner.JumpSpeed = body.CalculateJumpVerticalSpeed(body.isJumpingHigher ? body.jumpHeightSuperShoes : body.jumpHeightNormal);
-        for (float ahead = SecondsAhead; ahead > 0.3f; ahead /= 2)              // when all seems lost, the next moment still counts
+        foreach (var (ahead, reach) in views)
         {
+            _planner.Reach = reach;
             if (_planner.Next(runner, speed, body.z + speed * ahead) is not { } gesture) continue;
             if (gesture != SwipeDir.None) game.characterState!.HandleSwipe(gesture, false);
             return;
         }
+        _isHelpless = true;
         Helpless++;
     }
 
@@ -68,7 +82,8 @@ public sealed class Bot
 
     void Look(TrackController track)
     {
-        if (Time.Frame % FramesPerReading != 0) return;                          // what stands on a new piece appears little by little
+        if (Time.Frame < _nextReading) return;                                  // what stands on a new piece appears little by little
+        _nextReading = Time.Frame + FramesPerReading;
         _road.Clear();
         foreach (var piece in track.activeTrackPieces)
             if (piece.EndZ > Character.Instance.z - 50) _road.Read(piece);

@@ -9,11 +9,17 @@ public sealed class Planner(Road road)
     public record struct Runner(float Z, float X, int Lane, float Y, float Fall, float Roll, bool Grounded);
 
     const float Gravity = 200, RollSpeed = 89.44f, SecondsOfRoll = 0.65f, WayOfChange = 30, Step = 1 / 30f;
+
+    /// <summary>Nobody counts on the last step on a roof.</summary>
+    const float Foothold = 2;
     const int StepsPerThought = 2, MostThoughts = 100000;
-    const float Height = 12.5f, Rolled = 6.5f, Reach = 5f, HalfWidth = 3f;
+    const float Height = 12.5f, Rolled = 6.5f, HalfWidth = 3f;
 
     /// <summary>Upwards; super shoes give more.</summary>
     public float JumpSpeed { get; set; } = RollSpeed;
+
+    /// <summary>How near things may come, ahead and behind. Who plans with more than it takes does not act at the last moment.</summary>
+    public float Reach { get; set; } = 5;
 
     static readonly SwipeDir[] gestures = [SwipeDir.None, SwipeDir.Left, SwipeDir.Right, SwipeDir.Up, SwipeDir.Down];
 
@@ -63,9 +69,11 @@ public sealed class Planner(Road road)
             case SwipeDir.Right when runner.Lane == 2 || between: return false;
             case SwipeDir.Up when !runner.Grounded: return false;
             case SwipeDir.Down when runner.Roll > 0 || !CanRoll: return false;
-            case SwipeDir.Left: runner.Lane--; break;
-            case SwipeDir.Right: runner.Lane++; break;
-            case SwipeDir.Up: (runner.Fall, runner.Grounded) = (JumpSpeed, false); break;
+            case SwipeDir.Left or SwipeDir.Right:
+                runner.Lane += gesture == SwipeDir.Left ? -1 : 1;
+                if (runner.Grounded) runner.Roll = 0;                           // whoever steps aside gets up
+                break;
+            case SwipeDir.Up: (runner.Fall, runner.Roll, runner.Grounded) = (JumpSpeed, 0, false); break;
             case SwipeDir.Down: (runner.Fall, runner.Roll) = (-RollSpeed, SecondsOfRoll); break;
         }
         for (int i = 0; i < StepsPerThought; i++)
@@ -113,9 +121,14 @@ public sealed class Planner(Road road)
             if (box.Min.Z > runner.Z + Reach) break;
             if (box.Max.Z < runner.Z - Reach || box.Min.X > x + HalfWidth || box.Max.X < x - HalfWidth) continue;
             float top = thing.TopAt(runner.Z);
+            if (thing.IsWater)
+            {
+                if (runner.Y <= top) return false;
+                continue;
+            }
             if (before >= top - (runner.X == goal ? thing.Climb : 0.9f))
             {
-                if (box.Min.Z <= runner.Z && box.Max.Z >= runner.Z) ground = MathF.Max(ground, top);
+                if (box.Min.Z <= runner.Z + Foothold && box.Max.Z >= runner.Z + Foothold) ground = MathF.Max(ground, top);
                 continue;
             }
             if (runner.Y + height > box.Min.Y && (thing.IsDeadly || !_stumbles)) return false;

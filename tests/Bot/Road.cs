@@ -11,6 +11,9 @@ public sealed class Road
         /// <summary>How much higher than his feet a runner gets onto it. Behind a ramp the step is no step.</summary>
         public float Climb { get; init; } = IsRamp ? 6.5f : 0.9f;
 
+        /// <summary>Water carries nobody.</summary>
+        public bool IsWater => Name == "water";
+
         public float TopAt(float z) => IsRamp ? Bounds.Max.Y * Math.Clamp((z - Bounds.Min.Z) / Bounds.Size.Z, 0, 1) : Bounds.Max.Y;
     }
 

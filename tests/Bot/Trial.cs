@@ -16,6 +16,7 @@ public sealed class Trial : IDisposable
     readonly Dictionary<string, int> _streets = [];
     TrackPiece? _piece;
     float _ran, _longest, _lastZ, _stuck, _laidTo, _nextPowerUp, _nextFlight = 20;
+    int _coins, _gems, _chests, _bags, _boxes;
     int _runs, _frames, _quiet, _pooled, _pooledAtFirst, _flights;
     long _bytes, _memory;
 
@@ -47,9 +48,13 @@ public sealed class Trial : IDisposable
 
     public string Summary => $"{_ran / 60:f1} min in {_runs} runs with {_flights} flights, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
         + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _ran / 60) / 1024:f0} KB a minute, {PickupsMade} pickups made; "
+        + $"found a minute: {PerMinute(_coins)} coins, {PerMinute(_bags)} bags of cards, {PerMinute(_gems)} gems, {PerMinute(_chests)} chests, "
+        + $"{PerMinute(_boxes)} boxes lay there; "
         + $"{_streets.Where(static seen => !seen.Key.Contains(':')).Sum(static seen => seen.Value)} pieces, "
         + $"the same at most {MostOf("")} times, with the same obstacles {MostOf(":lanes")}, looking the same {MostOf(":all")}; "
         + $"died: {string.Join(", ", _deaths.Select(static d => $"{d.Key} {d.Value}"))}";
+
+    string PerMinute(int count) => $"{count / MathF.Max(1, _ran / 60):0.##}";
 
     public void Run(float seconds)
     {
@@ -74,6 +79,8 @@ public sealed class Trial : IDisposable
             return;
         }
         _lastZ = _stuck = 0;
+        int bags = Bags;
+        float boxShown = game.inCityTime;
         while (!game.isDead && _ran < seconds && Faults.Count < 20)
         {
             if (_ran > _nextFlight && game.CanHeadStart)
@@ -93,7 +100,10 @@ public sealed class Trial : IDisposable
             _ran += Frame;
             Check(game);
             Remember(game);
+            if (boxShown != game.inCityTime) (_boxes, boxShown) = (_boxes + 1, game.inCityTime);
         }
+        (_coins, _gems, _chests) = (_coins + game.stats.coins, _gems + game.stats.saveMeSymbolPickup, _chests + game.stats.chestPickups);
+        _bags += Bags - bags;
         _longest = MathF.Max(_longest, game.character.z / 8);
         if (!game.isDead) game.WillDie();
         else
@@ -102,12 +112,15 @@ public sealed class Trial : IDisposable
             _deaths[where] = _deaths.GetValueOrDefault(where) + 1;
         }
         if (!_world.RunUntil(() => game.IsInTopMenu.Value, 30)) Faults.Add("A run did not end in the menu.");
+        UIScreenController.Instance!.CloseAllPopups();              // the bags that were found
         _world.Run(0.5f);
         GC.Collect();
         long memory = GC.GetTotalMemory(true);
         if (_runs == 2) _memory = memory;
         else if (_runs > 2 && memory > _memory + 8_000_000) Once($"Memory has grown from {_memory / 1024} to {memory / 1024} KB.");
     }
+
+    static int Bags => LocalDB.GetCardBagCount(CardBagType.CardBag1, true);
 
     /// <summary>Far more often than the street has them, so that all of them meet.</summary>
     void GivePowerUp(Game game)

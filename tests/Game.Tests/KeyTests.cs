@@ -33,7 +33,7 @@ public class KeyTests
             game.Run(0.6f);
             Assert.True(Screens.GetScreenFromCache(name)!.GetInChildren<AnswersKeys>() != null, name + " has no button for the enter key.");
             Press(game, Key.Escape);
-            Assert.False(Screens.HasPopupName(name), name + " stays open.");
+            game.Until(() => !Screens.HasPopupName(name), 1, name);             // a book takes its time
             Screens.PushScreen(nameof(UITypeName.FrontUI));
         }
         List<GoodsData> gift = [new(GoodsType.Money, GoodsId.Gem, 1)];

@@ -175,8 +175,8 @@ public class TrackTests
         game.Until(() =>
         {
             bot.Play();
-            return PlayerInfo.Instance.tutorialCompleted;
+            return !TrackController.Instance.IsRunningOnTutorialTrack;
         });
-        Assert.Equal((false, true), (TrackController.Instance.IsRunningOnTutorialTrack, XGlobal.AllowBonusTrack));
+        Assert.Equal((true, true, 1), (PlayerInfo.Instance.tutorialCompleted, XGlobal.AllowBonusTrack, LocalDB.GetCardBagCount(CardBagType.CardBag1, true)));
     }
 }

@@ -56,8 +56,12 @@ sealed class Tour(Stage stage, string pictures)
             case ["tap", var x, var y]: Begin(); Press(new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width); Release(); break;
             case ["press", var target]: Press(MiddleOf(target)); break;
             case ["release"]: Release(); break;
+            case ["move", var x, var y]: Move(new(Number(x), Number(y)), 12); break;
             case ["drag", var target, var x, var y]:
-                Drag(MiddleOf(target), new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width, 12); break;
+                Press(MiddleOf(target));
+                Move(new(Number(x), Number(y)), 12);
+                Release();
+                break;
             case ["swipe", var way]: Swipe(way); break;
             case ["bot", "on" or "off"]: stage.Bot = words[1] == "on" ? new() : null; break;
             case ["streets", .. var names]: Begin(); LayOnly(names); break;
@@ -188,15 +192,16 @@ sealed class Tour(Stage stage, string pictures)
         stage.Step();
     }
 
-    void Drag(Vector2 from, Vector2 way, int frames)
+    /// <summary>Moves the finger that was put down, by some canvas units.</summary>
+    void Move(Vector2 way, int frames)
     {
-        Press(from);
+        var from = _finger;
+        way *= LarderLane.Engine.Picture.Width / Canvas.Width;
         for (int i = 1; i <= frames; i++)
         {
             Input.Move(_finger = from + way * i / frames);
             stage.Step();
         }
-        Release();
     }
 
     void Swipe(string way)
@@ -210,7 +215,9 @@ sealed class Tour(Stage stage, string pictures)
             "down" => -Vector2.UnitY,
             _ => throw new TourException("a swipe goes left, right, up or down"),
         };
-        Drag(LarderLane.Engine.Picture.Size * new Vector2(0.5f, 0.45f), direction * LarderLane.Engine.Picture.Width * 0.35f, 4);
+        Press(LarderLane.Engine.Picture.Size * new Vector2(0.5f, 0.45f));
+        Move(direction * Canvas.Width * 0.35f, 4);
+        Release();
     }
 
     void PressKey(string name)

@@ -55,11 +55,42 @@ public static class RewardManager
             if (!IsRewardChest(reward)) UIScreenController.Instance?.PayoutCelebrationReward(reward);
     }
 
-    /// <summary>Pays everything that runs have queued; the way back to the menu calls this.</summary>
     public static void PayoutAllRewards()
     {
         foreach (var reward in GetWeeklyHuntRewardsToUnlock()) UIScreenController.Instance?.PayoutCelebrationReward(reward);
     }
+
+    /// <summary>Opens the chests that were found since the menu was here last: what is in them waits in the reward popup.</summary>
+    public static void OpenChests()
+    {
+        var found = Pending.FindAll(IsRewardChest);
+        if (found.Count == 0) return;
+        var goods = found.Select(ToGoods).OfType<GoodsData>().ToList();
+        if (goods.Count > 0)
+        {
+            XAudioPlayer.Instance.playSound("sfx_ui_chest_open");
+            TipManager.ShowTip(TipMode.ClaimReward, goods, GoodsRewardPos.None, false);
+        }
+        foreach (var reward in found)
+        {
+            if (ToGoods(reward) == null) UIScreenController.Instance?.PayoutCelebrationReward(reward);
+            else RewardPayedOut(reward);
+        }
+        PlayerInfo.Instance.SaveIfDirty();
+    }
+
+    /// <summary>None for what the reward popup can't hand out.</summary>
+    static GoodsData? ToGoods(CelebrationReward reward) => reward.rewardType switch
+    {
+        CelebrationRewardType.coins => new(GoodsType.Money, GoodsId.Coin, reward.amount),
+        CelebrationRewardType.keys => new(GoodsType.Money, GoodsId.Gem, reward.amount),
+        CelebrationRewardType.symbol => new(GoodsType.Symbol, XGlobal.GetGoodsIdByName(
+            PlayerInfo.Instance.GetSymbolByCTThemeIdx(reward.characterType, reward.characterThemeIndex).ToString()), reward.amount),
+        CelebrationRewardType.powerup when reward.powerupType == PropType.scorebooster => new(GoodsType.HeadMultiple, GoodsId.HeadMultiple, reward.amount),
+        CelebrationRewardType.powerup when reward.powerupType is PropType.headstart500 or PropType.headstart2000 =>
+            new(GoodsType.HeadSprint, GoodsId.HeadSprint, reward.amount),
+        _ => null,
+    };
 
     public static List<CelebrationReward> GetRewardsToUnlockForCelebration() =>
         !canShowMultipleQueuedCelebrations && PlayerInfo.Instance.lastAddedReward is { } last ? [last] : GetWeeklyHuntRewardsToUnlock();

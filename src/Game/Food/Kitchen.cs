@@ -22,14 +22,19 @@ public static class Kitchen
     {
         if (!dish.IsInStock)
         {
-            XGlobal.isLackOneIngredient = false;
-            XGlobal.curSelectFoodIdx = dish.Index;
-            UIScreenController.Instance?.PushPopup(nameof(UITypeName.NotEnoughIngredientPopUp));
+            OfferMissing(dish);
             return false;
         }
         int missing = dish.priceNum - PlayerInfo.Instance.amountOfCoins;
         if (missing > 0) XGlobal.ShowNotEnough(PriceType.coins, missing);
         return missing <= 0;
+    }
+
+    public static void OfferMissing(Food dish)
+    {
+        XGlobal.isLackOneIngredient = false;
+        XGlobal.curSelectFoodIdx = dish.Index;
+        UIScreenController.Instance?.PushPopup(nameof(UITypeName.NotEnoughIngredientPopUp));
     }
 
     /// <summary>Serves a dish on both plates for its ingredients and coins.</summary>
@@ -43,6 +48,19 @@ public static class Kitchen
         PlayerInfo.Instance.amountOfCoins -= dish.priceNum;
         NexoCloud.Instance.Statistics("", "", "CoinCost_feeding", 0, dish.priceNum, null);
         TasksManager.Instance.PlayerDidThis(MissionType.CookFood);
+        RememberCooking(dish);
+    }
+
+    /// <summary>Puts a dish that is paid for on one plate, where it cooks in its own time.</summary>
+    public static void Order(Food dish, bool gold)
+    {
+        if (gold) LocalDB.StartCookFood_Glod(dish.Index);
+        else LocalDB.StartCookFood(dish.Index);
+        RememberCooking(dish);
+    }
+
+    static void RememberCooking(Food dish)
+    {
         if (dish.FirstCook == Food.NeverCooked) dish.FirstCook.Value = Food.Cooked;
     }
 }

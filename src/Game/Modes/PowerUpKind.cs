@@ -46,10 +46,7 @@ public sealed class PowerUpKind(PropType type)
         {
             Forced = propTypePickUp.mysteryBox, Place = PickUPEntityType.Chest, Template = GameNode.Pickup_Chest, Pooled = 1, Scores = true,
         },
-        CoinBag = new(PropType.cardbag)
-        {
-            Forced = propTypePickUp.cardBag, Place = PickUPEntityType.CardBag, Template = GameNode.Pickup_CardBag, Pooled = 10,
-        },
+        CardBag = new(PropType.cardbag) { Forced = propTypePickUp.cardBag, Place = PickUPEntityType.Cards, Template = GameNode.Pickup_Cards, Pooled = 4 },
         DoubleCoins = new(PropType.doubleCoins)
         {
             Forced = propTypePickUp.doubleCoin, Trait = TraitType.DoubleCoinProbilityAdd,
@@ -60,7 +57,7 @@ public sealed class PowerUpKind(PropType type)
         Helmet = new(PropType.helmet) { InFlight = Flight.PausesWithClock };
 
     /// <summary>In the order in which a place on the track draws among them.</summary>
-    public static readonly PowerUpKind[] OnTrack = [DoubleScore, Jetpack, Shoes, Magnet, Gem, Chest, CoinBag, DoubleCoins];
+    public static readonly PowerUpKind[] OnTrack = [DoubleScore, Jetpack, Shoes, Magnet, Gem, Chest, CardBag, DoubleCoins];
 
     public PropType Type => type;
 

@@ -13,7 +13,7 @@ public sealed class SpawnUpgrade : Randomizer
     public SceneObject? magnetBooster => this[PowerUpKind.Magnet];
     public SceneObject? mysteryBox => this[PowerUpKind.Chest];
     public SceneObject? gem => this[PowerUpKind.Gem];
-    public SceneObject? cardbag => this[PowerUpKind.CoinBag];
+    public SceneObject? cardbag => this[PowerUpKind.CardBag];
     public SceneObject? doubleCoin => this[PowerUpKind.DoubleCoins];
 
     public SceneObject? this[PowerUpKind kind] => candidates.GetValueOrDefault(kind.Type);

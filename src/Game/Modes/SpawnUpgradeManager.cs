@@ -27,6 +27,8 @@ public sealed class SpawnUpgradeManager
 
     public float spawnSpacing, spawnZ;
 
+    PickupType CardBag => Array.Find(pickups, static pickup => pickup.Kind == PowerUpKind.CardBag)!;
+
     /// <summary>For a new run.</summary>
     public void Restart()
     {
@@ -38,12 +40,21 @@ public sealed class SpawnUpgradeManager
     public bool CanSpawnPickup(float z) => spawnZ < z;
     public void SetNextSpawnPositionZ(float z) => spawnZ = z + spawnSpacing;
 
+    /// <summary>Many places ask for a bag of cards; one of them has it now and then.</summary>
+    public bool IsCardBagDue(float z)
+    {
+        var bag = CardBag;
+        if (bag.spawnZ >= z) return false;
+        bag.spawnZ = z + bag.spawnDistanceMin;
+        return true;
+    }
+
     public void PerformSelection(SpawnUpgrade place, List<SceneObject> objectsToVisit, propTypePickUp only, bool hasCardBag)
     {
         float z = place.Transform.Position.Z;
-        var winner = CanSpawnPickup(z) ? Draw(z) : null;
-        if (hasCardBag) winner = Array.Find(pickups, static pickup => pickup.Kind == PowerUpKind.CoinBag);
-        if (only != propTypePickUp.None) winner = Array.Find(pickups, pickup => pickup.Kind.Forced == only);
+        var winner = only != propTypePickUp.None ? Array.Find(pickups, pickup => pickup.Kind.Forced == only)
+            : hasCardBag ? CardBag
+            : CanSpawnPickup(z) ? Draw(z) : null;
         if (winner?.Kind == PowerUpKind.Jetpack) TrackController.Instance.LastFlypackSpawnZ = z;
         foreach (var pickup in pickups)
         {

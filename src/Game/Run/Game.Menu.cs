@@ -50,7 +50,7 @@ partial class Game
     {
         ChangeState(null);
         foreach (var state in running.Object.GetAllInChildren<CharacterState>()) state.Abandon();
-        RewardManager.PayoutAllRewards();
+        RewardManager.PayoutNonChestRewards();
         LocalDB.SetRunTimeTotal();
         GlobalInit.Instance?.BackMainCharacter();
         IsInGame.Value = false;
@@ -125,7 +125,7 @@ partial class Game
         if (held >= 1)
         {
             Ready(hitCardBagtype, Math.Min(held + 1, MostBagsToOpen));
-            OnOpenCardShop(true);
+            OnOpenCardShop(BoxBags.boxBagDict.ContainsKey(hitCardBagtype));     // the popup for boxes knows nothing of cards
             return;
         }
         foreach (var bag in GlobalData.Instance.cardBagList.Skip(1))

@@ -28,11 +28,16 @@ partial class Game
         FarBgModel.Position = new(0, 0, character.Transform.Position.Z + FarBackgroundDistance);
     }
 
+    /// <summary>Through a gate home the runner runs on in full view. All other ways into a city are hidden by a flash.</summary>
+    bool IsWalkingHome => IsInGame.Value && curTransType == CityTransitionType.MainCity_Enter
+        && preTransType is not (CityTransitionType.MainCity_Enter or CityTransitionType.FallingCity_Enter);
+
     void ShowCitySky(int order)
     {
         var city = Atlas.Of((CityTransitionType)order);
         bool isBelow = city?.SkyBelow != null && (MineCar.Instance.InMinCar || fallingRun.isActive || _isBelow);
         if (isBelow && city == Atlas.West) InitAssets.Instance.SetWestMineSkyShader(1, forceChangeScreenBg);
+        else if (IsWalkingHome) InitAssets.Instance.ChangeTo(Atlas.Home, false);
         else InitAssets.Instance.ShowCity(city ?? Atlas.Home, isBelow);
         if (city != null) ShowHorizon(city, isBelow);
     }

@@ -134,7 +134,7 @@ partial class Game
     void BeginIntro(Pan pan)
     {
         ChangeState(null);
-        if (TutorialStep.Map.IsReached) LocalDB.UpdateCardBagCount(CardBagType.CardBag1, -LocalDB.GetCardBagCount(CardBagType.CardBag1, true), true);
+        hitCardBagtype = CardBagType.None;
         followZ.Enabled = true;
         onceRunGetCollection = 0;
         stats.Reset();

@@ -34,7 +34,7 @@ public sealed class Tutorial : Component
 
     protected override void Update()
     {
-        if (IsDone(IsWallWalkTutorial)) Enabled = false;
+        if (IsDone(IsWallWalkTutorial) && !endTutorial) Enabled = false;       // a bag of cards counts as the end, too
     }
 
     protected override void OnTriggerExit(Collider other)

@@ -97,6 +97,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         bool hasNews = !string.IsNullOrEmpty(UIScreenController.Instance?.GetCurrentPopupName());
         if (TutorialStep.Free.IsReached && !hasNews) LocalDB.CheckPlayerVIPUnlock();
         RefreshTryBtn();
+        RewardManager.OpenChests();
         if (forceToNewScreen) ClearStage();             // much of this has shown buttons again
     }
 

@@ -9,6 +9,7 @@ public static class GameNode
         Pickup_Coin = "Prefabs/RandomPickup/Prop_Coin",
         Pickup_Basket_effect = "Prefabs/RandomPickup/prop_Basket",
         Pickup_CardBag = "Prefabs/RandomPickup/Coin_bag",
+        Pickup_Cards = "Prefabs/RandomPickup/Card_bag",
         Pickup_Chest = "Prefabs/RandomPickup/Chest",
         Pickup_doubleCoin = "Prefabs/RandomPickup/doubleCoin",
         Pickup_doubleScoreMultiplier = "Prefabs/RandomPickup/doubleScoreMultiplier",

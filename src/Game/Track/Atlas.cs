@@ -8,14 +8,16 @@ public static class Atlas
     public static readonly CityProfile
         Home = new(MainCity_Enter)
         {
-            Scene = "MainCity", Map = "harbour", MenuStreet = MenuStreets.Harbour, Sky = ScreenShaderColor.Of(Looks.Harbour), Horizon = 0,
+            Scene = "MainCity", Models = "World", Map = "harbour", MenuStreet = MenuStreets.Harbour,
+            Sky = ScreenShaderColor.Of(Looks.Harbour), Horizon = 0,
         },
 
         RailYard = new(Boss_Enter) { Sky = ScreenShaderColor.Of(Looks.RailYard), Horizon = 1, Event = "Boos" },
 
         West = new(WestCity_Enter)
         {
-            Scene = "West", Map = "west", MenuStreet = MenuStreets.West, Sky = ScreenShaderColor.Of(Looks.Canyon), SkyBelow = ScreenShaderColor.Of(Looks.Mine), Horizon = 2,
+            Scene = "West", Models = "West", Map = "west", MenuStreet = MenuStreets.West,
+            Sky = ScreenShaderColor.Of(Looks.Canyon), SkyBelow = ScreenShaderColor.Of(Looks.Mine), Horizon = 2,
             Metres = MissionType.RunMeterOnWestworld, Event = "Westworld", VisitKey = "FirstIntoWest",
             Unlock = static tables => tables.UnlockWestInfo, UnlockKey = "UnlockWestInfo", UnlockEvent = "Game_UnlockWesternWorld",
             LockText = "Unlock_Text_1",
@@ -23,7 +25,7 @@ public static class Atlas
 
         Canals = new(WaterCity_Enter)
         {
-            Scene = "Canals", Map = "canal", MenuStreet = MenuStreets.Canals, Sky = ScreenShaderColor.Of(Looks.Canal), Horizon = 3,
+            Scene = "Canals", Models = "Canal", Map = "canal", MenuStreet = MenuStreets.Canals, Sky = ScreenShaderColor.Of(Looks.Canal), Horizon = 3,
             Metres = MissionType.RunMeterOnVenice, Event = "Venice", VisitKey = "FirstIntoVenice",
             Unlock = static tables => tables.UnlockVeniceInfo, UnlockKey = "UnlockVeniceInfo", UnlockEvent = "Game_UnlockWaterCity",
             LockText = "Unlock_Text_2",
@@ -31,7 +33,7 @@ public static class Atlas
 
         Temples = new(FallingCity_Enter)
         {
-            Scene = "Relic", Map = "relic", MenuStreet = MenuStreets.Temples, Horizon = 4,
+            Scene = "Relic", Models = "Relic", Map = "relic", MenuStreet = MenuStreets.Temples, Horizon = 4,
             Sky = ScreenShaderColor.Of(Looks.Temple), SkyBelow = ScreenShaderColor.Of(Looks.Hall), StreetBelow = true,
             Metres = MissionType.RunMeterOnRemains, Event = "Remains", VisitKey = "FirstIntoRemains",
             Unlock = static tables => tables.UnlockRelicInfo, UnlockKey = "UnlockRelicInfo", UnlockEvent = "Game_UnlockRelic",
@@ -40,16 +42,18 @@ public static class Atlas
 
         GreatWall = new(WallCity_Enter)
         {
-            Scene = "GreatWall", Map = "wall", MenuStreet = MenuStreets.GreatWall, Sky = ScreenShaderColor.Of(Looks.GreatWall), Horizon = 5,
+            Scene = "GreatWall", Models = "Relic", Map = "wall", MenuStreet = MenuStreets.GreatWall,
+            Sky = ScreenShaderColor.Of(Looks.GreatWall), Horizon = 5,
             Metres = MissionType.RunMeterOnGreatWall,
             Unlock = static tables => tables.UnlockGreatWallInfo, UnlockKey = "UnlockGreatWallInfo", UnlockEvent = "Game_UnlockGreatWall",
             LockText = "Unlock_Text_4",
         },
 
-        Forest = new(ForestCity_Enter) { Scene = "Forest", Map = "forest", Sky = ScreenShaderColor.Of(Looks.Forest), Horizon = 0 },
+        Forest = new(ForestCity_Enter) { Scene = "Forest", Models = "Forest", Map = "forest", Sky = ScreenShaderColor.Of(Looks.Forest), Horizon = 0 },
         FloatingMarket = new(BangkOk_Enter)
         {
-            Scene = "FloatingMarket", Map = "market", Sky = ScreenShaderColor.Of(Looks.FloatingMarket), Metres = MissionType.RunMeterOnBangOk,
+            Scene = "FloatingMarket", Models = "Forest", Map = "market", Sky = ScreenShaderColor.Of(Looks.FloatingMarket),
+            Metres = MissionType.RunMeterOnBangOk,
         };
 
     /// <summary>

@@ -9,6 +9,9 @@ public sealed record CityProfile(CityTransitionType Type)
     /// <summary>The folder with the pictures of its map, on which its restaurants are rebuilt.</summary>
     public string Map { get; init; } = "";
 
+    /// <summary>The folder with most of what stands there.</summary>
+    public string Models { get; init; } = "";
+
     public required ScreenShaderColor Sky { get; init; }
 
     /// <summary>In its mine or cave.</summary>

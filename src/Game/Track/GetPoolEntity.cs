@@ -39,6 +39,8 @@ public sealed class GetPoolEntity : BaseO
     {
         PickUPEntityType.pickup_basket => IsBasketDue() ? GameNode.Pickup_Basket_effect : null,
         PickUPEntityType.activityCollection => PathOfCollection(),
+        PickUPEntityType.CardBag => GameNode.Pickup_CardBag,
+        PickUPEntityType.Cards when PlayerInfo.Instance.tutorialCompleted && !SpawnUpgradeManager.Instance.IsCardBagDue(Transform.Position.Z) => null,
         _ => PowerUpKind.At(curType)?.Template,
     };
 

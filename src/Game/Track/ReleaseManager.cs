@@ -13,6 +13,7 @@ public sealed class ReleaseManager : Component
         foreach (var kind in PowerUpKind.OnTrack) PreEffect(kind.Template, kind.Pooled);
         PreEffect(Pickup_Basket_effect, 5);
         PreEffect(Pickup_Coin, 220);
+        PreEffect(Pickup_CardBag, 10);
         foreach (string kind in (ReadOnlySpan<string>)[Pickup_Activity_0, Pickup_Activity_1, Pickup_Activity_2]) PreEffect(kind, 6);
         PreEffectAndCache(FX_Tovin_yanwu, 3, false);
         PreEffectAndCache(FX_Tovin_lizi, 3, false);

@@ -12,17 +12,15 @@ partial class TrackController
         return landing - characterZ;
     }
 
-    /// <summary>Takes the pieces of a flight back that has ended early.</summary>
+    /// <summary>Takes the pieces of a flight back that has ended early. They are the last; those of an earlier flight stay behind the runner.</summary>
     public void ForceClearFlyTrackPiece()
     {
-        for (int i = 0; i < activeTrackPieces.Count; i++)
+        while (activeTrackPieces is [.., { trackPieceType: TrackPieceType.Jetpack or TrackPieceType.Jetpacklanding } piece])
         {
-            var piece = activeTrackPieces[i];
-            if (piece.trackPieceType is not (TrackPieceType.Jetpack or TrackPieceType.Jetpacklanding)) continue;
             trackPieceZ -= piece.zSize;
             GetCurrentSubScene()!.LastZ -= piece.zSize;
             piece.Deactivate();
-            activeTrackPieces.RemoveAt(i--);
+            activeTrackPieces.RemoveAt(activeTrackPieces.Count - 1);
         }
     }
 

@@ -5,6 +5,13 @@ public sealed class TransltionPickup : IPickup
 {
     public CityTransitionType CUR;
 
+    /// <summary>Until the runner is there, what he will see behind it has been read.</summary>
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        if (Atlas.Of(CUR) is { Models: { Length: > 0 } folder }) Model.ReadAhead(Resources.In("Models/" + folder));
+    }
+
     public override void NotifyPickup(PickupParticles particles)
     {
         var game = Game.Instance;

@@ -20,6 +20,14 @@ public sealed class CountdownLabel : Component
         Update();
     }
 
+    /// <summary>Hours, minutes and seconds, for whoever counts himself.</summary>
+    public static void Write(Text label, float seconds)
+    {
+        int left = (int)Math.Max(0, seconds);
+        Span<char> text = stackalloc char[16];
+        if (text.TryWrite($"{left / Hour:00}:{left % Hour / Minute:00}:{left % Minute:00}", out int length)) label.SetCharacters(text[..length]);
+    }
+
     protected override void Update()
     {
         int left = SecondsLeft;

@@ -53,6 +53,18 @@ public static partial class Widgets
         return Ui.Box(name, x, y, width, height).With(skin, new Button { Clicked = clicked }).Holding(price);
     }
 
+    /// <summary>A large button that says what it does, and below what that costs.</summary>
+    public static SceneObject PayButton(string name, float x, float y, string key, Action clicked, out PriceTag tag)
+    {
+        const float width = 372, height = 142;
+        var skin = new Image();
+        var price = Price("Price", 0, -20, width - 60, 54, Lettering.Big, PriceType.coins, 0);
+        tag = price.Get<PriceTag>()!;
+        tag.Button = skin;
+        return Ui.Box(name, x, y, width, height).With(skin, new Button { Clicked = clicked })
+            .Holding(Saying("Text", 0, 34, width - 50, 50, Lettering.Button with { Size = 36 }, key), price);
+    }
+
     /// <summary>A card with a picture on a coloured field and a number in its corner; its <see cref="GoodsCell"/> shows goods.</summary>
     public static SceneObject Goods(string name, float x, float y, float size, Sprite? icon = null, int amount = 1, Tone? tone = null)
     {

@@ -37,6 +37,8 @@ public sealed class InterfaceParticles : Graphic
     public (float Min, float Max) Life { get; set; } = (0.6f, 1.2f);
     public (float Min, float Max) Speed { get; set; } = (60, 160);
     public (float Min, float Max) Size { get; set; } = (16, 32);
+    /// <summary>Degrees at birth.</summary>
+    public (float Min, float Max) Turn { get; set; } = (0, 360);
     public (float Min, float Max) Spin { get; set; } = (-90, 90);
 
     /// <summary>Where they fly, 0 upwards and clockwise from there, and how far they stray to each side.</summary>
@@ -120,7 +122,7 @@ public sealed class InterfaceParticles : Graphic
         {
             Place = area.Min + area.Size * new Vector2(Random(0, 1), Random(0, 1)),
             Speed = new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * Random(Speed.Min, Speed.Max),
-            Life = Random(Life.Min, Life.Max), Size = Random(Size.Min, Size.Max), Spin = Random(Spin.Min, Spin.Max), Turn = Random(0, 360),
+            Life = Random(Life.Min, Life.Max), Size = Random(Size.Min, Size.Max), Spin = Random(Spin.Min, Spin.Max), Turn = Random(Turn.Min, Turn.Max),
             Look = System.Random.Shared.Next(1 << 20),
         };
     }

@@ -73,6 +73,7 @@ sealed class Painter
     void Visit(SceneObject at, bool isLayer)
     {
         var outside = _now;
+        int first = Quads.Count;
         if (Enter(at, isLayer, out bool seen))
         {
             if (seen)
@@ -81,6 +82,7 @@ sealed class Painter
             foreach (var child in at.ChildList)
                 if (child.Active) Visit(child, false);
                 else if (World.Current.Interface.Remains(child) is > 0 and var left) VisitLeaving(child, left);
+            if (at.Get<PaperSheet>() is { Turn: > 0 } sheet && IsOn(sheet)) sheet.Bend(Quads, first, ToPicture(sheet.Rect));
         }
         _now = outside;
     }

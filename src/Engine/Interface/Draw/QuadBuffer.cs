@@ -68,6 +68,43 @@ sealed unsafe class QuadBuffer
         Set(ref Unsafe.Add(ref v, 3), ax + rx, ay + ry, r.U1, r.V0, top, r.Page, clip, grey, turn, -32767, pie);
     }
 
+    /// <summary>
+    /// Cuts the quads from one on into strips of at most a width, so that they can be bent, and hands out their corners. Clip areas only
+    /// hold their upper and lower edges from now on.
+    /// </summary>
+    public Span<Vertex> CutToStrips(int first, float width)
+    {
+        var whole = _vertices.AsSpan(first * 4, (Count - first) * 4).ToArray();
+        bool isOneCall = CollectionsMarshal.AsSpan(_commands)[^1].Start <= first;       // else calls would have to move
+        int before = Count;
+        Count = first;
+        for (int at = 0; at < whole.Length; at += 4)
+        {
+            ref var left = ref whole[at];
+            ref var right = ref whole[at + 3];
+            int strips = isOneCall ? Math.Max(1, (int)MathF.Ceiling(MathF.Abs(right.X - left.X) / width)) : 1;
+            if ((Count + strips) * 4 > _vertices.Length) Array.Resize(ref _vertices, (Count + strips) * 8);
+            for (int i = 0; i < strips; i++)
+            {
+                float from = (float)i / strips, to = (i + 1f) / strips;
+                var strip = _vertices.AsSpan(Count++ * 4, 4);
+                strip[0] = Between(left, right, from);
+                strip[1] = Between(whole[at + 1], whole[at + 2], from);
+                strip[2] = Between(whole[at + 1], whole[at + 2], to);
+                strip[3] = Between(left, right, to);
+            }
+        }
+        CollectionsMarshal.AsSpan(_commands)[^1].Count += Count - before;
+        return _vertices.AsSpan(first * 4, (Count - first) * 4);
+
+        static Vertex Between(in Vertex a, in Vertex b, float share) => a with
+        {
+            X = Maths.Lerp(a.X, b.X, share), Y = Maths.Lerp(a.Y, b.Y, share), U = Maths.Lerp(a.U, b.U, share), V = Maths.Lerp(a.V, b.V, share),
+            PieX = (short)Maths.Lerp(a.PieX, b.PieX, share), PieY = (short)Maths.Lerp(a.PieY, b.PieY, share),
+            ClipLeft = short.MinValue, ClipRight = short.MaxValue,
+        };
+    }
+
     void SwitchTo(Texture texture)
     {
         ref var command = ref CollectionsMarshal.AsSpan(_commands)[^1];

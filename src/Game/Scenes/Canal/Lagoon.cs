@@ -48,7 +48,7 @@ sealed class Lagoon : Street<Waters>
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Buoy(Right, 350),
 
         Usual("Between the Lights", Waters.Lighthouses)
-            .JumpBarrier(Left, 60).CoinArc(Left, 60).Buoy(Middle, 70).Train(Right, 60, 2).RollBar(Left, 160).JumpBarrier(Middle, 190)
+            .JumpBarrier(Left, 60).CoinArc(Left, 60).Buoy(Middle, 80).Train(Right, 90, 2).RollBar(Left, 160).JumpBarrier(Middle, 190)
             .Ramp(Right, 250, 3).RampCoins(Right, 250).RoofCoins(Right, 300, 9).Crocodile(Left, 280).RollBar(Middle, 320).JumpBarrier(Left, 400),
 
         Usual("Salt and Foam", Waters.Open)

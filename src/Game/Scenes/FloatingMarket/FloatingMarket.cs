@@ -4,5 +4,14 @@ namespace LarderLane;
 static class FloatingMarket
 {
     [Scene("FloatingMarket")]
-    static IEnumerable<SceneObject> Make() => [IStreet.City("FloatingMarket", new Stilts())];
+    static IEnumerable<SceneObject> Make() => [IStreet.City("FloatingMarket", new Stilts()).Holding(Spires())];
+
+    static SceneObject Spires()
+    {
+        var spires = StreetKit.FloatingMarket.Show("market_horizon", new(0, -7, 0), 0, false);
+        spires.Get<MeshRenderer>()!.Material = Horizon.Air;
+        spires.LocalScale = new(0.85f, 1.15f, 1);                      // close together: the street leaves little room between its houses
+        spires.Add(new Skyline());
+        return spires;
+    }
 }

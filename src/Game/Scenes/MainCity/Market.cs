@@ -130,8 +130,8 @@ sealed class Market : Street<Sight>
             .Car(Left, 340).Boxes(Middle, 410),
 
         Usual("Full Shelves", Sight.WalkBridge).From(3000)
-            .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5).RollBar(Middle, 210)
-            .JumpBarrier(Right, 270).Coins(Middle, 240, 6).JumpBarrier(Middle, 380).RollBar(Left, 340).Train(Right, 350, 1),
+            .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5).RollBar(Middle, 240)
+            .JumpBarrier(Right, 270).Coins(Middle, 265, 5).JumpBarrier(Middle, 380).RollBar(Left, 340).Train(Right, 350, 1),
 
         Usual("Delivery Hour").From(3000)
             .MovingTrain(Left, 130, 2).MovingTrain(Right, 230, 2).JumpBarrier(Middle, 90).CoinArc(Middle, 90)
@@ -182,7 +182,10 @@ sealed class Market : Street<Sight>
         return stretch;
     }
 
-    /// <summary>The first run of all: each movement once, with time to try it. Who crashes is put back before the obstacle.</summary>
+    /// <summary>
+    /// The first run of all: each movement once, with time to try it. Who crashes is put back before the obstacle. At the end nobody can
+    /// miss his first bag of cards.
+    /// </summary>
     Stretch FirstLesson() => Piece("First Steps", 1920).As(TrackPieceType.Tutorial).Exactly()
         .Checkpoint(0).Coins(Middle, 60, 8)
         .Lesson(260, SwipeDir.Left, Middle).Train(Middle, 300, 2).Coins(Left, 310, 7)
@@ -191,5 +194,6 @@ sealed class Market : Street<Sight>
         .Checkpoint(960).Lesson(1040, SwipeDir.Down).RollBar(Left, 1080).RollBar(Middle, 1080).RollBar(Right, 1080).Coins(Middle, 1060, 5)
         .Checkpoint(1200).Train(Left, 1300, 2).RollBar(Middle, 1320).JumpBarrier(Right, 1320).Coins(Middle, 1290, 5)
         .Checkpoint(1460).Ramp(Middle, 1540, 2).RampCoins(Middle, 1540).RoofCoins(Middle, 1590, 6).JumpBarrier(Left, 1560).RollBar(Right, 1560)
-        .Checkpoint(1720).Zone(1760, new Tutorial { endTutorial = true, allowHelmet = true }).Coins(Middle, 1780, 7);
+        .Checkpoint(1720).Coins(Middle, 1740, 5).Cards(Left, 1825).Cards(Middle, 1825).Cards(Right, 1825)
+        .Zone(1845, new Tutorial { endTutorial = true, allowHelmet = true }).Coins(Middle, 1860, 3);
 }

@@ -114,7 +114,7 @@ sealed class Quay : Street<Sight>
         Usual("Loading Dock", Sight.Cranes).From(3000).EndsFlights(40)
             .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).RollBar(Right, 110).Train(Right, 260, 1)
             .JumpBarrier(Left, 230).CoinArc(Left, 230)
-            .RollBar(Middle, 270).RollBar(Left, 330).Coins(Left, 300, 5).Boxes(Middle, 380).JumpBarrier(Right, 390),
+            .RollBar(Middle, 330).RollBar(Left, 330).Coins(Left, 300, 5).Boxes(Left, 425).JumpBarrier(Right, 390),
 
         Airy("Above the Masts", Sight.Regatta).From(AfterFirstSteps)
             .Coins(Middle, 25, 5).Spring(Middle, 115).Train(Left, 80, 2).JumpBarrier(Right, 120).CoinArc(Right, 120)
@@ -162,7 +162,7 @@ sealed class Quay : Street<Sight>
         Usual("Over the Decks", Sight.Steamer).From(5000)
             .Ramp(Left, 60, 1).RampCoins(Left, 60).Train(Middle, 130, 2).RoofCoins(Middle, 160, 5).Train(Right, 320, 2).JumpBarrier(Right, 100)
             .RollBar(Right, 180)
-            .RollBar(Left, 200).JumpBarrier(Left, 300).CoinArc(Left, 300).RollBar(Middle, 350).Car(Left, 400),
+            .RollBar(Left, 230).JumpBarrier(Left, 320).CoinArc(Left, 320).RollBar(Middle, 350).Car(Left, 400),
 
         Usual("Night Watch", Sight.Lanterns).From(5000)
             .StoppingTrain(Middle, 170, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 70).RollBar(Left, 180).Train(Right, 160, 1)

@@ -86,7 +86,7 @@ sealed class Temple : Street<Ruins>
         Long("Monkey Business", Ruins.Heads).From(3000).Often().KeepMiddle()
             .Crossing(90).Coins(Left, 110, 4).Swing(Left, 190).Train(Left, 270, 3).JumpBarrier(Middle, 250).JumpBarrier(Right, 220)
             .CoinArc(Right, 220)
-            .Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Right, 330).JumpBarrier(Right, 430).RollBar(Middle, 500),
+            .Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Right, 330).JumpBarrier(Right, 430).RollBar(Left, 510),
 
         Long("Runner's Frieze", Ruins.Heads).From(3000)
             .RollBar(Middle, 70).JumpBarrier(Left, 80).Coins(Left, 110, 3).RunWall("temple", Left, 160, 4).JumpBarrier(Left, 250)

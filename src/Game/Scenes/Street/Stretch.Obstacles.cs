@@ -4,7 +4,7 @@ namespace LarderLane;
 partial class Stretch
 {
     internal const float Width = 17;
-    const float Carriage = 60, Roof = 29, RampLength = 38, JumpReach = 24, Margin = 8;
+    const float Carriage = 60, Roof = 29, RampLength = 38, JumpReach = 24, Margin = 8, BeforeRoofsEnd = 14;
 
     /// <summary>To be jumped over.</summary>
     public Stretch JumpBarrier(Lane lane, float z) => Bar(lane, z, false);
@@ -62,7 +62,7 @@ partial class Stretch
         return Lay(lane, z, train);
     }
 
-    /// <summary>A ramp with a tram behind it: the way up.</summary>
+    /// <summary>A ramp with a tram behind it: the way up. At the end of a long one may lie a bag of cards.</summary>
     public Stretch Ramp(Lane lane, float z, int carriages = 1)
     {
         var ramp = kit.Show(kit.Ramp, At(lane, z));
@@ -84,7 +84,8 @@ partial class Stretch
             }.SetParent(ramp, false);
         ramp.Add(new FlagObject());
         _carriers.Add((ramp, RampLength));
-        return Lay(ramp).Train(lane, z + RampLength, carriages);
+        Lay(ramp).Train(lane, z + RampLength, carriages);
+        return carriages < 2 || _isExact ? this : Cards(lane, z + RampLength + carriages * Carriage - BeforeRoofsEnd, Roof);
     }
 
     /// <summary>A tram that comes towards the runner and meets him at z. "speed" is a share of his own.</summary>

@@ -42,9 +42,20 @@ partial class Stretch
     /// <summary>A place for whatever power-up the run hands out next.</summary>
     SceneObject PowerUp()
     {
-        var kinds = PowerUpKind.OnTrack.Where(static kind => kind != PowerUpKind.CoinBag)
+        var kinds = PowerUpKind.OnTrack.Where(static kind => kind != PowerUpKind.CardBag)
             .ToDictionary(static kind => kind.Type, static kind => Place(kind.Place, default));
         return new("Power-up") { Components = [new SpawnUpgrade { candidates = kinds }], Children = [.. kinds.Values] };
+    }
+
+    /// <summary>A place where a bag of cards may lie.</summary>
+    public Stretch Cards(Lane lane, float z, float height = 0)
+    {
+        var bag = Place(PickUPEntityType.Cards, default);
+        return Lay(new("Cards")
+        {
+            LocalPosition = At(lane, z, height), Children = [bag],
+            Components = [new SpawnUpgrade { IsHaveCardBag = true, candidates = new() { [PropType.cardbag] = bag } }],
+        });
     }
 
     /// <summary>Places that every normal piece has, where it begins and ends on free ground.</summary>

@@ -29,15 +29,16 @@ partial class Stretch
         return this;
     }
 
-    /// <summary>Coins on a ramp or a roof go with it when it is taken out of the way.</summary>
+    /// <summary>Coins and cards on a ramp or a roof go with it when it is taken out of the way.</summary>
     void LoadCarriers()
     {
-        foreach (var coins in _lanes.Children.Where(static thing => thing.Get<CoinLine>() != null && thing.LocalPosition.Y > 0).ToArray())
+        foreach (var find in _lanes.Children.Where(static thing => (thing.Get<CoinLine>() ?? (Component?)thing.Get<SpawnUpgrade>()) != null
+            && thing.LocalPosition.Y > 0).ToArray())
         {
-            var place = coins.LocalPosition;
+            var place = find.LocalPosition;
             var carrier = _carriers.Find(carrier => carrier.Thing.LocalPosition is var start && start.X == place.X
                 && start.Z <= place.Z && start.Z + carrier.Way > place.Z).Thing;
-            if (carrier != null) Move(coins, carrier, carrier.LocalPosition);
+            if (carrier != null) Move(find, carrier, carrier.LocalPosition);
         }
     }
 

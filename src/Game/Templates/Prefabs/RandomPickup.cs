@@ -41,6 +41,41 @@ static class RandomPickup
         };
     }
 
+    /// <summary>One should see and hear it from far away: it stands in a column of light.</summary>
+    [Template(Pickup_Cards)]
+    static SceneObject MakeCards()
+    {
+        var bag = new SkinnedRenderer { Model = CarBagPikckup.ModelOf(CardBagType.CardBag1), Hidden = ["glow"], Enabled = false };
+        var shaft = new MeshRenderer { Model = Resources.Load<Model>("Models/Forest/light_search"), CastsShadow = false, Tint = new(0.9f, 0.55f, 0.1f) };
+        ParticleSystem halo = Particles.Glow(), glitter = Particles.Sparkles();
+        (halo.Size, halo.StartColor, halo.PlaysOnAwake) = ((13, 16), "FFC84A30", false);
+        (glitter.Emission, glitter.FromSize, glitter.PlaysOnAwake) = (22, new(5, 7, 5), false);
+        var glow = new Glow { meshRenderer = shaft };
+        var call = new AudioSource
+        {
+            Clip = Resources.Load<AudioClip>("Sounds/cards_call"), Loop = true, SpatialBlend = 1, MinDistance = 18, MaxDistance = 260, Volume = 0.5f
+        };
+        var touch = Touch(reach);
+        return new("Cards")
+        {
+            Components =
+            [
+                new TrackObject(), touch, call,
+                new CarBagPikckup
+                {
+                    skinmeshRender = bag, pickupCollider = touch, glow = glow, particles = [halo, glitter], curbagType = CardBagType.CardBag1, call = call
+                },
+            ],
+            Children =
+            [
+                new("Face") { LocalPosition = new(0, Hover, 0), LocalAngles = new(0, 180, 0), Components = [bag, new ClipPlayer { DefaultClip = bag.Model?.Clip("idle_wobble") }, new StaysBehind()] },
+                new("Light") { LocalScale = new(0.4f, 0.32f, 0.4f), Components = [glow, shaft, new StaysBehind()] },
+                new("Halo") { LocalPosition = new(0, 8, 0), Components = [halo] },
+                new("Glitter") { LocalPosition = new(0, 8, 0), Components = [glitter] },
+            ],
+        };
+    }
+
     [Template(Pickup_Chest)] static SceneObject MakeChest() => Pickup("treasure_box", new ChestPickup());
     [Template(Pickup_Basket_effect)] static SceneObject MakeBasket() => Pickup("food_basket", new BoxPickUp());
     [Template(Pickup_doubleCoin)] static SceneObject MakeDoubleCoin() => Pickup("token_coins", new DoubleCoinPickup());

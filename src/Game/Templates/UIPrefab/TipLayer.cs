@@ -20,6 +20,7 @@ static class TipLayer
             QuestionTips.NoCards(layer),
             QuestionTips.UpgradeLevel(layer),
             GiftTips.Reward(),
+            GiftTips.NewDish(),
             NoticeTips.Bonus(),
             NoticeTips.DinnerReady(),
             NoticeTips.TaskDone(),

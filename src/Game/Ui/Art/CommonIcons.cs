@@ -260,6 +260,22 @@ public static class CommonIcons
         new("menu", t =>
             t.Solid(Box(22, 26, 84, 18, 9), Tones.White, 4).Solid(Box(22, 56, 84, 18, 9), Tones.White, 4)
                 .Solid(Box(22, 86, 84, 18, 9), Tones.White, 4)),
+        new("book", t =>
+        {
+            t.Solid(Box(14, 16, 96, 98, 12, -4), Berry, 8);
+            t.Solid(Box(26, 94, 84, 16, 5, -4), Cream, 4, 3);
+            t.Shade(Turn(Box(24, 22, 7, 66, 3), -4), Rgb(0x8A2468));
+            t.Solid(Circle(70, 46, 17), Tones.White, 4, 3).Solid(Circle(52, 54, 13), Tones.White, 4, 3).Solid(Circle(88, 52, 13), Tones.White, 4, 3);
+            t.Solid(Turn(Box(52, 56, 38, 22, 5), -4), Tones.White, 4, 3);
+        }),
+        new("basket", t =>
+        {
+            t.Solid(Line("M28 58C30 2 98 2 100 58", 12), Brown, 4);
+            t.Solid(Circle(44, 48, 16), Coral, 5).Solid(Circle(84, 48, 15), Leaf, 5).Solid(Circle(64, 42, 16), Yellow, 5);
+            t.Solid(Soft(Svg("M12 60H116L102 112Q100 118 92 118H36Q28 118 26 112Z"), 5), Orange, 8);
+            t.Shade(Line("M22 78H106M28 96H100M46 66V112M64 66V114M82 66V112", 4.5f), Rgb(0xC9551C));
+            t.Solid(Box(6, 52, 116, 18, 8), Brown, 5);
+        }),
         new("home", t =>
         {
             t.Solid(Box(84, 18, 18, 40, 4), Brown, 4);
@@ -333,6 +349,13 @@ public static class CommonIcons
         new("back", t => t.Solid(Plump("M22 62L56 28V52H100V72H56V96Z", 10), Tones.White, 7)),
         new("check", t => t.Solid(Line("M24 66L52 92L104 34", 24), Tones.White, 6)),
         new("plus", t => t.Solid(Line("M64 24V100M26 62H102", 26), Tones.White, 6)),
+        new("refresh", t =>
+        {
+            t.Solid(Line("M30 70A35 35 0 0 1 92 42", 17), Tones.White, 5);
+            t.Solid(Line("M98 58A35 35 0 0 1 36 86", 17), Tones.White, 5);
+            t.Solid(Plump("M106 18V58L68 48Z", 6), Tones.White, 5);
+            t.Solid(Plump("M22 110V70L60 80Z", 6), Tones.White, 5);
+        }),
         new("arrow", t => t.Solid(Plump("M64 22L100 58H76V102H52V58H28Z", 10), Leaf, 8)),
         new("pause", t => { t.Solid(Box(28, 20, 28, 84, 11), Tones.White, 7); t.Solid(Box(72, 20, 28, 84, 11), Tones.White, 7); }),
         new("play", t => t.Solid(Plump("M42 28L98 62L42 96Z", 15), Tones.White, 8)),

@@ -9,7 +9,7 @@ namespace LarderLane;
 /// lower lip, soft shadow straight below. Colours carry meaning: green goes on, yellow costs coins, violet costs gems,
 /// blue is neutral, coral closes.
 /// </summary>
-public static class Skins
+public static partial class Skins
 {
     // The shapes are drawn on a field 1080 wide, the canvas is 720.
     const float Fine = 1.5f;

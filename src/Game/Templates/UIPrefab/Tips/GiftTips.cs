@@ -28,6 +28,22 @@ static class GiftTips
             counters);
     }
 
+    /// <summary>A dish tasted for the first time, with the gems that its recipe promised.</summary>
+    internal static SceneObject NewDish()
+    {
+        const float width = 560, height = 600;
+        var tip = new UnlockNewFoodTip { mode = TipMode.UnlockNewFood, picture = new Image { TakesTaps = false }, dishName = new() };
+        var gems = Label("Amount", 38, -122, 110, 64, Lettering.Big);
+        tip.num = gems.Get<Text>()!;
+        return Ui.Stretched("NewDishTip").With(tip).Holding(
+            Splendour("Splendour", 0, 70, 980),
+            Panel("Panel", 0, 10, width, height, "Dinner_Tasted").Holding(
+                Stage(0, 92, 500, 250, Tones.Orange, Ui.Box("Dish", 0, 0, 210, 210).With(tip.picture)),
+                Ui.Box("Name", 0, -66, 490, 46).With(new Text { Style = Lettering.Head with { Size = 34 } }, tip.dishName),
+                Picture("Gem", -44, -122, 66, 66, Icons.Get("gem")), gems,
+                HeroButton("TakeGems", 0, -212, 320, 108, tip.OnClickGetReward, "Result_Claim")));
+    }
+
     internal static SceneObject Welcome()
     {
         const float width = 600, height = 560;

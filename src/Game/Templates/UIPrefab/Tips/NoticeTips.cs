@@ -8,10 +8,22 @@ static class NoticeTips
     const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns";
     const float Seconds = 3, Place = 285;
 
-    internal static SceneObject DinnerReady() => Card("DinnerFinishTip", "cereal", "Tip_DinnerReady", Tones.Orange, new()
+    /// <summary>At the table it hangs higher: nobody wants to miss the guest's face now.</summary>
+    internal static SceneObject DinnerReady()
     {
-        mode = TipMode.DinnerFoodTip, TakesItsTime = true, Sound = nameof(XGlobal.GameSound.sfx_ui_cook_meal),
-    });
+        const string atTable = "At the table";
+        const float above = 476;
+        var card = Card("DinnerFinishTip", "pot", "Tip_DinnerReady", Tones.Orange, new()
+        {
+            mode = TipMode.DinnerFoodTip, TakesItsTime = true, Sound = nameof(XGlobal.GameSound.sfx_ui_cook_meal),
+            Fill = static (card, _) =>
+            {
+                if (UIScreenController.Instance?.TopScreenName == nameof(UITypeName.DinnerScreen)) card.Get<StateAnimator>()!.Play(atTable);
+            },
+        });
+        card.Get<StateAnimator>()!.States.Add(Passing(atTable, Seconds, above, 200).States[0]);
+        return card;
+    }
 
     internal static SceneObject TaskDone() => Card("TaskTip", "tasks", "Tip_TaskDone", Tones.Sky, new()
     {

@@ -1,0 +1,141 @@
+namespace LarderLane;
+
+// Who comes for the first time is led to his first dinner; everybody else gets a word when he taps the wrong thing.
+public sealed partial class DinnerScreen
+{
+    static readonly Stored<string> ratedLevels = new("LevelShowLikeUs", "0");
+
+    /// <summary>They cover everything but the recipe button, or the plate.</summary>
+    public SceneObject? recipeMask, eatMask;
+    public Transform? turialTipPos;
+    public SceneObject? recipeBtn, recipeGuide, clickPlateTip, eatTip;
+    public float plateTipShowTime = 1.6f, eatTipShowTime = 1.6f;
+
+    /// <summary>The first card leaps a little to say: cook this.</summary>
+    public Tweener? mission1TwScale;
+    public int tweenPlayNum = 2;
+    public bool isClickPlate;
+
+    Routine? _eatTip, _plateTip;
+
+    // ---- the first dinner
+
+    public void RefreshScreenToturailStep()
+    {
+        MainButtomButtonCtrl.instance?.RefreshToturailStep();
+        recipeMask?.SetActive(TutorialStep.Basket.IsNow);
+        eatMask?.SetActive(TutorialStep.Cooking.IsReached && TutorialStep.Basket.IsAhead);
+        switch (TutorialStep.Now)
+        {
+            case TutorialStep.Building or TutorialStep.NewLevel:
+                TutorialMission.Object.Active = TutorialStep.NewLevel.IsNow;
+                DinnerMissionTabel.Object.Active = false;
+                ShowToturialTip();
+                break;
+        }
+    }
+
+    public void ShowToturialTip()
+    {
+        const float secondsToArrive = 0.6f;
+        if (TutorialStep.Building.IsNow) PointAt(recipeBtn, TutorialArrowDir.Dir_up);
+        else if (TutorialStep.NewLevel.IsNow) DelayInvoke.delayDo(() =>
+        {
+            if (isActive) PointAt(turialTipPos?.Object, TutorialArrowDir.Dir_right);
+        }, secondsToArrive, true);
+
+        static void PointAt(SceneObject? target, TutorialArrowDir side)
+        {
+            if (target != null) TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, side, target);
+        }
+    }
+
+    public void CloseShowToturialTip()
+    {
+        if (TutorialStep.Map.IsNow || TutorialStep.Building.IsNow || TutorialStep.NewLevel.IsNow || TutorialStep.Cooking.IsNow
+            || (TutorialStep.Cooking + 1).IsNow) TipManager.CloseTip(TipMode.TutorialHandTip, plate.orderBtn);
+    }
+
+    /// <summary>Goes on from one step to the next one.</summary>
+    public void updateTutorialStep(TutorialStep step)
+    {
+        if (step.IsNow) (step + 1).Begin();
+        RefreshScreenToturailStep();
+    }
+
+    /// <summary>Who was sent here to gain levels is shown where a dish is ordered.</summary>
+    public void ShowLeveltoDinnerTip()
+    {
+        if (curPlateState != PlateState.None) IsfromLevelToshowTip = false;
+        if (IsfromLevelToshowTip && plate.orderBtn is { } order)
+            TipManager.ShowTip(TipMode.TutorialHandTip, order.Position, TutorialArrowDir.Dir_up, order);
+    }
+
+    public void HideLeveltoDinnerTip()
+    {
+        if (IsfromLevelToshowTip) TipManager.CloseTip(TipMode.TutorialHandTip, plate.orderBtn);
+    }
+
+    // ---- words
+
+    void HideTips()
+    {
+        XGlobal.otherFoodFeed = isClickPlate = false;
+        eatTip?.SetActive(false);
+        clickPlateTip?.SetActive(false);
+        if (mission1TwScale is { } pulse) pulse.ResetToStart();
+        const int level = 5;
+        recipeGuide?.SetActive(XGlobal.instance.GetPlayerCurLevel() >= level && !recipeGuideSeen.Exists);
+    }
+
+    /// <summary>An empty plate was tapped: the guest says what he thinks of that.</summary>
+    public void OnClickPlate()
+    {
+        if (isClickPlate) return;
+        isClickPlate = true;
+        if (clickPlateTip == null || plate.State == PlateState.Open || glodPlatectl.State == PlateState.Open) return;
+        clickPlateTip.Active = true;
+        clickPlateTip.Children[0].Get<LanguageLocal>()?.ReplaceTextLanguage(LocalDB.GetLocalLanguage(),
+            (CharacterType)PlayerInfo.Instance.currentCharacter switch
+            {
+                CharacterType.Tamsy => "Text_CookTip_3",
+                CharacterType.Bexel => "Text_CookTip_2",
+                _ => "Text_CookTip_1",
+            }, "", "");
+        _plateTip?.Stop();
+        _plateTip = DelayInvoke.delayDo(() =>
+        {
+            clickPlateTip.Show(false);
+            if (isActive) StartRoutine(PlayTweenScale(tweenPlayNum));
+        }, plateTipShowTime, true);
+    }
+
+    public IEnumerator PlayTweenScale(int times)
+    {
+        if (mission1TwScale is { } pulse)
+            for (int i = 0; i < times; i++)
+            {
+                pulse.PlayForward();
+                yield return Wait.Seconds(pulse.Seconds);
+                pulse.PlayBackward();
+                yield return Wait.Seconds(pulse.Seconds);
+            }
+        isClickPlate = false;
+    }
+
+    public void ShowEatTip()
+    {
+        eatTip?.SetActive(true);
+        _eatTip?.Stop();
+        _eatTip = DelayInvoke.delayDo(() => eatTip?.Show(false), eatTipShowTime, true);
+    }
+
+    /// <summary>At some levels the player is asked whether he likes the game, once each.</summary>
+    static void AskForRating()
+    {
+        int level = XGlobal.instance.GetPlayerCurLevel();
+        if (level is not (4 or 8 or 12) || !LocalDB.CanShowRate || ratedLevels.Value.Contains($"{level}")) return;
+        ratedLevels.Value += level;
+        UIScreenController.Instance?.PushPopup(nameof(UITypeName.LikeUsPopup));
+    }
+}

@@ -1,0 +1,48 @@
+namespace LarderLane;
+
+/// <summary>A dish was eaten for the first time: it is shown once more, with the gems that its recipe promised.</summary>
+public sealed class UnlockNewFoodTip : Tip
+{
+    const int Icons = 8;
+    const float Rate = 0.03f;
+
+    public Text num = null!;
+    public Image picture = null!;
+    public LanguageLocal dishName = null!;
+    public int curRewardNum;
+
+    public override bool GoesWithTap => false;
+
+    public override void Appear(TipContent content)
+    {
+        if (content.First is not Food dish) return;
+        Object.Active = true;
+        picture.Sprite = dish.sprite;
+        dishName.ReplaceText(dish.LanguageKey_Name, "");
+        SetRewardInfo(dish.rewardGemNum);
+    }
+
+    public void SetRewardInfo(int gems)
+    {
+        curRewardNum = gems;
+        num.SetNumber(gems, "x");
+    }
+
+    public void OnClickGetReward()
+    {
+        if (curRewardNum == 0) return;
+        var target = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? default;
+        LumoSdk.Instance.TrackEvent("GemGet_CookFood", $"GemGet_CookFood,{curRewardNum}");
+        NexoCloud.Instance.Statistics("", "", "GemGet_CookFood", 0, curRewardNum, null);
+        PlayerInfo.Instance.amountOfKeys += curRewardNum;
+        curRewardNum = 0;
+        CoinsAnimation.Play(fly_type.Gem, num.Transform.Position, target, Icons, Rate, null, false, FlyCallBack);
+        TipManager.CloseTip(mode);
+    }
+
+    static void FlyCallBack()
+    {
+        MsgFacade.sendMsg(MsgType.UpdateNums);
+        DinnerScreen.instace?.GetUnlockFoodRewardBack();
+    }
+}

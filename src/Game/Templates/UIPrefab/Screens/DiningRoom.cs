@@ -1,0 +1,119 @@
+namespace LarderLane;
+
+/// <summary>The kitchen behind the dinner table, with the guests, the plates and a camera of its own. It stands far away from the world.</summary>
+static class DiningRoom
+{
+    const float TableTop = 7.2f, DishHeight = 0.8f, PlateSize = 0.66f, GuestSize = 1.45f;
+
+    static readonly Vector3 place = new(0, -4000, 0), eye = new(0, 34, 66), target = new(0, 8.6f, -8), plateAt = new(-5.3f, TableTop, 0);
+
+    /// <summary>How high everybody has to sit, so that his hands lie on the table; one needs a cushion.</summary>
+    static readonly float[] seats = [1.5f, 1.6f, 2.9f];
+
+    public static CharEatingManager Make(ServingPlate normal, ServingPlate gold)
+    {
+        var eyes = new Camera
+        {
+            Order = CanvasOrder.Square, LayerMask = Layers.Mask(Layers.Celebration), FieldOfView = 25, ShadowLength = 110,
+            Look = new Look { Sun = new(-0.55f, 1, 0.75f), HazeNear = 300, HazeFar = 900, SkyTop = "F6D9A8", SkyMiddle = "F6D9A8", Haze = "F6D9A8", Clouds = 0 },
+        };
+        var room = new CharEatingManager { camera = eyes, CharRoot = new("Kitchen") };
+        foreach (string part in (ReadOnlySpan<string>)["kitchen_room", "kitchen_counter", "kitchen_stove", "kitchen_shelves", "table"])
+            room.CharRoot.Holding(StreetKit.Props.Show(part, default));
+        for (int i = 0; i < Hero.All.Length; i++)
+        {
+            var guest = MakeGuest(Hero.All[i]);
+            (guest.Object.LocalPosition, guest.Object.LocalScale) = (new(0, seats[i], -14.5f), new(GuestSize));
+            room.charList.Add(guest);
+            room.CharRoot.Holding(guest.Object);
+        }
+        room.CharRoot.Holding(MakePlate(normal, "serving_plate", -1), MakePlate(gold, "serving_plate_gold", 1));
+        room.CharRoot.SetLayer(Layers.Celebration);
+        var lens = new SceneObject("Eyes") { LocalPosition = eye, Components = [eyes] };
+        var root = new SceneObject("Dining Room") { LocalPosition = place, Components = [room], Children = [room.CharRoot, lens] };
+        lens.Transform.Rotation = Maths.LookRotation(target - eye, Vector3.UnitY);
+        return room;
+    }
+
+    // ---- guests
+
+    static CharEatingCtl MakeGuest(Hero hero)
+    {
+        string path = Wardrobe.PathOf(hero.Type, "", out var body);
+        var player = new ClipPlayer { Clips = Resources.Load<Model>(path + "_table")!.Clips };
+        foreach (var (layer, clip) in (ReadOnlySpan<(int, string)>)[(1, "Dine_Look"), (2, "Dine_Mouth")])
+            (player[clip]!.Layer, player[clip]!.Speed, player[clip]!.WrapMode) = (layer, 0, WrapMode.Loop);
+        var guest = new CharEatingCtl { who = hero.Type, ani = player, Skins = new() };
+        var figure = new SceneObject(hero.Type.ToString()) { Components = [player, guest.Skins, guest] };
+        body.BonesBelow(figure);
+        for (int i = 0; i < hero.Outfits.Length; i++)
+        {
+            var mesh = new SkinnedRenderer { Skeleton = figure, Hidden = ["eyes_closed"] };
+            mesh.SetMaterial("moods", Material.Default);
+            figure.Holding(new SceneObject(hero.Outfits[i].Model)
+            {
+                Components = [new Skin { model = Wardrobe.PathOf(hero.Type, hero.Outfits[i].Model, out _) }, mesh]
+            });
+            mesh.Enabled = i == 0;
+            guest.Skins.Skins.Add(mesh);
+        }
+        guest.interTrans = figure.FindDeep("jaw")!.Transform;
+        (guest.wait1, guest.wait2, guest.wait3, guest.ordergood, guest.orderBad) = (Voice("wait1"), Voice("wait2"), Voice("wait3"), Voice("ordergood"),
+            Voice("orderBad"));
+        (guest.eatNormal, guest.eatGood, guest.eatVeryGood, guest.eatBad, guest.eatVeryBad) = (Voice("eatNormal"), Voice("eatGood"),
+            Voice("eatVeryGood"), Voice("eatBad"), Voice("eatVeryBad"));
+        (guest.eatSour, guest.eatHot, guest.eatChewGood, guest.eatChewBad) = (Voice("eatSour"), Voice("eatHot"), Voice("eatChewGood"),
+            Voice("eatChewBad"));
+        return guest;
+
+        AudioClip? Voice(string moment) => Resources.Load<AudioClip>($"Sounds/sfx_Char{hero.Voice}_Dine_{moment}");
+    }
+
+    // ---- plates
+
+    static SceneObject MakePlate(ServingPlate plate, string look, int side)
+    {
+        var model = StreetKit.Props.Model(look)!;
+        plate.plateAnim = new StateAnimator
+        {
+            States =
+            [
+                new("Empty", Uncovered("Empty")), new("Cooking", Covered("wobble", WrapMode.Loop)),
+                new("Ready", Covered("cover_off", WrapMode.Hold)), new("Open", Uncovered("Open")),
+                new("Serving", Covered("cover_on", WrapMode.Hold)),
+            ],
+            Transitions = [new("State", 0, "Empty"), new("State", 1, "Cooking"), new("State", 2, "Ready"), new("State", 3, "Open"), new("State", 4, "Open"),
+                new("State", 5, "Serving")],
+        };
+        var dish = plate.dish = new ServedDish { body = new MeshRenderer { KeepsColor = true } };
+        dish.steam = new ParticleSystem
+        {
+            PlaysOnAwake = false, Emission = 7, MaxParticles = 20, From = EmitFrom.Circle, FromSize = new(1.6f), ConeAngle = 6, Lifetime = (0.9f, 1.5f),
+            Speed = (2.4f, 4), Size = (0.8f, 1.6f), Growth = (0.5f, 1.6f), StartColor = new Color(1, 1, 1, 0.6f), Shape = ParticleShape.Smoke,
+        };
+        var served = new SceneObject("Dish")
+        {
+            Components = [dish, dish.body], Children = [new("Steam") { LocalPosition = new(0, 2, 0), LocalAngles = new(-90, 0, 0), Components = [dish.steam] }]
+        };
+        return new("Plate")
+        {
+            LocalPosition = plateAt with { X = plateAt.X * side }, LocalScale = new(PlateSize),
+            Children =
+            [
+                new("Tray") { Components = [new SkinnedRenderer { Model = model }, plate.plateAnim] },
+                new("On the plate") { LocalPosition = new(0, DishHeight, 0), Children = [served] },
+            ],
+        };
+
+        Clip Covered(string clip, WrapMode wrap)
+        {
+            var moves = Cover(model.Clip(clip)!, true);
+            moves.WrapMode = wrap;
+            return moves;
+        }
+
+        static Clip Uncovered(string name) => Cover(new Clip(name, 1), false);
+        static Clip Cover(Clip clip, bool isThere) =>
+            clip.Switch<SkinnedRenderer, bool>("", static (tray, isThere) => tray.Show("mesh_cover", isThere), (0, isThere));
+    }
+}
