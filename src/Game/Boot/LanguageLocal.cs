@@ -44,4 +44,7 @@ public sealed class LanguageLocal : Component, MsgMediator
 
     /// <summary>The text of a key in the chosen language, for labels that are put together in code.</summary>
     public static string TextOf(string key) => LanguageManager.instance?.GetLanguageStringByCountry("", key) ?? "";
+
+    /// <summary>Rows of the catalogue may have a plain text in place of a key.</summary>
+    public static string TextOf(string key, string plain) => key == "" ? plain : TextOf(key);
 }

@@ -44,8 +44,8 @@ public sealed class RecipePage : BookPage
 
     void Show(Food dish)
     {
-        foodNameTxt.Value = dish.LanguageKey_Name == "" ? dish.name : LanguageLocal.TextOf(dish.LanguageKey_Name);
-        descriptionTxt.Value = dish.LanguageKey == "" ? dish.description : LanguageLocal.TextOf(dish.LanguageKey);
+        foodNameTxt.Value = LanguageLocal.TextOf(dish.LanguageKey_Name, dish.name);
+        descriptionTxt.Value = LanguageLocal.TextOf(dish.LanguageKey, dish.description);
         foodImg.Sprite = dish.sprite;
         expTxt.SetNumber(dish.Experience, "+");
         addExpText.Object.Active = Food.ExperienceBonus > 0;
