@@ -14,6 +14,7 @@ public sealed class RecipeTests
         return game;
     }
 
+    static int Stock(IngredientType type) => LocalDB.GetIngredientCount(type);
     static string Popup => UIScreenController.Instance!.GetCurrentPopupName();
 
     static RecipePage Open(GameWorld game, FoodType dish, bool forPlate = false)
@@ -40,7 +41,7 @@ public sealed class RecipeTests
         Assert.Equal((3, 4, PriceType.gems), (popup.curLackAllNum, popup.priceNum, popup.priceType));
         PlayerInfo.Instance.amountOfKeys = 3;
         game.Tap("Buy");
-        Assert.Equal(("NotEnoughCoinKeyPopup", 3, 0), (Popup, PlayerInfo.Instance.amountOfKeys, LocalDB.GetIngredientCount(IngredientType.Vegetable)));
+        Assert.Equal(("NotEnoughCoinKeyPopup", 3, 0), (Popup, PlayerInfo.Instance.amountOfKeys, Stock(IngredientType.Vegetable)));
 
         UIScreenController.Instance!.ClosePopup();
         PlayerInfo.Instance.amountOfKeys = 4;
@@ -49,8 +50,7 @@ public sealed class RecipeTests
         game.Run(0.5f);
         game.Tap("Buy");
         Assert.Equal(("RecipePopup", 0), (Popup, PlayerInfo.Instance.amountOfKeys));
-        Assert.Equal((2, 2, 1), (LocalDB.GetIngredientCount(IngredientType.Cereal), LocalDB.GetIngredientCount(IngredientType.Meat),
-            LocalDB.GetIngredientCount(IngredientType.Vegetable)));
+        Assert.Equal((2, 2, 1), (Stock(IngredientType.Cereal), Stock(IngredientType.Meat), Stock(IngredientType.Vegetable)));
 
         game.Run(0.5f);
         game.Tap("CookBtn");
@@ -67,13 +67,13 @@ public sealed class RecipeTests
         var page = Open(game, FoodType.Bread, forPlate: true);
         game.Tap("CookBtn");
         page.Cook();                                            // the book is closing
-        Assert.Equal((80, 7, 0, -1), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetIngredientCount(IngredientType.Cereal), LocalDB.GetCurCookFoodIdx(),
+        Assert.Equal((80, 7, 0, -1), (PlayerInfo.Instance.amountOfCoins, Stock(IngredientType.Cereal), LocalDB.GetCurCookFoodIdx(),
             LocalDB.GetCurCookFoodIdx_Glod()));
         game.Until(static () => Popup == "", 1.5f);
 
         Open(game, FoodType.Pancake, forPlate: true);
         game.Tap("CookBtn");
-        Assert.Equal((80, 7, 0), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetIngredientCount(IngredientType.Cereal), LocalDB.GetCurCookFoodIdx()));
+        Assert.Equal((80, 7, 0), (PlayerInfo.Instance.amountOfCoins, Stock(IngredientType.Cereal), LocalDB.GetCurCookFoodIdx()));
         game.Until(static () => Popup == "", 1.5f);
     }
 

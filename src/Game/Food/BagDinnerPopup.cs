@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>What the player owns: ingredients on one page, cards of his friends on the other.</summary>
-public sealed partial class BagDinnerPopup : UIBaseScreen
+public sealed class BagDinnerPopup : UIBaseScreen
 {
     /// <summary>How far from the middle the note may stand without leaving the picture.</summary>
     const float NoteReach = 170;

@@ -167,6 +167,12 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
         EpicBoxKey = GetFlyobj(fly_type.EpicBoxKey);
         LegendBoxKey = GetFlyobj(fly_type.LegendBoxKey);
         BuildIngredient = GetFlyobj(fly_type.BuildIngredient);
+        Cereal = GetFlyobj(fly_type.Cereal);
+        Meat = GetFlyobj(fly_type.Meat);
+        Vegetable = GetFlyobj(fly_type.Vegetable);
+        Dairy = GetFlyobj(fly_type.Dairy);
+        Seafood = GetFlyobj(fly_type.Seafood);
+        Egg = GetFlyobj(fly_type.Egg);
         XGlobal.CoinEffectLoaded = true;
     }
 

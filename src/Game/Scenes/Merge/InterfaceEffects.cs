@@ -21,7 +21,8 @@ static class InterfaceEffects
         {
             m_coinsani = flights, flyingLayer = layer,
             mCoinPrefab_move = [Icon(Fly.Coin, "coin"), Icon(Fly.Gem, "gem"), Icon(Fly.Exp, "Experience"), Icon(Fly.EpicBoxKey, "EpicKey"),
-                Icon(Fly.LegendBoxKey, "LegendKey"), Icon(Fly.BuildIngredient, "BuildIngredient")],
+                Icon(Fly.LegendBoxKey, "LegendKey"), Icon(Fly.BuildIngredient, "BuildIngredient"), Icon(Fly.Cereal, "cereal"), Icon(Fly.Meat, "meat"),
+                Icon(Fly.Vegetable, "vegetable"), Icon(Fly.Dairy, "dairy"), Icon(Fly.Seafood, "seafood"), Icon(Fly.Egg, "egg")],
             mCoinPrefab_Get = [Sparkle(Fly.Coin, "FFE27A", "FFB92E"), Sparkle(Fly.Gem, "C9B5FF", "FF9AF0"), Sparkle(Fly.Exp, "9FE0FF", "BDF07C")],
             mCoinPrefab_Pay = [Sparkle(Fly.Coin, "FFE27A", "FFB92E"), Sparkle(Fly.Gem, "C9B5FF", "FF9AF0")],
             mVFX_Char_Dodge = Puff(4, 0.3f, 3), mVFX_Char_Jump = Puff(9, 0.45f, 6), mVFX_Char_Slide = Puff(12, 0.5f, 5),

@@ -2,7 +2,7 @@ using static LarderLane.Widgets;
 
 namespace LarderLane;
 
-partial class BagDinnerPopup
+static class BagPopup
 {
     [Template("UIPrefab/Popups/BagPopup")]
     static SceneObject Make()
@@ -14,7 +14,7 @@ partial class BagDinnerPopup
             Ui.Box("bg", 0, 74, 360, 142).With(new Image { Sprite = Skins.Plate, TakesTaps = false }, new Appears { Seconds = 0.18f }).Holding(
                 Label("Title", 0, 38, 320, 42, Lettering.Count), Label("Text", 0, -18, 320, 72, Lettering.Body with { Color = Color.White }))));
         popup.BagitemInfo.Find("Point")!.LocalAngles = new(0, 0, 45);
-        return Popup(popup, width, height, "Bag_Title",
+        return Popup(popup, width, height, "Dinner_Bag",
             Tabs("Pages", 0, 212, page, 78, popup.OnToggleTap_ingredientBag, "Book_Ingredients", "Bag_Cards"),
             Picture("Lining", 0, pageY, page + 12, inside + 12, Skins.Wells[Tones.Yellow]),
             Page("Ingredients", 3, GlobalData.Instance.ingredientList.Count, out popup.ingredientBag),

@@ -26,7 +26,8 @@ partial class RecipePopup
         var home = MakeHomePage(book);
         var ribbon = book.HomePage.GoToHomePage = new Button { Clicked = book.HomePage.GoHomePage, Sound = "sfx_ui_cook_pagedown" };
         book.btngroup_Mask = Ui.Box("btngroup_Mask", 0, 0, 0, 0).Holding(
-            Ui.Box("GoToHomePage", -210, BookHeight / 2 - 34, 74, 118).With(new Image { Sprite = Skins.Bookmark }, ribbon, new Appears { From = 1, Shift = new(0, 60) })
+            Ui.Box("GoToHomePage", -210, BookHeight / 2 - 34, 74, 118)
+                .With(new Image { Sprite = Skins.Bookmark }, ribbon, new Appears { From = 1, Shift = new(0, 60) })
                 .Holding(Picture("Icon", 0, 10, 46, 46, Icons.Get("menu"))),
             CloseButton(BookWidth, BookHeight, book.OnClose).With(book.HomePage.closeKeys));
 
@@ -34,7 +35,8 @@ partial class RecipePopup
             .Holding(book.nextPage.Object, book.showPage.Object, home);
         var cover = MakeCover();
         return Screen(book, book.maskBg,
-            Ui.Box("Book", 0, -46, BookWidth, BookHeight).With(book.recipeAnim, new Image(), new UIActiveSound { activeSoundNames = ["sfx_ui_cook_pagedown"] }).Holding(
+            Ui.Box("Book", 0, -46, BookWidth, BookHeight)
+                .With(book.recipeAnim, new Image(), new UIActiveSound { activeSoundNames = ["sfx_ui_cook_pagedown"] }).Holding(
                 Ui.Box("Body", 0, 0, BookWidth, BookHeight).Holding(
                     Picture("Back", 0, 0, BookWidth, BookHeight, Skins.BookCover),
                     Picture("Block", PageX + 5, -5, PageWidth + 10, PageHeight + 12, Skins.BookBlock),
@@ -44,7 +46,7 @@ partial class RecipePopup
     static SceneObject MakeCover()
     {
         const float x = 20, y = 70;
-        var cover = Ui.Box("Cover", 0, 0, BookWidth, BookHeight).With(new PaperSheet(), new Image { Sprite = Skins.BookCover, TakesTaps = false }).Holding(
+        var cover = Picture("Cover", 0, 0, BookWidth, BookHeight, Skins.BookCover).With(new PaperSheet()).Holding(
             Picture("Light", x, y, 700, 700, Skins.Rays, new Color(1, 0.8f, 0.5f, 0.35f)),
             Picture("Plate", x, y, 470, 470, Skins.BookPlate),
             Picture("Dish", x - 104, y + 66, 210, 210, Icons.Get("Paella")),
@@ -58,11 +60,11 @@ partial class RecipePopup
     static Clip OpensBook() => new Clip("Open", 0.5f, WrapMode.Hold)
         .Move("Body", Easing.OutBack, (0, new(0, -420, 0)), (0.28f, default))
         .Show("Cover", (0, true), (0.5f, false))
-        .Animate<PaperSheet>("Cover", static sheet => sheet.Turn, static (sheet, turn) => sheet.Turn = turn, Easing.Smooth, (0, 0), (0.16f, 0), (0.48f, 1));
+        .Turns("Cover", Easing.Smooth, (0, 0), (0.16f, 0), (0.48f, 1));
 
     static Clip ClosesBook() => new Clip("Close", 1, WrapMode.Hold)
         .Show("Cover", (0, true))
-        .Animate<PaperSheet>("Cover", static sheet => sheet.Turn, static (sheet, turn) => sheet.Turn = turn, Easing.InCubic, (0, 1), (0.36f, 0))
+        .Turns("Cover", Easing.InCubic, (0, 1), (0.36f, 0))
         .Move("Body", Easing.InBack, (0, default), (0.46f, default), (1, new(0, -1500, 0)));
 
     /// <summary>Whatever holds the pages stands in a column at their left.</summary>
@@ -84,8 +86,8 @@ partial class RecipePopup
         return Ui.Box(name, 0, 0, PageWidth, PageHeight).With(page, page.pageAnim, new PaperSheet(), new Image { Sprite = Skins.BookPage })
             .Holding(MakeRings(Skins.BookHole, "Holes", 22 - PageWidth / 2, 20));
 
-        static Clip Turn(string name, float from, float to) => new Clip(name, BookPage.TURN_PAGE_TIME, WrapMode.Hold)
-            .Animate<PaperSheet>("", static sheet => sheet.Turn, static (sheet, turn) => sheet.Turn = turn, Easing.Smooth, (0, from), (BookPage.TURN_PAGE_TIME, to));
+        static Clip Turn(string name, float from, float to) => 
+            new Clip(name, BookPage.TURN_PAGE_TIME, WrapMode.Hold).Turns("", Easing.Smooth, (0, from), (BookPage.TURN_PAGE_TIME, to));
     }
 
     // ---- a dish
@@ -112,7 +114,8 @@ partial class RecipePopup
         var photo = Picture("Photo", x, 266, 520, 316, Skins.DishPhoto).Holding(
             Picture("Tape", -234, 144, 100, 31, Skins.StickyTape), Picture("TapeRight", 234, 144, 100, 31, Skins.StickyTape),
             dish,
-            Picture("Experience", -190, -136, 146, 56, Skins.Counter).Holding(Picture("Icon", -48, 2, 62, 62, Icons.Get("Experience")), experience, bonus),
+            Picture("Experience", -190, -136, 146, 56, Skins.Counter)
+                .Holding(Picture("Icon", -48, 2, 62, 62, Icons.Get("Experience")), experience, bonus),
             Picture("FirstTime", 200, -136, 130, 56, Skins.Counter).Holding(Picture("Icon", -42, 2, 58, 58, Icons.Get("gem")), reward));
         (photo.Find("Tape")!.LocalAngles, photo.Find("TapeRight")!.LocalAngles) = (new(0, 0, 38), new(0, 0, -38));
         photo.LocalAngles = new(0, 0, 1.6f);
@@ -153,11 +156,12 @@ partial class RecipePopup
         {
             var number = Label("Amount", 0, -30, 84, 32, Lettering.Count with { Size = 26 });
             home.ingredientNum[i] = number.Get<Text>()!;
-            larder.Holding(Ui.Box(ingredients[i].type.ToString(), 0, 0, 88, 84).Holding(Picture("Icon", 0, 10, 64, 64, ingredients[i].sprite), number));
+            larder.Holding(Ui.Box(ingredients[i].name, 0, 0, 88, 84).Holding(Picture("Icon", 0, 10, 64, 64, ingredients[i].sprite), number));
         }
 
         int dishes = GlobalData.Instance.foodList.Count, rows = (dishes + 2) / 3;
-        var grid = Ui.At(new(0.5f, 1), "GridGroup", 0, -rows * cell / 2, cell * 3, rows * cell).With(new GridLayout { Columns = 3, CellSize = new(cell) });
+        var grid = Ui.At(new(0.5f, 1), "GridGroup", 0, -rows * cell / 2, cell * 3, rows * cell)
+            .With(new GridLayout { Columns = 3, CellSize = new(cell) });
         for (int i = 0; i < dishes; i++) grid.Holding(MakeDish(home, i, cell));
         home.grid = new ScrollView { Content = (RectTransform)grid.Transform };
         return MakeSheet("HomePage", home).Holding(
@@ -168,7 +172,8 @@ partial class RecipePopup
 
     static SceneObject MakeDish(EatHomePageCtl home, int index, float cell)
     {
-        SceneObject picture = Picture("Dish", 0, 6, 142, 142, null), level = Saying("Level", 0, -44, cell - 40, 30, Lettering.Body, "CodeText_FoodUnlockTip"),
+        SceneObject picture = Picture("Dish", 0, 6, 142, 142, null),
+            level = Saying("Level", 0, -44, cell - 40, 30, Lettering.Body, "CodeText_FoodUnlockTip"),
             padlock = Ui.Box("Lock", 0, 0, 0, 0).Holding(Picture("Icon", 0, 14, 54, 54, Icons.Get("lock")), level),
             isNew = RedDot("New", 66, 64, "!"), wanted = Picture("Wanted", 62, 60, 44, 44, Icons.Get("heart"));
         var item = new EatFoodItmeinHomePage
