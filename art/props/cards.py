@@ -41,7 +41,7 @@ def hover(t):
     return {'root': ((0, 5 * sin(a), 1.2 * cos(a)), (0, 0.25 * sin(2 * a), 0)), 'top': ((1.8 * sin(a), 0, 0),), 'low': ((-1.8 * sin(a), 0, 0),)}
 
 
-def drawing(frame, deep, back='violet', back_d='violet_d', stars=5, plain=False):
+def drawing(frame, deep, back='sky', back_d='sky_d', star='yellow', stars=5, plain=False):
     """Parts of one card: (name, shape, picture)."""
     body = slab(rect(W, H, 1.0, 5, 0, 5), -D / 2, D / 2, 'white', 0.14, Fade(0.55, 1), round=2)
     body.add(relief(rect(W - 0.7, H - 0.7, 0.75, 5, 0, 5), [(0, D / 2 - 0.03), (0.05, D / 2 + 0.05)], frame, fade=Fade(0.15, 1)))
@@ -61,14 +61,14 @@ def drawing(frame, deep, back='violet', back_d='violet_d', stars=5, plain=False)
         if int((atan2(m.y, m.x) / (2 * pi) * 16 + 16.5) // 1) % 2:
             f.c = back_d
     b.add(relief(disc(2.25, 32), [(0, D / 2), (0.05, D / 2 + 0.16), (0.22, D / 2 + 0.16), (0.3, D / 2 + 0.08)], 'white', cap_colour=back, fade=Fade(0.4, 1)))
-    b.add(relief(star5(1.55), [(0, D / 2), (0.06, D / 2 + 0.24)], 'yellow', fade=Fade(0.35, 1)))
+    b.add(relief(star5(1.55), [(0, D / 2), (0.06, D / 2 + 0.24)], star, fade=Fade(0.35, 1)))
     for y in (3.45, -3.45):
         b.add(relief(star5(0.55, n=2, y=y), [(0, D / 2), (0.05, D / 2 + 0.16)], 'white', fade=Fade(0.7, 1)))
     if plain:
         b = relief(rect(W - 0.7, H - 0.7, 0.75, 5, 0, 0), [(0, D / 2 - 0.03), (0.05, D / 2 + 0.05)], back, fade=Fade(0.25, 0.95))
     body.add(b.turn('y', 180).move(0, 5, 0))
     picture = relief(hole, [(0, D / 2 + 0.04), (0.01, D / 2 + 0.08)], 'white')
-    return [('card', body, None), *[(n, s, None) for n, s in marks], ('picture', picture, FIELD)]
+    return [('paper', body, None), *[(n, s, None) for n, s in marks], ('picture', picture, FIELD)]
 
 
 def sliced(s):
@@ -116,10 +116,10 @@ def cards_fan():
     """Stored as a stack; every picture can be changed by itself."""
     m = Model({'root': (None, (0, 0, 0)), **{'card_%d' % (i + 1): ('root', (0, 0, 0)) for i in range(COUNT)}}, {'fan': (1.0, fan_out), 'wave': (2.4, fan_wave), 'gather': (0.6, gather)})
     for i, (f, d) in enumerate((('leaf', 'leaf_d'), ('sky', 'sky_d'), ('yellow', 'orange_d'), ('coral', 'coral_d'), ('violet', 'violet_d'))):
-        for name, s, picture in drawing(f, d, stars=3, plain=True):
-            m.add(s.move(0, 0, 0.62 * (i - 2)), name='picture_%d' % (i + 1) if picture else 'card_%d' % (i + 1), bone='card_%d' % (i + 1), bake=str(i), shade=0.5, picture=picture)
+        for name, s, picture in drawing(f, d, back='violet', stars=3, plain=True):
+            m.add(s.move(0, 0, 0.62 * (i - 2)), name='%s_%d' % (name, i + 1), bone='card_%d' % (i + 1), bake=str(i), shade=0.5, picture=picture)
     return m
 
 
-ALL = {'card_blue': card, 'card_violet': lambda: card('violet', 'violet_d', back='berry', back_d='berry_d'), 'card_gold': lambda: card('rich', 'gold_dd', back='coral', back_d='coral_d'), 'cards_fan': cards_fan}
+ALL = {'card_blue': card, 'card_violet': lambda: card('violet', 'violet_d', back='violet', back_d='violet_d'), 'card_gold': lambda: card('rich', 'gold_dd', back='rich', back_d='orange', star='coral'), 'cards_fan': cards_fan}
 BAKE = {'*': dict(ground=False, reach=1.0, strength=0.6)}

@@ -24,11 +24,11 @@ public class KeyTests
     public void Escape_closes_every_popup_and_every_tip()
     {
         using var game = Menu();
-        const string folder = "UIPrefab/Popups/";
+        const string folder = "UIPrefab/Popups/";           // but one that is none, one that ends a run, and one that needs a box to open
         foreach (string path in Resources.TemplatePaths.Where(static path => path.StartsWith(folder, StringComparison.Ordinal)).Order())
         {
             string name = path[folder.Length..];
-            if (name is nameof(UITypeName.BgMask) or nameof(UITypeName.SaveMePopup)) continue;        // one is no popup, the other ends a run
+            if (name is nameof(UITypeName.BgMask) or nameof(UITypeName.SaveMePopup) or nameof(UITypeName.OpenCard)) continue;
             Screens.PushPopup(name);
             game.Run(0.6f);
             Assert.True(Screens.GetScreenFromCache(name)!.GetInChildren<AnswersKeys>() != null, name + " has no button for the enter key.");

@@ -20,6 +20,14 @@ public sealed class Clip(string name, float length, WrapMode wrapMode = WrapMode
         Frames = frames;
     }
 
+    /// <summary>The same movement under another name, with room for events and properties of its own.</summary>
+    public Clip Copy(string name, WrapMode wrapMode = WrapMode.Once)
+    {
+        var copy = new Clip(name, Length, Bones, Frames, wrapMode, FrameRate);
+        copy.Tracks.AddRange(Tracks);
+        return copy;
+    }
+
     public string Name { get; } = name;
     public float Length { get; } = length;
     public float FrameRate { get; } = frameRate;

@@ -15,4 +15,14 @@ public sealed class Card
     public int openCardIndex;
     public int getLevel;
     public int minNum = 1, maxNum = 3;
+
+    /// <summary>How rare it looks: shards by their kind, all else by whether it counts among a bag's good cards.</summary>
+    public SymbolQuality quality => type switch
+    {
+        CardType.CharSymbol => GlobalData.Instance.GetSymbolQualityByType(characterSymbolType),
+        CardType.Gem => SymbolQuality.purple,
+        _ => canTenHit ? SymbolQuality.orange : SymbolQuality.blue,
+    };
+
+    public bool IsMoney => type is CardType.Gem or CardType.Coin;
 }

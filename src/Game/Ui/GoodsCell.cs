@@ -16,7 +16,7 @@ public sealed class GoodsCell : Component
         Amount.SetNumber(amount, "x");
     }
 
-    static Tone ToneOf(GoodsData goods) => goods.goodsType switch
+    public static Tone ToneOf(GoodsData goods) => goods.goodsType switch
     {
         GoodsType.Money => goods.goodsId == GoodsId.Gem ? Tones.Violet : Tones.Yellow,
         GoodsType.Ingredient => Tones.Leaf,

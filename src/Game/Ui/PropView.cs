@@ -15,17 +15,20 @@ public sealed class PropView : Component
         Sun = new(-0.5f, 0.9f, -0.8f), SunColor = new(0.72f, 0.62f, 0.46f), HazeNear = 4000, HazeFar = 8000, Rim = 0.6f, Shine = 0.16f,
     };
 
-    SceneObject? _scene;
     string _model = "";
 
-    /// <summary>Everything that is seen; its origin lies on the ground.</summary>
-    public SceneObject Stand { get; } = new("Stand") { Layer = Layers.PopupModels };
+    /// <summary>Everything that is seen; its origin lies on the ground. Made when it is first asked for, which a template must not do.</summary>
+    public SceneObject Stand => field ??= MakeScene();
 
-    public Camera Eye { get; } = new()
+    public Camera Eye
     {
-        Enabled = false, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(Layers.PopupModels), FieldOfView = FieldOfView, ShadowLength = 0,
-        Near = 5, Far = 1500, Look = light,
-    };
+        get
+        {
+            _ = Stand;
+            return field!;
+        }
+        private set;
+    }
 
     /// <summary>How many units of the scene the view shows from top to bottom, and how high above the ground its middle lies; by itself
     /// what the model needs.</summary>
@@ -41,7 +44,7 @@ public sealed class PropView : Component
     public SceneObject? Thing { get; private set; }
     public ClipPlayer? Player => Thing?.Get<ClipPlayer>();
 
-    /// <summary>A model of the props, such as "bag_03". Its scene is made when the view first appears.</summary>
+    /// <summary>A model of the props, such as "bag_03".</summary>
     public string Model
     {
         get => _model;
@@ -49,33 +52,41 @@ public sealed class PropView : Component
         {
             if (_model == value) return;
             _model = value;
-            if (_scene != null) Exchange();
+            if (Object is { IsLive: true }) Exchange();
         }
     }
 
     protected override void Awake()
     {
-        _scene = new SceneObject("Scene of " + Object.Name) { LocalPosition = new(_scenes++ * Spacing, Depth, 0), Active = false }
-            .Holding(Stand, new SceneObject("Eye") { Components = [Eye] });
-        World.Current.Add(_scene);
         Object.Get<CameraView>()!.Camera = Eye;
         Exchange();
     }
 
     protected override void OnEnable()
     {
-        _scene!.Active = true;
+        Stand.Parent!.Active = true;
         if (Clip != "") Player?.Play(Clip);
     }
 
-    protected override void OnDisable() => _scene!.Active = false;
-    protected override void OnDestroy() => _scene?.Destroy();
+    protected override void OnDisable() => Stand.Parent!.Active = false;
+    protected override void OnDestroy() => Stand.Parent!.Destroy();
 
     /// <summary>Plays a clip, and another one after it.</summary>
     public void Play(string clip, string then = "")
     {
         Player?.CrossFade(clip, 0.1f);
         if (then != "") Player?.CrossFadeQueued(then, 0.1f);
+    }
+
+    /// <summary>Where a place of the interface lies in the scene, and how large a canvas unit is there; what has a negative z lies nearer.</summary>
+    public (Vector3 Place, float Unit) Locate(Vector3 place)
+    {
+        float rootScale = Transform.Scale.Y, high = ((RectTransform)Transform).Rect.Height * rootScale, unit = Height / high;
+        float distance = Distance + place.Z * unit;
+        var aside = place - Transform.Position;
+        unit *= distance / Distance;
+        var eye = Eye.Transform;
+        return (eye.Position + eye.Forward * distance + (eye.Right * aside.X + eye.Up * aside.Y) * unit, unit * rootScale);
     }
 
     /// <summary>A prop that moves, to be put on a stand.</summary>
@@ -89,6 +100,21 @@ public sealed class PropView : Component
         };
     }
 
+    float Distance => Height / 2 / MathF.Tan(FieldOfView / 2 * Maths.Radians);
+
+    SceneObject MakeScene()
+    {
+        var eye = Eye = new()
+        {
+            Enabled = false, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(Layers.PopupModels), FieldOfView = FieldOfView, ShadowLength = 0,
+            Near = 5, Far = 1500, Look = light,
+        };
+        var stand = new SceneObject("Stand") { Layer = Layers.PopupModels };
+        World.Current.Add(new SceneObject("Scene of " + Object.Name) { LocalPosition = new(_scenes++ * Spacing, Depth, 0), Active = false }
+            .Holding(stand, new SceneObject("Eye") { Components = [eye] }));
+        return stand;
+    }
+
     void Exchange()
     {
         Thing?.Destroy();
@@ -99,9 +125,8 @@ public sealed class PropView : Component
             Thing.SetParent(Stand, false);
             Frame(Thing.Get<SkinnedRenderer>()!.Model!.Bounds);
         }
-        float distance = Height / 2 / MathF.Tan(FieldOfView / 2 * Maths.Radians);
         Eye.Object.LocalAngles = new(Tilt, 0, 0);
-        Eye.Object.LocalPosition = new Vector3(0, Middle, 0) - Eye.Transform.Forward * distance;
+        Eye.Object.LocalPosition = new Vector3(0, Middle, 0) - Eye.Transform.Forward * Distance;
     }
 
     void Frame(Bounds thing)

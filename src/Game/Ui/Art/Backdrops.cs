@@ -10,7 +10,12 @@ public static class Backdrops
     public static readonly Sprite
         Plain = new("Plain", 8, 8, static (canvas, _, _) => canvas.Clear(SKColors.White)) { Detail = 0.01f },
         /// <summary>A kitchen wall with a warm light in its middle.</summary>
-        Kitchen = new("Kitchen", Width, Height, static (canvas, _, _) => PaintKitchen(canvas));
+        Kitchen = new("Kitchen", Width, Height, static (canvas, _, _) => PaintKitchen(canvas)),
+        /// <summary>A dark room with light on its floor; its edges are <see cref="Night"/>.</summary>
+        Vault = new("Vault", Width, Height, static (canvas, _, _) => PaintVault(canvas)) { Detail = 0.5f };
+
+    /// <summary>The colour into which the vault fades.</summary>
+    public static readonly Color Night = "251448";
 
     static void PaintKitchen(SKCanvas canvas)
     {
@@ -21,6 +26,22 @@ public static class Backdrops
                 for (float x = row % 2 * -tile / 2; x < Width; x += tile)
                     canvas.DrawRoundRect(x + 4, row * tile + 4, tile - 8, tile - 8, 16, 16, joint);
         Light(canvas, Width / 2, 560, 560, new SKColor(255, 226, 150, 210));
+    }
+
+    static void PaintVault(SKCanvas canvas)
+    {
+        canvas.Clear(Tone.Rgb(0x251448));
+        Oval(560, 350, 620, new SKColor(126, 66, 206, 235));
+        Oval(985, 330, 120, new SKColor(255, 190, 120, 150));
+
+        void Oval(float middle, float wide, float high, SKColor color)
+        {
+            canvas.Save();
+            canvas.Translate(Width / 2, middle);
+            canvas.Scale(1, high / wide);
+            Light(canvas, 0, 0, wide, color);
+            canvas.Restore();
+        }
     }
 
     static void Gradient(SKCanvas canvas, float top, float bottom, params uint[] colors)

@@ -1,0 +1,159 @@
+namespace LarderLane;
+
+/// <summary>
+/// Opens card bags. What is drawn belongs to the player before the first card is shown; the reveal only tells him. How the cards come out
+/// and what can be bought afterwards stands in files of its own.
+/// </summary>
+public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
+{
+    public enum CardBagState { Show, TipOpen, Open, KeepOpen, Close }
+
+    const int StacksInPool = 5, PackSize = 10;
+
+    /// <summary>How many owned bags the present opening takes.</summary>
+    public static int curReadyCardBagCount = 1;
+
+    // ---- set by the template
+
+    public TreasureStage Stage = null!;
+    public StateAnimator BtnGroup = null!;
+    public SceneObject btnOnebuy = null!, btnTenbuy = null!, btnVideoBuy = null!, btnGameoverVideoBuy = null!, btnGameoverClose = null!, btnBack = null!;
+    public SceneObject startOpenBtn = null!, originCardStackItem = null!, cardStackPanel = null!, leftCardStackPos = null!, rightCardStackPos = null!;
+    public SceneObject tapSkipObj = null!, openingMaskBtn = null!, firstCheckShowVideoTip = null!, videoCardRedPoint = null!;
+    public Toggle showVideoToggle = null!;
+    public DragOpenCardHandler dragOpenArea = null!;
+    public DragCardStackHandler draggableCardStackPanel = null!;
+
+    // ---- what is being opened
+
+    CardBagType curCardBagType, NoinitcurCardBagType;
+    int curCardBagOpenTimes, NoinitCardBagOpenTimes;
+    bool cardBagOpening, btnOverCloseShow;
+
+    public CardBagType CurrentBag => curCardBagType;
+
+    StateAnimator cardBagAnim => Stage.Animator;
+    static CardBag Row(CardBagType type) => GlobalData.Instance.GetCardBag(type)!;
+    static bool IsRunShown => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.IngameUI);
+
+    protected override void Awake() => MsgFacade.registorMediator(this);
+    protected override void OnDestroy() => MsgFacade.removeMediator(this);
+
+    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
+    {
+        if (type == MsgType.UpdateNums) UpdateNums();
+    }
+
+    public void UpdateNums() => FreshCoin();
+
+    // ---- coming and going
+
+    public override void Init()
+    {
+        base.Init();
+        Stage.SetUp(CardBag.ModelOf(CardBagType.CardBag1));
+        Stage.Events.cardPopup = this;
+    }
+
+    public override void Show()
+    {
+        firstCheckShowVideoTip.Active = false;
+        base.Show();
+        InitState();
+        btnGameoverClose.Active = XGlobal.curReadyCardBagType is CardBagType.VideoBag or CardBagType.CardBag1 or CardBagType.CardBagDailyFree;
+        UIScreenController.Instance?.ScaleTopScreenToZero();
+        ShowPlus(false);
+        videoCardRedPoint.Active = LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        cardBagOpening = false;
+        curCardBagType = CardBagType.None;
+        cardBagAnim.Enabled = false;
+        UIScreenController.Instance?.ResumeTopScreenScale();
+    }
+
+    public override void OnBack() => OnClose();
+
+    /// <summary>The next bag of the player's, or back to where the popup came from.</summary>
+    public void OnClose()
+    {
+        if (cardBagOpening) return;
+        if (XGlobal.PayToOpenCard && Game.Instance.BuyGetCardBagShowopencardshop())
+        {
+            UIScreenController.Instance?.ClosePopup();
+            UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCardPopup));
+            return;
+        }
+        XGlobal.PayToOpenCard = XGlobal.InOpenCardnoOUT = false;
+        UIScreenController.Instance?.ClosePopup();
+        if (!XGlobal.GameOverToOpenCard) return;
+        XGlobal.GameOverToOpenCard = false;
+        Game.Instance.HandleGameover(true);
+    }
+
+    void ShowPlus(bool shown)
+    {
+        Show(levelHelper?.shopCoinBtn, OnBuyCoin);
+        Show(levelHelper?.shopGemBtn, OnBuyGem);
+
+        void Show(SceneObject? plus, Action clicked)
+        {
+            if (plus == null) return;
+            plus.Active = shown && !IsRunShown && TutorialStep.Free.IsReached;
+            plus.Get<Button>()!.Clicked = clicked;
+        }
+    }
+
+    // ---- the request
+
+    /// <summary>Takes the bag that somebody has put up and lets it fall into view.</summary>
+    public void InitState()
+    {
+        ForgetWhatIsTooDear();
+        if (XGlobal.curReadyCardBagType == CardBagType.None) return;
+        (curCardBagType, curCardBagOpenTimes) = (XGlobal.curReadyCardBagType, XGlobal.curCardBagReadyOpenTimes);
+        if (!XGlobal.InOpenCardnoOUT)
+        {
+            (NoinitcurCardBagType, NoinitCardBagOpenTimes) = (curCardBagType, curCardBagOpenTimes);
+            XGlobal.InOpenCardnoOUT = true;
+        }
+        UpdateNums();
+        ShowPlus(false);
+        foreach (var thing in (ReadOnlySpan<SceneObject>)[startOpenBtn, tapSkipObj, openingMaskBtn, originCardStackItem, leftCardStackPos, rightCardStackPos])
+            thing.Active = false;
+        dragOpenArea.Hide();
+        Stage.Wear(CardBag.ModelOf(curCardBagType));
+        Stage.Announce(null);
+        cardBagAnim.Enabled = false;
+        if (curCardBagOpenTimes <= 0)
+        {
+            draggableCardStackPanel.Object.Active = true;
+            PlayCardBagAnim(CardBagState.KeepOpen, true, false, true);
+            return;
+        }
+        cardStackPanel.LocalPosition = Vector3.Zero;
+        draggableCardStackPanel.Hide();
+        XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_cardPack_show));
+        PlayCardBagAnim(CardBagState.Show, false, false, false);
+        RecycleStacks();
+        After(0.01f, () => PlayCardBagAnim(CardBagState.Show, false, true, true));
+        BtnGroup.Object.Active = false;
+    }
+
+    /// <summary>One more of the remembered bags is only offered to whoever can pay it.</summary>
+    void ForgetWhatIsTooDear()
+    {
+        if (XGlobal.curReadyCardBagType != CardBagType.None || NoinitcurCardBagType == CardBagType.None || NoinitCardBagOpenTimes <= 0) return;
+        if (Owned(NoinitcurCardBagType, NoinitCardBagOpenTimes) > 0) return;
+        var (money, price) = PriceOf(NoinitcurCardBagType, NoinitCardBagOpenTimes);
+        XGlobal.instance.IfHaveMoneyToSpend(money, price, null, PayFail);
+    }
+
+    static int Owned(CardBagType type, int size) => LocalDB.GetCardBagCount(type, size != PackSize);
+
+    static (PriceType Money, int Price) PriceOf(CardBagType type, int size) => size == PackSize
+        ? (Row(type).buyTenPriceType, Row(type).buyTenPriceNum) : (Row(type).buyOnePriceType, Row(type).buyOnePriceNum);
+}

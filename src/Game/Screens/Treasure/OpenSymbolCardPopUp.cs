@@ -1,0 +1,159 @@
+namespace LarderLane;
+
+/// <summary>
+/// Opens shard boxes and the boxes of the timed slots: one card for each open step, drawn and handed out the moment it leaves the box.
+/// </summary>
+public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
+{
+    const float SecondsToCount = 0.3f, SecondsToSum = 0.8f, SecondsToFastSum = 0.1f;
+
+    public static OpenSymbolCardPopUp? instance;
+
+    // ---- set by the template
+
+    public TreasureStage Stage = null!;
+    public DragOpenCardHandler openArea = null!;
+    public SceneObject cardTransform = null!, rewardSumPanel = null!, openCardBtn = null!, GetNextBtn = null!, CloseBtn = null!, FastBtn = null!,
+        doubleBtn = null!, itemRow = null!, hurryArea = null!, up = null!, down = null!;
+    public SolidCard Body = null!;
+    public RewardPanels Panels = null!;
+    public Text rewardNum = null!, symbolCharNickName = null!, openCountText = null!;
+    public List<OpenSymbolCardItem> openSymbolCardItems = [];
+
+    /// <summary>From the box's mouth to the eye: the share of the way over the time, and how many such ways fit into a second.</summary>
+    public Curve cardMoveCurve = null!;
+    public float cardMoveSpeed = 2.2f;
+
+    /// <summary>First and last size, first and last height.</summary>
+    public Vector4 CtlCardMove = new(0, 1, -900, 110);
+
+    public readonly List<StateAnimator> canspeedupAnimatorlist = [];
+
+    // ---- what is being opened
+
+    public CardBagType curCardBagType;
+    public int openCount = 3, openIndex;
+    CardType curCardType;
+    SymbolType curSymbolType;
+    int curRewardNum;
+    bool isInMoveCard;
+    SymbolQuality _quality;
+    float _pace = 1;
+
+    protected override void Awake()
+    {
+        instance ??= this;
+        MsgFacade.registorMediator(this);
+    }
+
+    protected override void OnDestroy() => MsgFacade.removeMediator(this);
+
+    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
+    {
+        if (type == MsgType.UpdateNums) UpdateNums();
+    }
+
+    public void UpdateNums() => FreshCoin();
+
+    /// <summary>The funnel only moves on for those who are within it.</summary>
+    static void Track(int last, int next)
+    {
+        if (LocalDB.FunnelStep > 5 && LocalDB.FunnelStep <= last) LocalDB.TrackTutorialStep(next);
+    }
+
+    static string ModelOf(CardBagType type) => type switch
+    {
+        CardBagType.CardBagBuleSymbol => "box_blue",
+        CardBagType.CardBagPurpleSymbol => "box_purple",
+        CardBagType.CardBagOrangeSymbol => "box_legend",
+        CardBagType.BoxBagRare => "box_gold",
+        _ => "box_wood",
+    };
+
+    public void ReplaceBoxMesh(CardBagType type) => Stage.Wear(ModelOf(type));
+
+    // ---- coming and going
+
+    public override void Init()
+    {
+        base.Init();
+        Stage.SetUp(ModelOf(CardBagType.BoxBagNormal));
+        Stage.Events.symbolCardPopup = this;
+    }
+
+    public override void Show()
+    {
+        Track(22, 23);
+        rewardSumPanel.Active = false;
+        base.Show();
+        openIndex = 0;
+        foreach (var item in openSymbolCardItems) item.Object.Active = false;
+        (itemRow.LocalPosition, itemRow.LocalScale) = (new(0, 475, 0), new(0.6f));
+        curCardBagType = XGlobal.curReadyCardBagType;
+        isInMoveCard = false;
+        if (!BoxBags.boxBagDict.TryGetValue(curCardBagType, out var box))
+        {
+            GlobalInit.LogError($"{curCardBagType} is no box.");
+            Leave();
+            return;
+        }
+        openCount = box.bagDatas.Length;
+        ShowCount(false);
+        (up.Active, down.Active) = (openCount > 0, openCount > 3);
+        StartRoutine(DelayInvoke.startIgnoreTimeScale(() => ShowCount(true), SecondsToCount));
+        UIScreenController.Instance?.ScaleTopScreenToZero();
+        cardTransform.Active = Panels.Object.Active = rewardNum.Object.Active = hurryArea.Active = false;
+        ReplaceBoxMesh(curCardBagType);
+        Stage.Announce(null);
+        foreach (var button in (ReadOnlySpan<SceneObject>)[openCardBtn, GetNextBtn, CloseBtn, FastBtn]) button.Active = false;
+        openArea.Hide();
+        XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_cardPack_show));
+        PlayCardBagAnim(OpenCardPopup.CardBagState.Show, false, false, true);
+        if (TutorialStep.CardBag.IsNow) LocalDB.UpdateTutorialStep((int)TutorialStep.Map);
+    }
+
+    void ShowCount(bool shown)
+    {
+        int left = Math.Max(0, openCount - openIndex);
+        openCountText.SetNumber(left);
+        openCountText.Object.Parent!.Active = shown && left > 0;
+    }
+
+    public override void Hide()
+    {
+        LocalDB.CheckPlayerCollectionUnlock();
+        rewardSumPanel.Active = false;
+        base.Hide();
+        UIScreenController.Instance?.ResumeTopScreenScale();
+    }
+
+    /// <summary>Whoever wants to leave sees first what he got.</summary>
+    public override void OnBack()
+    {
+        if (CloseBtn.Active) OnClickClose();
+        else FastGetReward();
+    }
+
+    public void OnClickClose()
+    {
+        Track(25, 26);
+        TasksManager.Instance.PlayerDidThis(MissionType.OpenBox);
+        rewardSumPanel.Active = false;
+        Leave();
+        if (GlobalData.Instance.cardBagList.Count >= 2 && LocalDB.GetCardBagCount(CardBagType.BoxBagRare, true) > 0)
+        {
+            XGlobal.curReadyCardBagType = CardBagType.BoxBagRare;
+            UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCard));
+            LocalDB.UpdateCardBagCount(CardBagType.BoxBagRare, -1, true);
+        }
+        else XGlobal.curReadyCardBagType = CardBagType.None;
+    }
+
+    void Leave()
+    {
+        UIScreenController.Instance?.ClosePopup();
+        if (!XGlobal.GameOverToOpenCard) return;
+        XGlobal.GameOverToOpenCard = false;
+        Game.Instance.HandleGameover(true);
+    }
+}

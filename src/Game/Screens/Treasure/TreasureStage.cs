@@ -1,0 +1,139 @@
+namespace LarderLane;
+
+/// <summary>
+/// The place where bags and boxes are opened: the thing itself with its clips and their marked moments, the light that breaks out of it,
+/// and the light behind it, which tells how rare the next card is.
+/// </summary>
+public sealed class TreasureStage : Component
+{
+    const float LowLight = -120, HighLight = 150;
+
+    static readonly Color calm = "FFC98A";
+
+    /// <summary>The view fills the canvas; what lies on it is placed in canvas units.</summary>
+    public PropView View = null!;
+    public Image Halo = null!, Rays = null!;
+
+    public StateAnimator Animator { get; private set; } = null!;
+    public CardBagAnimEvent Events { get; private set; } = null!;
+    SkinnedRenderer _shape = null!;
+    ParticleSystem _flash = null!, _confetti = null!;
+
+    /// <summary>Puts a bag or box there, once; <see cref="Wear"/> exchanges its look.</summary>
+    public void SetUp(string model)
+    {
+        var shape = Resources.Load<Model>("Models/Props/" + model)!;
+        bool isBag = model.StartsWith("bag", StringComparison.Ordinal);
+        _shape = new() { Model = shape };
+        Animator = new()
+        {
+            States = isBag
+                ? [Show("drop_in"), Wait("idle_wobble"), Open(), Again(), Close("closing", 0.55f), Rest()]
+                : [Show("drop_in"), Wait("idle"), Open(), Again(), Close("end", 0.9f), Rest()],
+            Transitions = [.. Enum.GetNames<OpenCardPopup.CardBagState>().Select(static (state, number) => new AnimatorTransition("State", number, state))],
+        };
+        Events = new()
+        {
+            cardBagAnim = Animator, boxstar = Particles.Dust(), boxopen = Particles.Stars(), boxLoop = Particles.Sparkles(), boxend = Particles.Stars(),
+        };
+        (_flash, _confetti) = (Particles.Glow(), Particles.Confetti());
+        var thing = new SceneObject(model)
+        {
+            Layer = Layers.PopupModels, LocalAngles = new(0, 180, 0),
+            Components = [_shape, Animator, Events, new BlobShadow { Size = 6.6f, Ground = View.Stand.Position.Y }],
+        };
+        View.Stand.Holding(new SceneObject("Seat") { Layer = Layers.PopupModels }.Holding(thing),
+            Effect(Events.boxstar, 0.6f), Effect(Events.boxopen, 8), Effect(Events.boxLoop, 9), Effect(Events.boxend, 5),
+            Effect(_flash, 9), Effect(_confetti, 9));
+        _flash.Object.LocalPosition += new Vector3(0, 0, 5);                // inside: the front stays as it is
+        Tune();
+
+        AnimatorState Show(string clip) => Make(OpenCardPopup.CardBagState.Show, clip, null, c => c
+            .AddEvent(0.30f, nameof(CardBagAnimEvent.PlayEffect_boxstar)).AddEvent(1, nameof(CardBagAnimEvent.OnCardBagShowComplete)));
+        AnimatorState Wait(string clip) => Make(OpenCardPopup.CardBagState.TipOpen, clip, null, static _ => { }, WrapMode.Loop);
+        AnimatorState Open() => Make(OpenCardPopup.CardBagState.Open, "open", "Rest", static c => c
+            .AddEvent(0.42f, nameof(CardBagAnimEvent.PlayEffect_boxopen)).AddEvent(0.46f, nameof(CardBagAnimEvent.OnReadyShowFirstCardStack))
+            .AddEvent(0.8f, nameof(CardBagAnimEvent.PlayEffect_boxLoop)));
+        AnimatorState Again() => Make(OpenCardPopup.CardBagState.KeepOpen, "loop_open", "Rest", static c => c
+            .Scale("", (0, Vector3.One), (0.16f, new(1.14f, 0.8f, 1.14f)), (0.3f, new(0.9f, 1.16f, 0.9f)), (0.44f, new(1.05f, 0.95f, 1.05f)), (0.6f, Vector3.One))
+            .AddEvent(0.24f, nameof(CardBagAnimEvent.OnReadyShowNextCardStack)));
+        AnimatorState Close(string clip, float gone) => Make(OpenCardPopup.CardBagState.Close, clip, null, c => c
+            .Scale("", (0, 1), (gone - 0.1f, 1), (gone, 1.08f), (0.9f, 0.001f))
+            .AddEvent(0.02f, nameof(CardBagAnimEvent.CloseBoxLoop)).AddEvent(0.8f, nameof(CardBagAnimEvent.PlayEffect_boxend)));
+        AnimatorState Rest() => new("Rest", shape.Clip("loop_open")!.Copy("Rest", WrapMode.Loop).Scale("", (0, 1)));
+
+        AnimatorState Make(OpenCardPopup.CardBagState state, string clip, string? next, Action<Clip> write, WrapMode wrap = WrapMode.Once)
+        {
+            var own = shape.Clip(clip)!.Copy(state.ToString(), wrap);
+            write(own);
+            if (state is not (OpenCardPopup.CardBagState.KeepOpen or OpenCardPopup.CardBagState.Close)) own.Scale("", (0, 1));
+            return new(own.Name, own) { Next = next };
+        }
+    }
+
+    static SceneObject Effect(ParticleSystem particles, float height)
+    {
+        particles.PlaysOnAwake = false;
+        return new SceneObject("Effect") { Layer = Layers.PopupModels, LocalPosition = new(0, height, -2), Components = [particles] };
+    }
+
+    void Tune()
+    {
+        (Events.boxstar!.Loops, Events.boxstar.Emission, Events.boxstar.Burst, Events.boxstar.Duration) = (false, 0, 30, 0.1f);
+        (Events.boxstar.From, Events.boxstar.FromSize, Events.boxstar.Speed, Events.boxstar.Drag) = (EmitFrom.Circle, new(4, 0.1f, 3), (8, 14), 0.95f);
+        (Events.boxstar.StartColor, Events.boxstar.Size) = ("E0CCFFB0", (0.8f, 2));
+        (Events.boxopen!.Burst, Events.boxopen.Speed) = (34, (14, 30));
+        (Events.boxend!.Burst, Events.boxend.Speed) = (14, (8, 16));
+        Events.boxLoop!.FromSize = new(5, 4, 2);
+        (_flash.Lifetime, _flash.Size, _flash.Growth) = ((0.25f, 0.45f), (14, 26), (0.3f, 1.2f));
+        (_confetti.Burst, _confetti.Speed, _confetti.Gravity) = (60, (24, 46), new(0, -34, 0));
+        _confetti.Object.LocalAngles = new(-90, 0, 0);
+    }
+
+    /// <summary>Another bag with the same bones, or another box.</summary>
+    public void Wear(string model) => _shape.Model = Resources.Load<Model>("Models/Props/" + model);
+
+    /// <summary>The light behind everything breaks out in the colour of what is coming; without that it is calm, behind the thing itself.</summary>
+    public void Announce(SymbolQuality? quality)
+    {
+        Vector4 from = Halo.Color, soft = new(1, 1, 1, Rays.Alpha / Halo.Alpha);
+        Color to = quality switch
+        {
+            SymbolQuality.orange => "FFC21E", SymbolQuality.purple => "D667FF", null => calm, _ => "46B4FF",
+        };
+        Tween.StopAll(Halo);
+        Tween.Color(from, ((Vector4)to) with { W = from.W }, 0.25f, color => (Halo.Color, Rays.Color) = (color, color * soft), target: Halo);
+        LightFrom(quality == null ? LowLight : HighLight);
+        if (quality == null) return;
+        Tween.Value(0, 1, 0.5f, time => Halo.Object.LocalScale = new(1 + 0.7f * MathF.Sin(MathF.PI * MathF.Sqrt(time))), target: Halo);
+        (Events.boxopen!.StartColor, _flash.StartColor) = (to, to);
+        _flash.Emit(2);
+        if (quality == SymbolQuality.orange) _confetti.Play();
+    }
+
+    /// <summary>Puts the light behind something at this height.</summary>
+    public void LightFrom(float height)
+    {
+        Tween.Move(Halo.Object, new(0, height, 0), 0.3f, Easing.OutCubic);
+        Tween.Move(Rays.Object, new(0, height, 0), 0.3f, Easing.OutCubic);
+    }
+
+    /// <summary>Money rings when it is handed out; here it must not give away what comes.</summary>
+    public static void Hush()
+    {
+        XAudioPlayer.Instance.stopSound(nameof(XGlobal.GameSound.sfx_ui_coins));
+        XAudioPlayer.Instance.stopSound(nameof(XGlobal.GameSound.sfx_ui_gems));
+    }
+
+    /// <summary>A front is seen.</summary>
+    public static void Ring(CardType kind)
+    {
+        string sound = nameof(XGlobal.GameSound.sfx_ui_carditem_show);
+        XAudioPlayer.Instance.stopSound(sound);
+        XAudioPlayer.Instance.playSound(sound);
+        if (kind == CardType.Coin) XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_coins));
+        if (kind == CardType.Gem) XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_gems));
+    }
+
+    public static void Flip() => XAudioPlayer.Instance.playSound("sfx_ui_cardflip");
+}

@@ -1,0 +1,143 @@
+namespace LarderLane.Tests;
+
+/// <summary>Card bags and boxes: what is in them belongs to the player before he sees it.</summary>
+public sealed class TreasureTests
+{
+    static PlayerInfo Player => PlayerInfo.Instance;
+    static string Front => UIScreenController.Instance!.GetCurrentPopupName();
+
+    static GameWorld Opened(CardBagType type, int size)
+    {
+        var game = GameWorld.InMenu();
+        TutorialStep.Free.Begin();
+        game.Run(0.5f);
+        (XGlobal.curReadyCardBagType, XGlobal.curCardBagReadyOpenTimes) = (type, size);
+        return game;
+    }
+
+    static T Popup<T>() where T : UIBaseScreen => (T)UIScreenController.Instance!.GetScreenFromCache(Front)!;
+
+    /// <summary>Each line: the kind, the size of a pack, how many are owned, and how many cards must be there at the tap.</summary>
+    [Theory]
+    [InlineData(CardBagType.CardBag1, 1, 3, 3)]
+    [InlineData(CardBagType.CardBag5, 10, 2, 20)]
+    [InlineData(CardBagType.CardBag1, 1, 0, 1)]
+    public void All_owned_bags_open_at_once(CardBagType type, int size, int owned, int cards)
+    {
+        using var game = Opened(type, size);
+        LocalDB.UpdateCardBagCount(type, owned, size == 1);
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.OpenCardPopup));
+        var popup = Popup<OpenCardPopup>();
+        game.Run(1.3f);
+        int before = Riches();
+        popup.StartOpenCardBag();
+        popup.StartOpenCardBag();
+        int drawn = popup.GetCardStackItemList().Sum(static stack => stack.Card.rewardNum), after = Riches();
+        Assert.Equal((cards, 0, drawn), (popup.CardStackCount, LocalDB.GetCardBagCount(type, size == 1), after - before));
+
+        popup.OnBack();                                                 // not in the middle of it
+        Assert.Equal(nameof(UITypeName.OpenCardPopup), Front);
+        game.Run(0.6f);
+        popup.OnSkipOpen();
+        popup.OnSkipOpen();
+        game.Run(2.2f);
+        Assert.Equal(after, Riches());
+        popup.OnBack();
+        Assert.Equal("", Front);
+
+        static int Riches() => Player.amountOfCoins + Player.amountOfKeys + Enum.GetValues<IngredientType>().Sum(LocalDB.GetIngredientCount)
+            + Enum.GetValues<SymbolType>().Sum(LocalDB.GetSymbolCount);
+    }
+
+    [Fact]
+    public void Who_leaves_a_bag_half_way_can_open_the_next()
+    {
+        using var game = Opened(CardBagType.CardBag1, 1);
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.OpenCardPopup));
+        var popup = Popup<OpenCardPopup>();
+        game.Run(1.3f);
+        popup.StartOpenCardBag();
+        game.Run(0.7f);
+        UIScreenController.Instance.CloseAllPopups();
+        (XGlobal.curReadyCardBagType, XGlobal.curCardBagReadyOpenTimes) = (CardBagType.CardBag10, 1);
+        UIScreenController.Instance.PushPopup(nameof(UITypeName.OpenCardPopup));
+        Assert.Equal(0, popup.CardStackCount);
+        game.Run(1.3f);
+        popup.StartOpenCardBag();
+        Assert.Equal(1, popup.CardStackCount);
+    }
+
+    [Fact]
+    public void A_box_gives_a_card_for_each_step_and_tells_who_leaves_what_was_in_it()
+    {
+        using var game = Opened(CardBagType.BoxBagRare, 1);
+        LocalDB.UpdateCardBagCount(CardBagType.BoxBagRare, 5, true);
+        GlobalInit.Instance.OpenBoxPop(CardBagType.BoxBagRare, 3);
+        var popup = Popup<OpenSymbolCardPopUp>();
+        game.Run(1.3f);
+        popup.StartOpenCardBag();
+        popup.StartOpenCardBag();
+        Assert.Equal((1, 4), (popup.openIndex, LocalDB.GetCardBagCount(CardBagType.BoxBagRare, true)));
+        popup.OnClickGetNextCard();                                     // the first one is still on its way
+        game.Run(3);
+        Assert.Equal(1, popup.openIndex);
+        popup.OnBack();
+        game.Run(0.5f);
+        Assert.Equal((3, 2), (popup.openIndex, LocalDB.GetCardBagCount(CardBagType.BoxBagRare, true)));
+        Assert.Equal(3, popup.openSymbolCardItems.Count(static item => item.Object.Active));
+        popup.OnBack();                                                 // the next held one follows, which takes it from the stock
+        Assert.Equal((nameof(UITypeName.OpenCard), 1, 0), (Front, LocalDB.GetCardBagCount(CardBagType.BoxBagRare, true), popup.openIndex));
+    }
+
+    [Fact]
+    public void What_is_no_box_never_blocks_the_way()
+    {
+        using var game = Opened(CardBagType.CardBag3, 1);
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.OpenCard));
+        Assert.Equal("", Front);
+        Game.Instance.hitCardBagtype = CardBagType.CardBag3;
+        LocalDB.UpdateCardBagCount(CardBagType.CardBag3, 1, true);
+        Game.Instance.ShowCardBag();
+        Assert.Equal(nameof(UITypeName.OpenCardPopup), Front);
+    }
+
+    [Fact]
+    public void Doubled_goods_arrive_where_the_first_ones_did()
+    {
+        using var game = GameWorld.Empty();
+        (CardType Kind, SymbolType Shard, Func<int> Held)[] cases =
+        [
+            (CardType.CharSymbol, SymbolType.Q_haidao, static () => LocalDB.GetSymbolCount(SymbolType.Q_haidao)),
+            (CardType.CharSymbol, SymbolType.Q_jianke, static () => LocalDB.GetCharCollectNumnew(CharacterType.Quillo, 5)),
+            (CardType.BuildIngredient, SymbolType.None, LocalDB.GetBuildIngredientCount), (CardType.HeadSprint, SymbolType.None, LocalDB.GetHeadSprintCount),
+            (CardType.HeadMultiple, SymbolType.None, LocalDB.GetHeadMultipleCount), (CardType.HeadCoinToBag, SymbolType.None, LocalDB.GetCoinToBagCount),
+        ];
+        foreach (var (kind, shard, held) in cases)
+        {
+            int before = held();
+            for (int share = 0; share < 2; share++) OpenSymbolCardPopUp.Grant(kind, shard, 4);
+            Assert.Equal((kind, 8), (kind, held() - before));
+        }
+    }
+
+    [Fact]
+    public void Pools_grow_and_keep_their_template()
+    {
+        using var game = GameWorld.Empty();
+        var pools = ObjectManager.Instance;
+        var template = new SceneObject("Cup");
+        SceneObject Take() => pools.GetObjectFromPool("Cups", template, true, 2)!;
+        Assert.Null(pools.GetObjectFromPool("Cups", template, true, 0));
+        var taken = new[] { Take(), Take(), Take(), Take() };
+        Assert.Equal(4, taken.Distinct().Count());
+        Assert.All(taken, static cup => Assert.True(cup.Active));
+        pools.ReturnObjectToPool(taken[1]);
+        pools.ReturnObjectToPool(taken[1]);
+        Assert.Same(taken[1], Take());
+        Assert.NotSame(taken[1], Take());
+
+        pools.InitPool("Plates", template, 1, PoolInflationType.DOUBLE);
+        for (int i = 0; i < 4; i++) pools.GetObjectFromPool("Plates", null, false, 0);
+        Assert.Equal(8, World.Current.FindObject("PlatesPool")!.Children.Count);
+    }
+}
