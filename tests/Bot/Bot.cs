@@ -25,6 +25,7 @@ public sealed class Bot
         var game = Game.Instance;
         if (game.IsInFlypackMode) FollowCoins(game);
         if (game.IsInSpringJumpMode) AimAtReward(game);
+        if (game.characterState is CurvedRunway { charCanJump: true } ride) JumpWithCoins(ride);
         bool onFeet = game.IsInRunningMode || game.characterState is SharkRun { isInStart: false } or FallingRun { canController: true };
         if (!_isHelpless && Time.Frame % FramesPerLook != 0 || game.running.intro) return;
         if (!onFeet)
@@ -57,6 +58,12 @@ public sealed class Bot
     /// <summary>In super shoes he rises along a curve, and his speed says nothing.</summary>
     static float RiseOf(Character body) => body.superShoesJump is { } jump
         ? body.CalculateJumpVerticalSpeed(MathF.Max(0, jump.y_start + body.jumpHeightSuperShoes - body.Transform.Position.Y)) : body.verticalSpeed;
+
+    static void JumpWithCoins(CurvedRunway ride)
+    {
+        const float early = 8;
+        if (Array.Exists(ride.curvedCameraConfig!.coinJumps, jump => MathF.Abs(jump - ride.lastRunMeters) < early)) ride.HandleSwipe(SwipeDir.Up, false);
+    }
 
     static void AimAtReward(Game game)
     {

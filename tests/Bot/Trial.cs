@@ -14,6 +14,7 @@ public sealed class Trial : IDisposable
     readonly HashSet<string> _where = [];
     readonly SortedDictionary<string, int> _deaths = [];
     readonly Dictionary<string, int> _streets = [];
+    readonly Rides _rides = new();
     TrackPiece? _piece;
     float _ran, _longest, _lastZ, _stuck, _laidTo, _nextPowerUp, _nextFlight = 20;
     int _coins, _gems, _chests, _bags, _boxes;
@@ -52,6 +53,7 @@ public sealed class Trial : IDisposable
         + $"{PerMinute(_boxes)} boxes lay there; "
         + $"{_streets.Where(static seen => !seen.Key.Contains(':')).Sum(static seen => seen.Value)} pieces, "
         + $"the same at most {MostOf("")} times, with the same obstacles {MostOf(":lanes")}, looking the same {MostOf(":all")}; "
+        + $"rides: {_rides}; "
         + $"died: {string.Join(", ", _deaths.Select(static d => $"{d.Key} {d.Value}"))}";
 
     string PerMinute(int count) => $"{count / MathF.Max(1, _ran / 60):0.##}";
@@ -100,6 +102,7 @@ public sealed class Trial : IDisposable
             _ran += Frame;
             Check(game);
             Remember(game);
+            _rides.Count(game);
             if (boxShown != game.inCityTime) (_boxes, boxShown) = (_boxes + 1, game.inCityTime);
         }
         (_coins, _gems, _chests) = (_coins + game.stats.coins, _gems + game.stats.saveMeSymbolPickup, _chests + game.stats.chestPickups);

@@ -34,6 +34,32 @@ public class LeapTests
     }
 
     [Fact]
+    public void While_the_camera_circles_he_jumps_with_the_coins_and_nothing_jerks()
+    {
+        using var run = new TestRun(static street => street.LoopRoad(300, true));
+        var ride = CurvedRunway.Instance;
+        run.Game.Until(() => ride.isActive);
+        run.Swipe(SwipeDir.Up);                                      // before it circles nobody jumps
+        float highest = 0, farthest = 0;
+        var (camera, rider) = (CharacterCamera.Instance.Transform, run.Runner.Transform);
+        var (seen, turned, speed) = (camera.Position, camera.Rotation, Vector3.Zero);
+        for (int after = 0, frame = 0; after < 60; after += ride.isActive ? 0 : 1, frame++)
+        {
+            if (ride is { isActive: true, charCanJump: true }) ride.HandleSwipe(SwipeDir.Up, false);
+            run.Game.Step();
+            var moved = camera.Position - seen;
+            if (frame > 0) Assert.InRange((moved - speed).Length(), 0, 1.5f);
+            Assert.InRange(2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(turned, camera.Rotation)))) * Maths.Degrees, 0, 3.1f);
+            if (ride.isActive) highest = MathF.Max(highest, rider.Position.Y - ride.spline!.PositionAt(ride.passedTime).Y);
+            farthest = MathF.Max(farthest, camera.Position.X);
+            (speed, seen, turned) = (moved, camera.Position, camera.Rotation);
+        }
+        Assert.Equal(26, highest, 1f);
+        Assert.Equal(320, farthest, 15f);                            // outside the circle
+        Assert.True(run.IsRunning && run.Stats.coins > 60);
+    }
+
+    [Fact]
     public void Who_leaves_the_run_in_a_loop_stands_upright_in_the_next()
     {
         using var run = new TestRun(static street => street.LoopRoad(300));

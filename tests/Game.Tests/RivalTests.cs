@@ -13,18 +13,22 @@ public class RivalTests
     {
         using var run = new TestRun(static street => street.Coins(Right, 60, 10).JumpBarrier(Right, 330).Train(Left, 300, 4).RollBar(Right, 430));
         run.Swipe(SwipeDir.Right);
-        float lead = 0, highest = 0;
+        float lead = 0, highest = 0, lowestOverPlayer = 100;
+        Assert.True(Rival.Transform.Position.Z < run.Runner.z - 20);
         bool rolled = false;
         run.Game.Until(() =>
         {
             lead = MathF.Max(lead, Rival.z - run.Runner.z);
             highest = MathF.Max(highest, Rival.Transform.Position.Y);
             rolled |= Rival.isRolling;
+            if (Vector3.Distance(run.Runner.Transform.Position with { Y = 0 }, Rival.Transform.Position with { Y = 0 }) < 4)
+                lowestOverPlayer = MathF.Min(lowestOverPlayer, Rival.Transform.Position.Y);
             if (run.Runner.z > 230 && run.Runner.trackIndexTarget == 2) run.Swipe(SwipeDir.Left);     // the obstacles are for him
-            return Rival.z < run.Runner.z - 20;
+            return lead > 0 && Rival.z < run.Runner.z - 20;
         });
         Assert.InRange(lead, 40, 120);
         Assert.InRange(highest, 15, 25);
+        Assert.InRange(lowestOverPlayer, 14, 25);
         Assert.True(rolled && run.Stats.coins == 10 && !run.Run.isDead && !run.Runner.isStumbling);
         run.Game.Until(() => !Rival.Object.Active, 3);
 

@@ -25,12 +25,12 @@ public sealed class TowHandle : Component
     {
         if (!isHeld) reach = MathF.Max(0, reach - Time.Delta / SecondsBack);
         var hands = (left.Position + right.Position) / 2;
-        if (SharkRun.Instance.lineTransform is not { } shark)
+        if (SharkRun.Instance.RopeEnd is not { } shark)
         {
             Transform.Position = hands;
             return;
         }
-        Transform.Position = Maths.Lerp(shark.Position, hands, reach);
-        if (reach > 0) Transform.LookAt(shark.Position);
+        Transform.Position = Maths.Lerp(shark, hands, reach);
+        if (reach > 0) Transform.LookAt(shark);
     }
 }

@@ -27,6 +27,9 @@ public partial class CurvedCameraConfig : BaseO
     public bool canJump;
     public float curvedJumpHeight = 60, curvedJumpLength = 120, startJumpLength = 10, stopJumpLength = 800;
 
+    /// <summary>Where along the way the line of coins leads over a jump.</summary>
+    public float[] coinJumps = [];
+
     public StartAroundDirection aroundDirection;
     public List<CameraChangeNodeConfig> cameraChangeNodes = [];
     public readonly List<TrackObject> coins = [];
@@ -44,6 +47,9 @@ public partial class CurvedCameraConfig : BaseO
     /// <summary>The pool takes them back by itself when the runner has left them behind.</summary>
     public void ClearCoins() => coins.Clear();
 
+    /// <summary>How high a jump on this runway leads, so far after its beginning.</summary>
+    public float HeightOfJump(float gone) => CurvedRunway.Instance.jumpCurve.Evaluate(gone / curvedJumpLength) * curvedJumpHeight;
+
     IEnumerator CreateCoinsLine()
     {
         float length = spline.Length, next = startPlaceCionLength;
@@ -53,6 +59,7 @@ public partial class CurvedCameraConfig : BaseO
             next += coinDistance;
             float share = way / length;
             var place = spline.PositionAt(share) + Vector3.Transform(new(0, CoinHeight, 0), spline.RotationAt(share));
+            foreach (float jump in coinJumps) place.Y += HeightOfJump(way - jump);
             // beside the runway, not on it: whoever touches something with a coin takes the coin
             coins.Add(CoinPool.Instance.PlaceCoin(nameof(CurvedCameraConfig), Object.Parent!, place));
         }

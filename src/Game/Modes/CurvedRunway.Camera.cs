@@ -9,6 +9,9 @@ partial class CurvedRunway
     int nodeFlag;
     bool isInAround, getBeforAroundFov;
 
+    /// <summary>Where the circling camera stands, seen from the rider.</summary>
+    Vector3 _aside;
+
     static Transform View => characterCamera.Transform;
 
     void EnterCamera()
@@ -40,7 +43,7 @@ partial class CurvedRunway
             isInAround = false;
             nodeFlag = nodeIndex;
             nodechangeTime = 0;
-            characterCamera.SetCurvedStartEndCameraTransition(currentNodeConfig with { PositionOffset = View.Position - Runner.Position }, currentNodeConfig, 1);
+            characterCamera.SetCurvedStartEndCameraTransition(currentNodeConfig with { PositionOffset = _aside }, currentNodeConfig, 1);
         }
         else if (nodeIndex > 0 && !isInAround)
         {
@@ -58,19 +61,22 @@ partial class CurvedRunway
         if (currentNodeConfig.CameraChangeAroundSpeed || currentNodeConfig.CameraStartAround)
         {
             isInAround = true;
-            if (!getBeforAroundFov) (getBeforAroundFov, beforeAroundCameraFov) = (true, characterCamera.Camera.FieldOfView);
+            if (!getBeforAroundFov)
+            {
+                (getBeforAroundFov, beforeAroundCameraFov) = (true, characterCamera.Camera.FieldOfView);
+                characterCamera.BeginCircle(followed);
+            }
         }
-        if (isInAround && currentNodeConfig.CameraAroundTransformObj is { } pivot) Circle(piece, pivot.Position);
+        if (isInAround && currentNodeConfig.CameraAroundTransformObj is { } pivot) Circle(piece, pivot.Position, followed);
         else characterCamera.UpdateCurvedPosition(followed, Quaternion.Identity, Time.Delta, false, currentNodeConfig.CameraBelowChar, false);
     }
 
-    void Circle(CurvedCameraConfig piece, Vector3 pivot)
+    void Circle(CurvedCameraConfig piece, Vector3 pivot, Vector3 rider)
     {
         cameraChangeTime += Time.Delta;
         float turn = currentNodeConfig.CameraAroundSpeed * charSpeed / charSpeedMax;
         if (!currentNodeConfig.CameraChangeAroundSpeed) turn *= MathF.Min(1, cameraChangeTime * EaseIntoCircle);
         if (piece.aroundDirection == CurvedCameraConfig.StartAroundDirection.Right) turn = -turn;
-        var rider = Runner.Position;
         var place = pivot + Vector3.Transform(View.Position - pivot, Maths.Euler(0, turn * Time.Delta * Pace(piece), 0));
         place.Y = Maths.Lerp(place.Y, rider.Y + HeightAround, cameraChangeTime);
 
@@ -91,6 +97,7 @@ partial class CurvedRunway
         }
         var focus = Vector3.Lerp(pivot, rider, toRider);
         View.Position = place;
-        characterCamera.UpdateCurvedWayAroundCamerPosition(focus, place - rider, Quaternion.Identity, false);
+        _aside = place - rider;
+        characterCamera.UpdateCurvedWayAroundCamerPosition(focus, _aside, Quaternion.Identity, false);
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class CurvedRunway : Ride<CurvedRunway>
     public float offSet;
 
     /// <summary>The height of a jump over its length.</summary>
-    public Curve jumpCurve = new((0, 0), (0.5f, 1), (1, 0));
+    public Curve jumpCurve = new(new Curve.Key(0, 0, 4, 4), new Curve.Key(0.5f, 1, 0, 0), new Curve.Key(1, 0, -4, -4));
 
     // ---- this ride
 
@@ -133,10 +133,17 @@ public sealed partial class CurvedRunway : Ride<CurvedRunway>
     {
         if (isInCurvedJump && isInAround)
         {
-            if (!getStartJumpLength) (getStartJumpLength, startJumpLength) = (true, gone);
-            float k = (gone - startJumpLength) / piece.curvedJumpLength;
-            place.Y += jumpCurve.Evaluate(k) * piece.curvedJumpHeight;
-            if (k >= 1) isInCurvedJump = getStartJumpLength = false;
+            if (!getStartJumpLength)
+            {
+                (getStartJumpLength, startJumpLength) = (true, gone);
+                OnCurvedRunwayJump?.Invoke();
+            }
+            place.Y += piece.HeightOfJump(gone - startJumpLength);
+            if (gone >= startJumpLength + piece.curvedJumpLength)
+            {
+                isInCurvedJump = getStartJumpLength = false;
+                Raise(poseFlag);
+            }
         }
         Runner.Position = place + _beside * (1 - Maths.SmoothStep(0, 1, gone / WayOntoSpline));
         character.z = Runner.Position.Z;
@@ -153,20 +160,22 @@ public sealed partial class CurvedRunway : Ride<CurvedRunway>
         if (pose == poseFlag) return;
         poseFlag = pose;
         isInHangTime |= pose == Pose.CurvedHangTime;
-        (pose switch
-        {
-            Pose.CurvedNormal => OnCurvedRunwayStart,
-            Pose.CurvedJump => OnCurvedRunwayJump,
-            Pose.CurvedFly => OnCurvedRunwayFly,
-            Pose.CurvedFlyToHang => OnCurvedRunwayFlyToHang,
-            Pose.CurvedHangTime => OnCurvedRunwayHangTime,
-            Pose.CurvedLanding => OnCurvedRunwayLanding,
-            Pose.CurvedRoll => OnCurvedRunwayRoll,
-            Pose.CurvedRollToRun => OnCurvedRunwayRollToRun,
-            Pose.CurvedSprint => OnCurvedRunwaySprint,
-            _ => null,
-        })?.Invoke();
+        Raise(pose);
     }
+
+    void Raise(Pose pose) => (pose switch
+    {
+        Pose.CurvedNormal => OnCurvedRunwayStart,
+        Pose.CurvedJump => OnCurvedRunwayJump,
+        Pose.CurvedFly => OnCurvedRunwayFly,
+        Pose.CurvedFlyToHang => OnCurvedRunwayFlyToHang,
+        Pose.CurvedHangTime => OnCurvedRunwayHangTime,
+        Pose.CurvedLanding => OnCurvedRunwayLanding,
+        Pose.CurvedRoll => OnCurvedRunwayRoll,
+        Pose.CurvedRollToRun => OnCurvedRunwayRollToRun,
+        Pose.CurvedSprint => OnCurvedRunwaySprint,
+        _ => null,
+    })?.Invoke();
 
     public static float WrapValue(float v, float start, float end, WrapMode mode) => mode switch
     {

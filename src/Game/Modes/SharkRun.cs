@@ -27,6 +27,9 @@ public sealed class SharkRun : Ride<SharkRun>
     public bool canReplaceRope;
     public Transform? lineTransform;
 
+    /// <summary>At the shark, or where the rope goes into the water.</summary>
+    public Vector3? RopeEnd => lineTransform?.Position is { } far ? far with { Y = MathF.Max(0, far.Y) } : null;
+
     // ---- the tow
 
     /// <summary>How far ahead the shark swims.</summary>
@@ -201,8 +204,8 @@ public sealed class SharkRun : Ride<SharkRun>
 
     internal void LayRope(int points, Vector3 left, Vector3 right)
     {
-        if (sharkLineRenderer is { } line && lineTransform is { } far)
-            TowRope.Lay(line, points, lineVertex, (left, right), far.Position, lineCurve, sag);
+        if (sharkLineRenderer is { } line && RopeEnd is { } far)
+            TowRope.Lay(line, points, lineVertex, (left, right), far, lineCurve, sag);
     }
 
     // ---- what happens to him

@@ -13,8 +13,8 @@ public sealed class ThrownRope : Component
     protected override void LateUpdate()
     {
         if (Character.Instance.characterModel is not { towHandle: { } handle, sharkLine_R: { } eye }) return;
-        if (SharkRun.Instance.lineTransform is not { } shark) return;
+        if (SharkRun.Instance.RopeEnd is not { } shark) return;
         handle.reach = reach;
-        TowRope.Lay(line, Parts + 1, Parts, (eye.Position, eye.Position), shark.Position, SharkRun.Instance.lineCurve, 12 * (1 - reach) + 2);
+        TowRope.Lay(line, Parts + 1, Parts, (eye.Position, eye.Position), shark, SharkRun.Instance.lineCurve, 12 * (1 - reach) + 2);
     }
 }

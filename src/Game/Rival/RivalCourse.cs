@@ -18,6 +18,9 @@ public sealed class RivalCourse : Component
 
     const float LeastGap = 12, LaneChange = 40;
 
+    /// <summary>Whoever of the two overtakes the other in his lane: the rival is at the top of a leap meanwhile.</summary>
+    const float SecondsToTop = 0.45f;
+
     public List<RacePlayerColliderHandle> handles = [];
     readonly List<RayHit> _seen = [];
     int _laid;
@@ -29,6 +32,15 @@ public sealed class RivalCourse : Component
         if (Game.Instance is { } game) game.OnGameStarted -= Lay;
     }
 
+    protected override void Update()
+    {
+        if (RacePlayer.Instance is not { IsActive: true, isJumping: false } rival || Game.Instance is not { isDead: false } game) return;
+        var player = game.character;
+        float seconds = (player.z - rival.z) / (rival.speed.currentSpeed - game.currentSpeed);
+        if (seconds is < 0 or > SecondsToTop || MathF.Abs(player.x - rival.x) > Track.LaneWidth / 2) return;
+        Set(handles[^1], Command.SwipeUp, rival.trackIndexTarget, rival.z);
+    }
+
     void Lay()
     {
         if (RacePlayer.Instance is not { } rival) return;
@@ -37,7 +49,7 @@ public sealed class RivalCourse : Component
         Put(Command.StartSpeedup, rival.initialTrackIndex, SpeedUp);
         int lane = rival.initialTrackIndex;
         bool slow = false;
-        for (float z = SpeedUp + LeastGap; z < End && _laid < handles.Count;)
+        for (float z = SpeedUp + LeastGap; z < End && _laid < handles.Count - 1;)
         {
             float speed = Speed.Effort * (slow ? SpeedManager.Instance.lowSpeed : SpeedManager.Instance.highSpeed).max;
             var ahead = Next(lane, z + LeastGap);
@@ -88,8 +100,11 @@ public sealed class RivalCourse : Component
 
     void Put(Command command, int lane, float z)
     {
-        if (_laid == handles.Count) return;
-        var handle = handles[_laid++];
+        if (_laid < handles.Count - 1) Set(handles[_laid++], command, lane, z);
+    }
+
+    static void Set(RacePlayerColliderHandle handle, Command command, int lane, float z)
+    {
         handle.curType = command;
         handle.Object.Position = new(Track.LaneWidth * (lane - 1), 0, z);
         handle.Object.Active = true;

@@ -16,6 +16,13 @@ partial class CharacterCamera
         _seen.ApplyNewConfig(CurrentCameraConfig);
     }
 
+    /// <summary>Up to now the view has lagged a little behind him sideways; it catches up by and by.</summary>
+    public void BeginCircle(Vector3 rider)
+    {
+        _seen.LookAtOffset.X += Follow(previousCharacterPosX, rider.X, ref valueSpeedX, XFactor, Time.Delta) - rider.X;
+        valueSpeedX = 0;
+    }
+
     public void SetCurvedCameraTransition(CameraChangeNodeConfig nextConfig, float transitionTime)
     {
         BeginCurve(transitionTime, true);
@@ -28,6 +35,8 @@ partial class CharacterCamera
         BeginCurve(transitionTime, false);
         Take(StartCameraConfig, currentConfig);
         Take(EndCameraConfig, nextConfig);
+        currentCurvedRunwayProgress = 0;
+        _seen.PositionOffset = currentConfig.PositionOffset;
     }
 
     void BeginCurve(float transitionTime, bool smooth)
@@ -52,12 +61,19 @@ partial class CharacterCamera
     public void UpdateCurvedPosition(Vector3 position, Quaternion rotation, float deltaTime, bool allowHeightBlending, bool curve_x_change, bool camerisLocked)
     {
         UpdateCurvedTransitionStep();
-        var exact = CurrentCameraConfig;
-        _seen.Lerp(_seen, exact, 1 - MathF.Exp(-CornerSpeed * deltaTime));
-        CurrentCameraConfig = _seen;
+        var exact = RoundCorners(deltaTime);
         NormalUpdatePosition(position, rotation, _seen.cameraFOV, deltaTime, allowHeightBlending, curve_x_change, camerisLocked);
         CurrentCameraConfig = exact;
         CurrentCameraState.ApplyToCamera(Camera);
+    }
+
+    /// <returns>The framing without it, which has to be put back.</returns>
+    CameraConfig RoundCorners(float deltaTime)
+    {
+        var exact = CurrentCameraConfig;
+        _seen.Lerp(_seen, exact, 1 - MathF.Exp(-CornerSpeed * deltaTime));
+        CurrentCameraConfig = _seen;
+        return exact;
     }
 
     /// <summary>An orbit around the runner.</summary>
@@ -65,7 +81,10 @@ partial class CharacterCamera
     {
         CurrentCameraState.Position = position + Vector3.Transform(postionOffset, rotation) + CameraShakeController.UpdateShakeController();
         CameraWobbleController.UpdateWobbleController();
+        var exact = RoundCorners(Time.Delta);
         LookAt(position, rotation, UpOf(rotation));
+        CurrentCameraConfig = exact;
+        CurrentCameraState.FieldOfView = Camera.FieldOfView;
         Transform.Rotation = CurrentCameraState.Rotation;
     }
 }

@@ -53,11 +53,12 @@ public sealed partial class CoinPool : Component, ISole<CoinPool>
     protected override void Update()
     {
         float runnerZ = Character.Instance.z;
+        bool comesBack = CurvedRunway.Instance.isActive;           // a loop leads him past them again
         for (int i = activeRotatePickups.Count - 1; i >= 0; i--)
         {
             var rotate = activeRotatePickups[i];
             if (!rotate.Object.IsActiveInHierarchy) activeRotatePickups.RemoveAt(i);
-            else if (runnerZ > rotate.Z + LeftBehind)
+            else if (runnerZ > rotate.Z + LeftBehind && !comesBack)
             {
                 rotate.rotateEnabled = false;
                 activeRotatePickups.RemoveAt(i);

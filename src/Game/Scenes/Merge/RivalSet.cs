@@ -3,13 +3,12 @@ namespace LarderLane;
 /// <summary>The rival, where he waits for the player, and what tells him how to race.</summary>
 static class RivalSet
 {
-    const int Handles = 16, Lane = 2;
+    const int Handles = 17, Lane = 2;
 
-    /// <summary>A step before the player, who would not see him otherwise.</summary>
-    const float SecondsToStart = MenuWalkers.GestureSeconds + MenuWalkers.WaySeconds - 0.2f;
+    /// <summary>So far behind the player he waits, and then follows him out of sight until the race begins: he comes into the picture as he overtakes.</summary>
+    const float Behind = 60, AtStart = 36;
 
-    /// <summary>Beside the player, where the menu's camera doesn't see him. He sets out at once and is nearly caught up with at the start.</summary>
-    static readonly Vector3 waits = new(Track.LaneWidth, 0, StartScenesCtl.CharacterPlace.Z);
+    static readonly Vector3 waits = new(Track.LaneWidth, 0, StartScenesCtl.CharacterPlace.Z - Behind);
 
     public static IEnumerable<SceneObject> Make(TopMenuAnimations menu)
     {
@@ -38,14 +37,18 @@ static class RivalSet
 
     static SceneObject MakeWalker(TopMenuAnimations menu, SceneObject rival)
     {
+        float pace = -StartScenesCtl.CharacterPlace.Z / MenuWalkers.WaySeconds, way = -waits.Z / pace;
+        float pause = MenuWalkers.GestureSeconds + MenuWalkers.WaySeconds + AtStart / pace - way;
         var player = rival.GetInChildren<ClipPlayer>()!;
         var run = Resources.Load<Model>("Models/Characters/quillo")!.Clip("Run1")!;
+        var breath = Resources.Load<Model>("Models/Characters/quillo_menu")!.Clip("breath")!;
         var list = new PointList
         {
             wayPoints =
             [
-                new Idel { group = 2, idelClip = Resources.Load<Model>("Models/Characters/quillo_menu")!.Clip("breath"), minInterval = 5, maxInterval = 9 },
-                new MoveAnimation { group = -1, clip = run, CustomTime = true, customTime = SecondsToStart },
+                new Idel { group = 2, idelClip = breath, minInterval = 5, maxInterval = 9 },
+                new MoveAnimation { group = -1, clip = breath, CustomTime = true, customTime = pause, needMove = false },
+                new MoveAnimation { group = -1, clip = run, CustomTime = true, customTime = way },
             ],
         };
         var animation = new PointAnimationCtrl { anim = player };
@@ -54,7 +57,7 @@ static class RivalSet
         return new("rival's way")
         {
             Components = [walker, animation, list],
-            Children = [At(list.wayPoints[0], waits), At(list.wayPoints[1], waits with { Z = 0 })],
+            Children = [At(list.wayPoints[0], waits), At(list.wayPoints[1], waits), At(list.wayPoints[2], waits with { Z = 0 })],
         };
 
         static SceneObject At(Point step, Vector3 place) => new(step.GetType().Name) { LocalPosition = place, Components = [step] };
@@ -64,7 +67,7 @@ static class RivalSet
     static SceneObject MakeCourse()
     {
         var course = new RivalCourse();
-        var speeds = new SpeedManager { raceSpeed = Steady(118), highSpeed = Steady(142), sprintSpeed = Steady(150), lowSpeed = Steady(64) };
+        var speeds = new SpeedManager { raceSpeed = Steady(118), highSpeed = Steady(165), sprintSpeed = Steady(172), lowSpeed = Steady(64) };
         var root = new SceneObject("Rival's Course") { Components = [speeds, course] };
         for (int i = 0; i < Handles; i++)
         {

@@ -7,13 +7,15 @@ partial class Stretch
 
     /// <summary>What a piece with a loop needs: its length, and where along it the circle's middle lies, 140 to the right.</summary>
     public const float LoopLength = 960, LoopMiddle = LoopStart + 230;
-    const float LoopStart = 70;
+    const float LoopStart = 70, LoopRadius = 140;
 
     /// <summary>
     /// A road that climbs in a full circle to the right, crosses the street high above, and comes down on it again. Each lane has its own
     /// line on it, and nothing else finds room on the piece.
     /// </summary>
-    public Stretch LoopRoad(float z = LoopStart)
+    /// <param name="z">Where it begins.</param>
+    /// <param name="circles">The camera swings out and goes around what stands in the middle. Meanwhile he may jump, and the coins do too.</param>
+    public Stretch LoopRoad(float z = LoopStart, bool circles = false)
     {
         var way = Json.Parse(Resources.Load<string>("Models/Forest/runway_loop_way"))!.AsArray().Select(static row => row!.AsArray())
             .Select(static row => (Place: new Vector3((float)row[0]!, (float)row[1]!, (float)row[2]!), Right: new Vector3((float)row[3]!, 0, (float)row[4]!)))
@@ -23,6 +25,7 @@ partial class Stretch
         var speed = new Curve((0, 0), (0.12f, 1), (0.86f, 1), (1, 0.1f));
         var marks = new SceneObject("Views");
         var views = MakeViews(Line(0), speed, marks);
+        if (circles) Circle(views, marks);
         var road = new SceneObject("Loop Road") { LocalPosition = new(0, 0, z), Children = [marks] };
         foreach (var lane in Enum.GetValues<Lane>())
         {
@@ -35,7 +38,9 @@ partial class Stretch
                     new CurvedCameraConfig
                     {
                         currentSpeed = RunwaySpeed, speedCurvel = speed, cameraChangeNodes = views,
-                        startPlaceCionLength = 80, stopPlaceCionLength = 1400, coinDistance = 60,
+                        startPlaceCionLength = 80, stopPlaceCionLength = 1400, coinDistance = circles ? Spacing : 60,
+                        canJump = circles, startJumpLength = 495, stopJumpLength = 1000, curvedJumpHeight = 26, curvedJumpLength = 200,
+                        coinJumps = circles ? [510, 770] : [],
                     },
                     Switched(new BoxCollider { Center = new(x, JumpReach, 4), Size = new(LaneWidth, 2 * JumpReach, 8), IsTrigger = true }),
                     new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/falling_wind"), Loop = true, Volume = 0.4f },
@@ -66,5 +71,31 @@ partial class Stretch
             });
         }
         return views;
+    }
+
+    /// <summary>Swings out from behind the rider, goes around with him, and is behind him again when he crosses the street.</summary>
+    static void Circle(List<CameraChangeNodeConfig> views, SceneObject marks)
+    {
+        const int from = 8, to = 20, swing = 3, settled = from - 1, back = 6;
+        const float aside = 45, up = 33, lookUp = 14;
+        var middle = new SceneObject("Middle") { LocalPosition = new(LoopRadius, 0, LoopMiddle - LoopStart) };
+        marks.Holding(middle);
+        for (int i = settled - swing; i < to + back; i++)
+        {
+            float t = Math.Clamp(MathF.Min((i - settled + swing) / (float)swing, (to + back - i) / (float)back), 0, 1);
+            var outward = Vector3.Normalize((views[i].NodeTransformObj!.LocalPosition - middle.LocalPosition) with { Y = 0 });
+            var place = views[i].PositionOffset;
+            views[i] = views[i] with
+            {
+                PositionOffset = Vector3.Lerp(place, place with { Y = up } + aside * outward, t), LookAtOffset = Vector3.Lerp(views[i].LookAtOffset, new(0, lookUp, 0), t),
+            };
+        }
+        views[from] = views[from] with
+        {
+            CameraChangeAroundSpeed = true, CameraAroundTransformObj = middle,
+            CameraAroundSpeed = CurvedCameraConfig.UsualSpeed / LoopRadius * Maths.Degrees,
+        };
+        views[to] = views[to] with { CameraEndAround = true };
+        views.RemoveRange(from + 1, to - from - 1);
     }
 }

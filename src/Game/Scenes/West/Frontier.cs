@@ -123,7 +123,7 @@ sealed class Frontier : Street<Outlook>
     {
         var stretch = new Stretch(StreetKit.West, "Around the Mesa", Stretch.LoopLength).As(TrackPieceType.CurvedRunWay).From(AfterFirstSteps).Exactly();
         new FrontierSides(stretch).Loop(Stretch.LoopMiddle);
-        return stretch.Finds().LoopRoad();
+        return stretch.Finds().LoopRoad(circles: true);
     }
 
     /// <summary>A platform with carts in front of the mine's mouth, and the first rails behind it.</summary>
