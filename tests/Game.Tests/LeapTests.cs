@@ -45,7 +45,7 @@ public class LeapTests
         var (seen, turned, speed) = (camera.Position, camera.Rotation, Vector3.Zero);
         for (int after = 0, frame = 0; after < 60; after += ride.isActive ? 0 : 1, frame++)
         {
-            if (ride is { isActive: true, charCanJump: true }) ride.HandleSwipe(SwipeDir.Up, false);
+            if (ride.charCanJump && Array.Exists(ride.curvedCameraConfig!.coinJumps, at => MathF.Abs(at - ride.lastRunMeters) < 8)) ride.HandleSwipe(SwipeDir.Up, false);
             run.Game.Step();
             var moved = camera.Position - seen;
             if (frame > 0) Assert.InRange((moved - speed).Length(), 0, 1.5f);
@@ -56,7 +56,8 @@ public class LeapTests
         }
         Assert.Equal(26, highest, 1f);
         Assert.Equal(320, farthest, 15f);                            // outside the circle
-        Assert.True(run.IsRunning && run.Stats.coins > 60);
+        Assert.InRange(run.Stats.coins, 40, 44);
+        Assert.True(run.IsRunning);
     }
 
     [Fact]

@@ -94,7 +94,7 @@ public class TowTests
         run.Game.Until(() => run.Run.characterState == Tow);
         Assert.Equal((2, 20f), (run.Runner.trackIndex, run.Runner.Transform.Position.X));
         run.Seconds(1);
-        Assert.True(Tow.isActive && !run.Run.isDead);
+        Assert.True(Tow.isActive && !run.Run.isDead && !run.Runner.isStumbling);
     }
 
     [Fact]

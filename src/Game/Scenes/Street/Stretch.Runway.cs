@@ -38,7 +38,7 @@ partial class Stretch
                     new CurvedCameraConfig
                     {
                         currentSpeed = RunwaySpeed, speedCurvel = speed, cameraChangeNodes = views,
-                        startPlaceCionLength = 80, stopPlaceCionLength = 1400, coinDistance = circles ? Spacing : 60,
+                        startPlaceCionLength = 80, stopPlaceCionLength = 1400, coinDistance = circles ? 30 : 60,
                         canJump = circles, startJumpLength = 495, stopJumpLength = 1000, curvedJumpHeight = 26, curvedJumpLength = 200,
                         coinJumps = circles ? [510, 770] : [],
                     },
