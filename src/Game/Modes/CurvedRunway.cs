@@ -219,6 +219,8 @@ public sealed partial class CurvedRunway : Ride<CurvedRunway>
         if (!isActive) return;
         curvedAudioSource?.Stop();
         Runner.Rotation = Quaternion.Identity;
+        character.lastGroundedY = Runner.Position.Y;                // up here, and not down on the street
+        characterCamera.SetCameraTransition(CameraFollowMode.FallingEnd, 1);
         Leave();
     }
 }
