@@ -152,6 +152,26 @@ def harbour_crane():
     return s.add(box(34.5, 41.5, 21, 28, -3.5, 3.5, 'wood', 0.4), box(34, 42, 23.6, 25.2, -4, 4, 'wood_l', 0.3), tube([(36, 28, 0), (38, 31, 0), (40, 28, 0)], 0.25, 'rope', 4))
 
 
-ALL = {'fountain': fountain, 'bandstand': bandstand, 'walk_bridge': walk_bridge, 'lantern_string': lantern_string, 'wheel': wheel, 'steamer': steamer,
+def finish_ribbon():
+    """A ribbon across all lanes: a bow that goes first, and two halves that the game lets fly aside."""
+    reach, low, high = 33, 7.2, 9.8
+    posts = Shape()
+    halves = {}
+    for d, name in ((-1, 'left'), (1, 'right')):
+        posts.add(lathe([(2.6, 0), (2.6, 1.2), (1.2, 1.8), (1.05, 14), (1.6, 14.6), (1.9, 15.8), (1.2, 17.2), (0, 17.8)], ['gold_d', 'gold', 'white', 'white', 'gold', 'gold', 'gold_l'], 10, caps=False).move(d * reach, 0, 0))
+        for y, c in ((4.5, 'coral'), (8.5, 'coral'), (12.4, 'coral')):
+            posts.add(lathe([(1.2, -0.7), (1.35, -0.5), (1.35, 0.5), (1.2, 0.7)], c, 10, caps=False).move(d * reach, y, 0))
+        half, steps = Shape(), 8
+        for k in range(steps):
+            x0, x1 = sorted((d * reach * k / steps, d * reach * (k + 1) / steps))
+            half.add(box(x0, x1, low, high, -0.3, 0.3, 'coral' if k % 2 else 'cream_l', 0.1))
+        halves[name] = (half.add(ball(d * reach, 8.5, -0.2, 1.9, 1.6, 1.2, 'coral_d', 2)), (d * reach, 8.5, 0))
+    bow = ball(0, 8.5, -1.0, 1.5, 1.4, 1.2, 'coral_d', 3)
+    for d in (-1, 1):
+        bow.add(ball(d * 3.4, 9.6, -0.9, 2.9, 1.9, 0.9, 'coral', 3), face(relief([(d * 0.6, 7.8), (d * 2.6, 8.0), (d * 4.6, 2.4), (d * 2.9, 3.2), (d * 1.7, 2.0)][::d], [(0, 0), (0.1, 0.6)], 'coral_l'), '-z', 0, 0, -0.4))
+    return {'posts': (posts, (0, 0, 0)), 'bow': (bow, (0, 8.5, 0)), **halves}
+
+
+ALL = {'fountain': fountain, 'finish_ribbon': finish_ribbon, 'bandstand': bandstand, 'walk_bridge': walk_bridge, 'lantern_string': lantern_string, 'wheel': wheel, 'steamer': steamer,
        'balloon_red': balloon, 'balloon_blue': lambda: balloon('sky', 'white'), 'harbour_crane': harbour_crane}
 BAKE = {n: dict(ground=False, reach=6, strength=0.5) for n in ('lantern_string', 'balloon_red', 'balloon_blue', 'steamer')}

@@ -101,6 +101,7 @@ public sealed class TimeLineController : Component, ISole<TimeLineController>
     {
         otherCamera.SetActive(isOpen);
         if (curLineType == TimeLineType.UpRoof) PlaySpeedEffect(isOpen);
+        if (!isOpen && TrackController.Instance.GetCurrentCity()?.order == 0) TraversingCity.LetItSnow();
         CharacterCamera.Instance.Camera.Enabled = !isOpen;
         if (!isOpen && doubles.Of(PlayerInfo.Instance.currentCharacter) is { } actor)
         {

@@ -62,6 +62,12 @@ public sealed class TraversingCity : RunMode<TraversingCity>
     static void LayStreet()
     {
         game.LayTrackChunks();
+        LetItSnow();
+    }
+
+    /// <summary>At home it snows in the first street only.</summary>
+    public static void LetItSnow()
+    {
         var city = track.GetCurrentCity()!;
         CharacterRendering.Instance.ActivateSnow(city.allowSnow && (city.order != 0 || track.GetCurrentSubScene()!.order == 0));
     }

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Lets an event of a clip start particles.</summary>
-public sealed class AnimationEventDriver : Component   // [Later] a street that wants it
+public sealed class AnimationEventDriver : Component
 {
     public ParticleSystem? ps;
 

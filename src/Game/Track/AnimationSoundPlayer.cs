@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Plays sounds at frames of clips. Objects of one name share their clips: only the first adds its events.</summary>
-public sealed class AnimationSoundPlayer : Component   // [Later] a street that wants it
+public sealed class AnimationSoundPlayer : Component
 {
     static HashSet<string> nodesInitialized => field ??= [];
 

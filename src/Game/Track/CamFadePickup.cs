@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A flash of white.</summary>
-public sealed class CamFadePickup : IPickup   // [Later] a street that wants it
+public sealed class CamFadePickup : IPickup
 {
     public float fadeuptime = 0.4f, waittime = 0.2f, fadedowntime = 0.4f;
 

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Switches particles on and off at frames of clips.</summary>
-public sealed class KeyframeParticleSystems : Component   // [Later] a street that wants it
+public sealed class KeyframeParticleSystems : Component
 {
     public ClipPlayer? targetAnimation;
     public List<ParticleSystem> targetParticleSystems = [];

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A fish that arrives at its place together with the runner, its clip at the end.</summary>
-public sealed class MovingFish : BaseO   // [Later] a street that wants it
+public sealed class MovingFish : BaseO
 {
     const float StartDistance = 500;
 

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Keeps one of some objects that may stand anywhere on the piece.</summary>
-public sealed class RandomizerTarget : Randomizer   // [Later] a street that wants it
+public sealed class RandomizerTarget : Randomizer
 {
     public List<SceneObject> Targets = [];
 

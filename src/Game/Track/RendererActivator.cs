@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Shows its renderer only while the piece is laid.</summary>
-public sealed class RendererActivator : BaseO   // [Later] a street that wants it
+public sealed class RendererActivator : BaseO
 {
     Renderer? render;
 

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>Shows all renderers below it only while the piece is laid.</summary>
-public sealed class RenderersActivator : BaseO   // [Later] a street that wants it
+public sealed class RenderersActivator : BaseO
 {
     List<Renderer> renderers = [];
 

@@ -1,4 +1,4 @@
 namespace LarderLane;
 
 /// <summary>A rope's end: taking it does nothing by itself.</summary>
-public sealed class RopePickUp : IPickup;   // [Later] a street that wants it
+public sealed class RopePickUp : IPickup;

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A crocodile that lies beside the way and glides into it as the runner comes.</summary>
-public sealed class TriggerOMoveOCrocodile : TriggerO   // [Later] a street that wants it
+public sealed class TriggerOMoveOCrocodile : TriggerO
 {
     const float Fade = 0.1f;
 

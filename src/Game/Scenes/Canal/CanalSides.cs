@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>The canal city: streets between palaces, quays along a canal, and piers with water on both sides.</summary>
 sealed class CanalSides(Stretch stretch, float from = 0, float? to = null) : Roadside(stretch, from, to)
 {
-    const float House = 44, AcrossCanal = 71, BehindPier = 66, Kerb = 37, Pavement = 1.2f, CanalWater = -8, PierWater = -7, Mooring = 46;
+    const float House = 44, AcrossCanal = 71, BehindPier = 66, Kerb = 37, Pavement = 1.2f, CanalWater = -8, PierWater = -7, Mooring = 46, Shoal = 43;
 
     static readonly string[] palaces = ["palazzo_aqua", "palazzo_gold", "palazzo_lilac", "palazzo_peach", "palazzo_shell", "palazzo_mask", "garden"];
     static readonly string[] streetThings = ["oleander", "well", "oleander", "column", "oleander", "mask_stall"];
@@ -48,6 +48,7 @@ sealed class CanalSides(Stretch stretch, float from = 0, float? to = null) : Roa
         if (vista == Vista.Bridge) PutBeside(side, "bridge", 0, 0, bridge, 15);
         Boats(side, CanalWater, vista == Vista.Gondolas ? 52 : 90, bridge);
         Moorings(side, 37.6f, CanalWater);
+        if (vista == Vista.Canal) Shoals(side, CanalWater);
     }
 
     void Water(int side, bool isYard)
@@ -56,6 +57,12 @@ sealed class CanalSides(Stretch stretch, float from = 0, float? to = null) : Roa
         Row(side, BehindPier, PierWater, 2, isYard ? ["boatyard", "palazzo_aqua", "palazzo_peach", "boatyard", "palazzo_gold"] : palaces);
         Boats(side, PierWater, 80, float.MaxValue);
         Moorings(side, 36, PierWater);
+        if (!isYard && side > 0) Shoals(side, PierWater);
+    }
+
+    void Shoals(int side, float y)
+    {
+        for (float z = From + 110; z < To - 100; z += 170) Stretch.Shoal(new(side * Shoal, y, z));
     }
 
     void Boats(int side, float y, float every, float bridge)

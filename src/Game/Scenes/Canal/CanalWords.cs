@@ -11,11 +11,34 @@ static class CanalWords
     /// <summary>A carnival figure, too tall to be jumped over.</summary>
     public static Stretch Mask(this Stretch stretch, Lane lane, float z) => stretch.Tall("Canal/mask_post", lane, z, 26);
 
-    /// <summary>A buoy with a bell, too tall to be jumped over.</summary>
-    public static Stretch Buoy(this Stretch stretch, Lane lane, float z) => stretch.Tall("Canal/bell_buoy", lane, z, 24);
+    /// <summary>A buoy that rocks in the waves and rings its bell, too tall to be jumped over.</summary>
+    public static Stretch Buoy(this Stretch stretch, Lane lane, float z)
+    {
+        const float swing = 2.8f, lean = 6;
+        const int ring = 21;
+        var rocks = new Clip("rock", swing, WrapMode.Loop)
+            .Turn("Canal/bell_buoy", (0, new(0, 0, -lean)), (swing / 2, new(0, 0, lean)), (swing, new(0, 0, -lean)));
+        return stretch.Tall("Canal/bell_buoy", lane, z, 24, buoy =>
+        {
+            var player = new ClipPlayer { DefaultClip = rocks, PlaysDefault = false };
+            buoy.Name = $"Buoy {stretch.Name} {lane} {z}";                        // sounds are hung into clips once for each name
+            buoy.With(new TrackObject(), player, new AnimationActivator(), new AnimationSoundPlayer
+            {
+                targetAnimation = player,
+                AudioClips =
+                [
+                    new() { clip = rocks.Name, KeyFrame = ring, audio = "tram_bell", audioKeyFrameType = AudioKeyFrameType.Recycles, point = buoy.Transform },
+                ],
+            });
+        });
+    }
 
-    static Stretch Tall(this Stretch stretch, string model, Lane lane, float z, float height) =>
-        stretch.Lay(lane, z, stretch.Obstacle("figure", 0, height, 10, Tags.HitBarrier).Holding(stretch.Kit.Show(model, new(0, 0, 5))));
+    static Stretch Tall(this Stretch stretch, string model, Lane lane, float z, float height, Action<SceneObject>? more = null)
+    {
+        var holder = new SceneObject("Figure") { LocalPosition = new(0, 0, 5), Children = [stretch.Kit.Show(model, default)] };
+        more?.Invoke(holder);
+        return stretch.Lay(lane, z, stretch.Obstacle("figure", 0, height, 10, Tags.HitBarrier).Holding(holder));
+    }
 
     /// <summary>Comes along the lane, snaps, and can be jumped over.</summary>
     public static Stretch Crocodile(this Stretch stretch, Lane lane, float z)
@@ -31,6 +54,70 @@ static class CanalWords
                 speed = speed, anim = player, runClip = "run", attackClip = "attack", trigger = 90, neck = neck,
                 audioClip = Resources.Load<AudioClip>("Sounds/crocodile_snap"),
             }));
+    }
+
+    /// <summary>Dozes further up the lane, wakes when the runner comes, and meets him at z; it can be jumped over.</summary>
+    public static Stretch SleepingCrocodile(this Stretch stretch, Lane lane, float z)
+    {
+        const float bed = 80, half = 22, secondsAhead = 1.4f;
+        var (player, figure) = stretch.Creature("Canal/crocodile", new(0, 0, half), 180);
+        var zone = new OnTriggerObject();
+        return stretch.Lay(lane, z, stretch.Obstacle("crocodile", 0, 11, 1.4f * half, Tags.HitMovingSmallCar, false)
+            .Holding(new SceneObject("Body") { LocalPosition = new(0, 0, bed), Children = [figure] }, new SceneObject("Zone")
+            {
+                Components = [zone, new BoxCollider { Center = new(0, 30, 0), Size = new(6 * Track.LaneWidth, 60, 6), IsTrigger = true }],
+            })
+            .With(new TrackObject(), new TriggerOMoveOCrocodile
+            {
+                onTrigger = zone, anim = player, idleClip = "doze", triggerClip = "run", interval = secondsAhead,
+            }));
+    }
+
+    /// <summary>A shoal that leaps along beside the street and is level with the runner at z.</summary>
+    public static Stretch Shoal(this Stretch stretch, Vector3 at)
+    {
+        const int leaps = 4, fish = 2;
+        const float leap = 0.8f, seconds = leap * leaps, high = 27, deep = -8, steep = 60, apart = 15, aniSpeed = 1.4f, startsAhead = 70;
+        var clip = new Clip("leaps", seconds, WrapMode.Loop);
+        var splashes = new List<ParticleSystem>();
+        var body = new SceneObject("Body");
+        for (int i = 0; i < fish; i++)
+        {
+            string name = "fish " + i;
+            var (up, turn) = (new (float, Vector3)[2 * leaps + 1], new (float, Vector3)[2 * leaps + 1]);
+            for (int half = 0; half <= 2 * leaps; half++)
+            {
+                bool isUp = half % 2 != i % 2;
+                up[half] = (half * leap / 2, new(i % 2 * -6, isUp ? high - 3 * i : deep, apart * i));
+                turn[half] = (half * leap / 2, new(isUp ? 0 : steep, 180, 0));
+            }
+            clip.Move(name, up).Turn(name, Easing.Linear, turn);
+            var splash = Particles.Splash();
+            (splash.Loops, splash.Emission, splash.Burst, splash.PlaysOnAwake) = (true, 90, 0, false);
+            splashes.Add(splash);
+            body.Holding(new SceneObject(name)
+            {
+                LocalScale = new(2), Components = [new SkinnedRenderer { Model = stretch.Kit.Model("Canal/fish") }]
+            }, new SceneObject("Splash") { LocalPosition = new(i % 2 * -6, 0, apart * i), LocalAngles = new(-90, 0, 0), Components = [splash] });
+        }
+        var player = new ClipPlayer { Clips = [clip], PlaysDefault = false };
+        body.With(player, new KeyframeParticleSystems
+        {
+            targetAnimation = player, targetParticleSystems = splashes,
+            keyframes = [.. Enumerable.Range(0, 4 * leaps).Select(quarter => new KeyFrameBase           // where they break the surface
+            {
+                clip = clip.Name, KeyFrame = (int)((quarter + 0.4f) * leap / 4 * clip.FrameRate), state = quarter % 2 == 0
+            })],
+        });
+        return stretch.Add(new("Shoal")
+        {
+            LocalPosition = at, Children = [body],
+            Components =
+            [
+                new TrackObject(), new RenderersActivator(),
+                new MovingFish { Ani = player, animationClip = clip, child = body.Transform, aniSpeed = aniSpeed, speedFish = startsAhead / (aniSpeed * seconds) },
+            ],
+        });
     }
 
     /// <summary>A flower pot that flies off when the runner kicks it.</summary>

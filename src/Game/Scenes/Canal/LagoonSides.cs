@@ -31,5 +31,6 @@ sealed class LagoonSides(Stretch stretch, float from = 0, float? to = null) : Ro
     {
         for (float z = From + 30; z < To - 20; z += 64 + Chance.Next(30))
             PutBeside(side, Some(sails), 56 + Chance.Next(60), 0, z);
+        Stretch.Shoal(new(side * 42, 0, side > 0 ? From + 150 : To - 150));
     }
 }

@@ -37,6 +37,7 @@ sealed class WharfSides(Stretch stretch, float from = 0, float? to = null) : Roa
         Row(side, FarHouse, 0, 1, Rows(wharf, side));
         for (float z = From + 20 + Chance.Next(20); z < To - 24; z += (wharf == Wharf.Boats ? 44 : 62) + Chance.Next(16))
             PutBeside(side, Some(boats), 44 + Chance.Next(11), Water, z);
+        if (wharf == Wharf.Boats && side > 0) Stretch.Shoal(new(41, Water, (From + To) / 2));
         for (float z = From + 20; z < To - 8; z += 78) PutBeside(side, "market_lamp", Bank, 0, z);
     }
 

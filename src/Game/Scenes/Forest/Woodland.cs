@@ -52,7 +52,7 @@ sealed class Woodland : Street<Glade>
             .JumpBarrier(Middle, 400),
 
         Usual("Rope Bridge", Glade.Bridge).KeepMiddle()
-            .JumpBarrier(Left, 60).RollBar(Middle, 70).Train(Right, 60, 1).CoinArc(Left, 60).LogRider(Left, 180).Coins(Middle, 130, 5).Block(Right, 200)
+            .JumpBarrier(Left, 60).RollBar(Middle, 70).Train(Right, 60, 1).CoinArc(Left, 60).SleepingCrocodile(Left, 180).Coins(Middle, 130, 5).Block(Right, 200)
             .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Middle, 270).StoppingTrain(Left, 330, 1).RollBar(Middle, 380),
 
         Usual("Acorn Express", Glade.Mushrooms).KeepMiddle()
@@ -62,7 +62,7 @@ sealed class Woodland : Street<Glade>
 
         Usual("Mill Stream", Glade.Spring)
             .RollBar(Left, 60).Boxes(Right, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Ramp(Left, 150, 2).RampCoins(Left, 150)
-            .RoofCoins(Left, 200, 6).Boar(Middle, 190).RollBar(Right, 200).JumpBarrier(Right, 290).Train(Middle, 340, 1).RollBar(Left, 390),
+            .RoofCoins(Left, 200, 6).SleepingCrocodile(Middle, 190).RollBar(Right, 200).JumpBarrier(Right, 290).Train(Middle, 340, 1).RollBar(Left, 390),
 
         Usual("Cuckoo", Glade.Canopy).KeepMiddle()
             .Coins(Right, 30, 4).JumpBarrier(Right, 110).RollBar(Middle, 110).Boxes(Left, 110).LogRider(Middle, 200).Train(Right, 210, 2)

@@ -7,7 +7,7 @@ static class RunSet
     {
         yield return new SceneObject("Track Controller")
         {
-            Components = [new TrackController(), new InitAssets(), new CoinPool(), new CoinLineManager(), new InAirCoinsManager { stayInTrackDistance = 200, coinDistance = 20 },
+            Components = [new TrackController(), new InitAssets { glowGold = StreetKit.GoldGlow }, new CoinPool(), new CoinLineManager(), new InAirCoinsManager { stayInTrackDistance = 200, coinDistance = 20 },
                 
                 new ReleaseManager()],
         };

@@ -104,6 +104,9 @@ sealed record StreetKit(string Folder)
         return cloud;
     }
 
+    /// <summary>Light that can only be seen from nearby.</summary>
+    public static Material GoldGlow => field ??= new(Shading.Light, "Gold Glow");
+
     static Material White => field ??= new(Shading.Plain, "Cloud");
 
     /// <summary>Something that faces the street from one of its sides (1 is the right) and takes some room along it.</summary>

@@ -29,7 +29,10 @@ partial class Stretch
         var touch = new BoxCollider { Center = new(0, 4, PadDepth / 2), Size = new(14, 8, PadDepth / 2), IsTrigger = true };
         var thrown = new Clip("throw", 0.7f)
             .Move("plate", (0, new(0, 5, 8)), (0.05f, new(0, 2.4f, 8)), (0.14f, new(0, 8, 8)), (0.3f, new(0, 4.2f, 8)), (0.45f, new(0, 5.4f, 8)), (0.7f, new(0, 5, 8)))
-            .Scale("spring", (0, new Vector3(1)), (0.05f, new(1, 0.3f, 1)), (0.14f, new(1, 1.9f, 1)), (0.3f, new(1, 0.75f, 1)), (0.45f, new(1, 1.1f, 1)), (0.7f, new(1)));
+            .Scale("spring", (0, new Vector3(1)), (0.05f, new(1, 0.3f, 1)), (0.14f, new(1, 1.9f, 1)), (0.3f, new(1, 0.75f, 1)), (0.45f, new(1, 1.1f, 1)), (0.7f, new(1)))
+            .AddEvent(0.08f, nameof(AnimationEventDriver.PlayParticleSystem));
+        var stars = Particles.Stars();
+        stars.PlaysOnAwake = false;
         return Lay(lane, z, new("Pad")
         {
             Components =
@@ -37,8 +40,9 @@ partial class Stretch
                 new TrackObject(), touch, new ClipPlayer { DefaultClip = thrown, PlaysDefault = false },
                 new SkinnedRenderer { Model = StreetKit.West.Model("pad_runner"), KeepsColor = false },
                 new BoundJumpPickup { pickupCollider = touch, jumpHeight = height, jumpDistance = way, totalDistance = way, keepsSpeed = true },
-                new CoinLine { IsBoundJumpline = true, coinSpacing = Spacing, length = 0 },
+                new CoinLine { IsBoundJumpline = true, coinSpacing = Spacing, length = 0 }, new AnimationEventDriver { ps = stars },
             ],
+            Children = [new("Stars") { LocalPosition = new(0, 8, PadDepth / 2), Components = [stars] }],
         });
     }
 

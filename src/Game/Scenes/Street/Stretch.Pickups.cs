@@ -58,13 +58,22 @@ partial class Stretch
         });
     }
 
-    /// <summary>Places that every normal piece has, where it begins and ends on free ground.</summary>
+    /// <summary>
+    /// Places that every normal piece has, where it begins and ends on free ground. The basket lies in some lane; a player who is sent
+    /// for it finds it in the middle.
+    /// </summary>
     public Stretch Finds()
     {
         const float JustInside = 8;
         return Add(new("Some Lane") { LocalPosition = new(0, 0, JustInside), Components = [new SelectorOffset()], Children = [PowerUp()] })
-            .Pickup(PickUPEntityType.pickup_basket, Some(1), length - JustInside)
+            .Add(new("Basket")
+            {
+                LocalPosition = new(0, 0, length - JustInside - 2 * Spacing), Components = [new RandomOneBounds()],
+                Children = [Basket(Some(1)), Basket(Lane.Middle), Basket(Some(2))],
+            })
             .Pickup(PickUPEntityType.activityCollection, Some(2), length - JustInside);
+
+        static SceneObject Basket(Lane lane) => Place(PickUPEntityType.pickup_basket, At(lane, 0));
     }
 
     /// <summary>Coins on the free ground at the end, towards what can be found there.</summary>

@@ -108,10 +108,11 @@ sealed class Town(Stretch stretch, Sight sight) : Roadside(stretch)
             Put(name, new(side * StallPlace, Pavement, side > 0 ? z : z + width), side > 0 ? 0 : 180, side > 0);
             Take(side, z - 3, z + width + 3);
         }
-        Stretch.Add(Cat(side, 46));
+        List<SceneObject> cats = [Cat(side, 46), Cat(-side, 46), Cat(-side, Stretch.Length / 2)];
+        Stretch.Add(new("Cat Somewhere") { Components = [new RandomizerTarget { Targets = cats }], Children = [.. cats] });
     }
 
-    /// <summary>Sleeps on the crates before the first stall, and looks after the runner.</summary>
+    /// <summary>Sleeps on crates, and looks after the runner.</summary>
     SceneObject Cat(int side, float z)
     {
         const float ahead = 70, top = 13.6f, middle = 7.6f;
@@ -133,7 +134,7 @@ sealed class Town(Stretch stretch, Sight sight) : Roadside(stretch)
                 new("Body")
                 {
                     LocalPosition = new(0, top, middle), LocalAngles = new(0, 180 + side * 40, 0),
-                    Components = [player, new SkinnedRenderer { Model = model }],
+                    Components = [player, new SkinnedRenderer { Model = model }, new TrackObject(), new RendererActivator()],
                 },
             ],
         };
