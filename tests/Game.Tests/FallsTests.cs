@@ -105,4 +105,38 @@ public class FallsTests
         run.Seconds(1);
         Assert.Equal(way == SwipeDir.Left ? 0 : 20, run.Runner.Transform.Position.X, 0.1f);
     }
+
+    /// <summary>Through the popup, as a player pauses, at any moment.</summary>
+    [Theory, InlineData("fall"), InlineData("rope"), InlineData("wall")]
+    public void A_pause_in_the_middle_of_a_ride_holds_all_still_and_then_it_ends_as_ever(string ride)
+    {
+        const float place = 500;
+        using var run = ride switch
+        {
+            "fall" => BeforeTheFalls().Run,
+            "rope" => new TestRun(static street => street.Swing(Lane.Middle, place)),
+            _ => new TestRun(static street => street.Wall(Lane.Right, place, 400)),
+        };
+        if (ride == "wall")
+        {
+            run.Swipe(SwipeDir.Right);
+            run.RunTo(place + 20);
+            run.Swipe(SwipeDir.Right);
+        }
+        run.Game.Until(() => ride switch { "fall" => run.Run.isInFalling, "rope" => Swing.Instance.isActive, _ => WallWalking.Instance.isActive });
+        for (int i = 0; i < 3; i++)
+        {
+            run.Seconds(0.25f);
+            UIScreenController.Instance!.QueuePopup(nameof(UITypeName.PausePopup));
+            run.Game.Until(() => run.Run.paused);
+            var (at, state) = (run.Runner.Transform.Position, run.Run.characterState);
+            run.Seconds(0.5f);
+            Assert.Equal((at, state), (run.Runner.Transform.Position, run.Run.characterState));
+            World.Current.Find<PauseScreen>(true)!.OnContinue();
+            run.Game.Until(() => !run.Run.paused);
+        }
+        run.Game.Until(() => ride == "fall" ? Fall.canController : run.IsRunning);
+        run.Game.Until(() => run.Runner.characterController.IsGrounded);
+        Assert.False(run.Run.isDead);
+    }
 }
