@@ -44,7 +44,7 @@ def bread():
         d.keep(s.move(0, -0.6, 0).turn('z', lean).move(x, 0.62, 0))
     for x in (-3.0, -1.7, -0.4):
         d.keep(skin(line([(x - 0.3, 4.72, -0.75), (x, 4.88, 0), (x + 0.35, 4.7, 0.8)], 0.2), 'crumb', 60, 0.1, Fade(0.5, 1)))
-    return d.shape.size(0.94)
+    return d.shape.size(0.92)
 
 
 def sandwich():
@@ -63,7 +63,7 @@ def sandwich():
             y += h
         s.add(lathe([(0.07, y), (0.07, y + 1.5)], 'wood_l', 6), skin(ball(0.42, 0, y + 0.42, 0), 'olive', 70, 0.12, ROUND))
         d.keep(s.size(0.9).turn('y', turn + 180).move(x * 1.12, 0.1, 0.2))
-    return d.shape
+    return d.shape.size(0.98)
 
 
 def coleslaw():
@@ -105,7 +105,7 @@ def hot_dog():
     for side in (-1, 1):
         d.keep(tube([(x, bend(x) + 0.2 + 0.12 * sin(x * 5), side * 1.15) for x in np.linspace(-3.4, 3.4, 23)], 0.28, 'lettuce', 6))
     zig = [(x, bend(x) + 0.98, 0.52 * (1 if i % 2 else -1)) for i, x in enumerate(np.linspace(-3.7, 3.7, 13))]
-    return d.keep(tube(smooth_path(zig, 3), 0.2, 'yellow', 7)).shape
+    return d.keep(tube(smooth_path(zig, 3), 0.2, 'yellow', 7)).shape.size(0.9)
 
 
 def egg_fried(x, z, turn=0):
@@ -136,7 +136,7 @@ def fish_burger():
     for i in range(15):
         a, t = i * 2.4, 0.25 + 0.6 * ((i + 0.5) / 15) ** 0.6
         d.keep(skin(egg(0.2, 0.1, 0.13), 'crumb', 22, 0.07, Fade(0.7, 1)).turn('y', i * 50).move(3.4 * sin(t) * cos(a), 3.6 + 2.17 * cos(t), 3.4 * sin(t) * sin(a)))
-    return d.shape.size(0.96)
+    return d.shape.size(0.9)
 
 
 def crepe():
@@ -200,7 +200,7 @@ def egg_tarts():
         s.add(skin(egg(1.85, 0.42, 1.85, 0, 1.42, 0), 'yellow', 220, 0.16, Fade(0.2, 1)))
         s.add(*(relief(disc(0.34 - 0.05 * (k % 3), 10, 0.95 * cos(k * 2.4 + t) * (k / 6) ** 0.5, 0.95 * sin(k * 2.4 + t) * (k / 6) ** 0.5, 0.26), [(0, 0), (0.1, 0.05)], 'syrup', fade=Fade(0.3, 0.8)).turn('x', -90).move(0, 1.8 - 0.05 * k, 0) for k in range(5)))
         d.keep(s.move(x, 0.6, z))
-    return d.shape.size(0.92)
+    return d.shape.size(0.87)
 
 
 def drumstick(seed=0):
@@ -220,7 +220,7 @@ def fried_chicken():
     d.keep(bucket, skin(ring(3.42, 0.2, 0, 3.4, 0), 'coral', 260, 0.15, ROUND))
     for i, (x, z, lean, turn) in enumerate(((-1.7, 0.5, 24, 0), (1.7, 0.6, -24, 0), (0, 1.5, 0, 0), (0.1, -1.3, 4, 0))):
         d.keep(drumstick(i).size(0.9).turn('z', lean).turn('x', 14 if z > 1 else -8).move(x, 3.6, z))
-    return d.shape.size(0.95)
+    return d.shape.size(0.93)
 
 
 def ravioli():
@@ -273,7 +273,7 @@ def tempura():
         d.keep(s.turn('y', lean).turn('x', -9).move(x, 1.5, 0.2))
     d.keep(skin(ring(1.0, 0.42, 0, 0, 0, 0.8).ripple(crisp, 0.17), 'crust', 330, 0.14, ROUND).turn('x', -60).move(2.9, 2.0, -1.5))
     d.keep(spun([(0.02, 0), (0.9, 0), (1.4, 0.95), (1.45, 1.1), (1.25, 1.1), (1.1, 0.7), (0.02, 0.7)], ['sky'] * 4 + ['white'] * 2 + ['choc'], 26, None, 1, Fade(0.1, 1), 45).move(2.9, 0.6, 1.4))
-    return d.keep(lemon(0.7).turn('x', 30).move(-3.9, 1.1, 2.2)).shape.size(0.94)
+    return d.keep(lemon(0.7).turn('x', 30).move(-3.9, 1.1, 2.2)).shape.size(0.9)
 
 
 def angel_wings():

@@ -73,6 +73,7 @@ public sealed class TablesTests
         foreach (var dish in tables.foodList)
         {
             Assert.InRange(dish.foodIngredientList.Count, 1, 4);
+            Assert.True(dish.Body != null, $"{dish.name} can't stand on a table");
             Assert.All(dish.foodIngredientList,
                 part => Assert.True(tables.GetIngredientData(part.ingredientType)!.unlockLevel <= Math.Max(1, dish.unlockNum),
                     $"{dish.name} needs {part.ingredientType} too early"));

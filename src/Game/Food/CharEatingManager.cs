@@ -36,6 +36,13 @@ public sealed class CharEatingManager : Component, ISole<CharEatingManager>
             ChangeTheme(skin);
         }
         else if (skin != oldThemeId) ChangeTheme(skin);
+        CheckEarMask((CharacterType)character, skin);
+    }
+
+    /// <summary>Two hoods have ears that listen around on their own.</summary>
+    public void CheckEarMask(CharacterType character, int skin)
+    {
+        if (mainAnimator?["ears"] is { } ears) ears.Enabled = (character, skin) is (CharacterType.Tamsy, 6) or (CharacterType.Quillo, 4);
     }
 
     public void ChangeRole(int character)

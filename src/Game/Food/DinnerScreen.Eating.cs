@@ -21,19 +21,20 @@ public sealed partial class DinnerScreen
         foreach (var icon in flyFood.Concat(flyGoldFood)) icon.Object.Active = false;
     }
 
-    public void FlyIngredients(Food? dish)
+    /// <param name="toOne">The first dish of all is cooked for one plate only.</param>
+    public void FlyIngredients(Food? dish, bool toOne)
     {
-        if (dish != null) StartRoutine(Emit(dish));
+        if (dish != null) StartRoutine(Emit(dish, toOne));
     }
 
-    IEnumerator Emit(Food dish)
+    IEnumerator Emit(Food dish, bool toOne)
     {
         var source = DinnerMissionTabel.dinnerMissionItems[0].foodInfo.Position;
         for (int i = 0; i < dish.foodIngredientList.Count; i++)
         {
             var picture = GlobalData.Instance.GetIngredientSprite(dish.foodIngredientList[i].ingredientType);
             StartRoutine(Fly(flyFood[i], picture, source, plate));
-            StartRoutine(Fly(flyGoldFood[i], picture, source, glodPlatectl));
+            if (!toOne) StartRoutine(Fly(flyGoldFood[i], picture, source, glodPlatectl));
             yield return Wait.Seconds(SecondsApart);
         }
     }

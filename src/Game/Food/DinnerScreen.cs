@@ -170,15 +170,19 @@ public sealed partial class DinnerScreen : UIBaseScreen, ISole<DinnerScreen>, Ms
                 break;
             case MsgType.DinnerEatSuccess:
                 eaten.EatSuccess();
-                DinnerMissionTabel.CheckItemGuidShow(true);
                 break;
             case MsgType.DinnerEatFailed: eaten.EatFailed(); break;
             case MsgType.DinnerMissionMakeFood: plate.FinishDinnerMission(); break;
             case MsgType.DinnerMissionGoldMakeFood: glodPlatectl.FinishDinnerMission(); break;
             case MsgType.DinnerNeedEatingTip: ShowEatTip(); break;
             case MsgType.DinnerTutorialMissionMakeFood:
+                CloseShowToturialTip();
                 plate.FinishDinnerMission();
                 ShowCards();
+                break;
+            case MsgType.UpdateNums when isActive:                      // the level waits until the experience has flown there
+                CountingLabel.Show(coinAmount, PlayerInfo.Instance.amountOfCoins);
+                CountingLabel.Show(GemAmout, PlayerInfo.Instance.amountOfKeys);
                 break;
             case MsgType.GameDataDownloadSuccess: RefreshScreenToturailStep(); break;
         }

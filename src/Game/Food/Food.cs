@@ -17,6 +17,9 @@ public sealed class Food
     public int rewardGemNum = 1;
     public string icon = "";
     public Sprite? sprite => Icons.Get(icon);
+
+    /// <summary>How it stands on a plate.</summary>
+    public Model? Body => Resources.Load<Model>("Models/Props/dish_" + type.ToString().ToLowerInvariant());
     public string description = "";
     public List<FoodIngredient> foodIngredientList = [];
     public FoodLikeListInCharacter foodLikeListInCharacter = new();

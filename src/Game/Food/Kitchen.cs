@@ -62,5 +62,6 @@ public static class Kitchen
     static void RememberCooking(Food dish)
     {
         if (dish.FirstCook == Food.NeverCooked) dish.FirstCook.Value = Food.Cooked;
+        MsgFacade.sendMsg(MsgType.UpdateNums);
     }
 }

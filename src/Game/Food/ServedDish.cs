@@ -14,9 +14,8 @@ public sealed class ServedDish : Component
     public void Show(Food? dish)
     {
         _bite?.Stop();
-        if (dish != null) body.Model = Resources.Load<Model>("Models/Props/dish_" + dish.type.ToString().ToLowerInvariant());
+        if (dish != null) body.Model = dish.Body;
         body.Enabled = dish != null;
-        dragger.foodTrans.Object.Get<Image>()!.Alpha = body.Model == null ? 1 : 0;
         if (dish != null) steam?.Play();
         else steam?.Stop();
         Transform.LocalPosition = Transform.LocalAngles = default;
@@ -32,11 +31,13 @@ public sealed class ServedDish : Component
         Vector3 rest = Rest, eye = room.camera.Transform.Position, target = rest;
         if (dragger.foodDraging)
         {
-            // up a slope from the plate to the mouth, and never through the table
+            // up a slope from the plate to the mouth, but never through the table or the guest
             var way = room.WayTo(CharEatingManager.FromCanvas(dragger.foodTrans.Position));
-            var slope = Vector3.Cross(Vector3.UnitX, mouth.Position + Vector3.UnitZ * 3 - rest);
-            float far = Vector3.Dot(rest - eye, slope) / Vector3.Dot(way, slope), down = way.Y < 0 ? (rest.Y - eye.Y) / way.Y : float.MaxValue;
-            target = eye + way * MathF.Min(far, down);
+            var front = mouth.Position + Vector3.UnitZ * 3;
+            var slope = Vector3.Cross(Vector3.UnitX, front - rest);
+            float far = Math.Min((front.Z - eye.Z) / way.Z, Vector3.Dot(rest - eye, slope) / Vector3.Dot(way, slope));
+            if (way.Y < 0) far = Math.Min(far, (rest.Y - eye.Y) / way.Y);
+            target = eye + way * far;
         }
         float share = Math.Min(1, Haste * Time.Delta), height = Maths.InverseLerp(rest.Y, mouth.Position.Y, target.Y);
         Transform.Position = Maths.Lerp(Transform.Position, target - Vector3.UnitY * Middle, dragger.foodDraging ? 1 : share);

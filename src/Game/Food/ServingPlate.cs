@@ -60,8 +60,6 @@ public abstract class ServingPlate : Component
     {
         _next?.Stop();
         if (plateAnim != null) plateAnim.Enabled = true;
-        if (eatTipAnim != null) eatTipAnim.Enabled = true;
-        eatTipAnim?.Object.SetActive(state == PlateState.Open);
         PlateRedPoint?.SetActive(false);
         foodDragger?.UpdateDragReady(state == PlateState.Open);
         eatBtn?.SetActive(state == PlateState.Cooking);
@@ -71,6 +69,8 @@ public abstract class ServingPlate : Component
         if (state == PlateState.Open) IsServed = true;
         if (state == PlateState.Cooking && State != PlateState.Cooking) SpeedupCooking = _usualSpeedup;
         State = state;
+        ShowHint();
+        DinnerMissionController.instance?.CheckItemGuidShow(true);
         if (state == PlateState.Close) _next = DelayInvoke.delayDo(Clear, SecondsToClear, true);
         if (state == PlateState.CookFinish) _next = DelayInvoke.delayDo(OnOpenPlate, plateAnim?.CurrentState.Length ?? 0, true);
     }
@@ -84,8 +84,11 @@ public abstract class ServingPlate : Component
             plateAnim.Play(shown.Name, 1);
             plateAnim.Update(0);
         }
-        if (state == PlateState.Open) eatTipAnim?.Play("EatTipAnim");
     }
+
+    /// <summary>A hand shows how to feed, on one plate at a time, until somebody does it.</summary>
+    void ShowHint() => eatTipAnim?.Object.SetActive(
+        State == PlateState.Open && !XGlobal.otherFoodFeed && (!IsGold || curPlateState != PlateState.Open));
 
     /// <summary>The meal is over; also at once, when nobody looks any more.</summary>
     public void Clear()
@@ -101,7 +104,6 @@ public abstract class ServingPlate : Component
         var before = State;
         long cooked = LocalDB.GetCurTimeSeconds() - (IsGold ? LocalDB.GetCookFoodStartTime_Glod() : LocalDB.GetCookFoodStartTime());
         State = IsServed ? PlateState.Open : dish.finishSecoinds > cooked ? PlateState.Cooking : PlateState.CookFinish;
-        if (State == PlateState.Open) DinnerMissionController.instance?.CheckItemGuidShow(false);
         if (State == PlateState.Cooking) (totalCookSeconds, remainCookSeconds) = (dish.finishSecoinds, dish.finishSecoinds - cooked);
         if (State == PlateState.Cooking && before != PlateState.Cooking) SpeedupCooking = _usualSpeedup;
         return State != before;
@@ -124,6 +126,7 @@ public abstract class ServingPlate : Component
 
     protected override void Update()
     {
+        ShowHint();
         if (State != PlateState.Cooking) return;
         if (remainCookSeconds > 0) remainCookSeconds -= Time.UnscaledDelta;
         if (cookingTime != null) CountdownLabel.Write(cookingTime, remainCookSeconds);

@@ -60,18 +60,22 @@ static class TrickProps
     /// <summary>Ears that twitch by themselves, for skins that listen around.</summary>
     static void GiveEars(MenuFigure figure, SceneObject set)
     {
-        SceneObject left = set.FindDeep("ear_L")!, right = set.FindDeep("ear_R")!;
-        (figure.maskEar_L, figure.maskEar_R) = (left.Transform, right.Transform);
-        var twitch = new Clip("ears", 3.2f, WrapMode.Loop);
-        Listen(left, 0.3f, -1);
-        Listen(right, 1.7f, 1);
-        figure.MaskEarKwillo = new ClipPlayer { DefaultClip = twitch, PlaysDefault = false };
+        (figure.maskEar_L, figure.maskEar_R) = (set.FindDeep("ear_L")!.Transform, set.FindDeep("ear_R")!.Transform);
+        figure.MaskEarKwillo = new ClipPlayer { DefaultClip = EarTwitch(set), PlaysDefault = false };
         new SceneObject("Ears") { Components = [figure.MaskEarKwillo] }.SetParent(set, false);
+    }
 
-        void Listen(SceneObject ear, float when, int side)
+    public static Clip EarTwitch(SceneObject set)
+    {
+        var twitch = new Clip("ears", 3.2f, WrapMode.Loop);
+        Listen("ear_L", 0.3f, -1);
+        Listen("ear_R", 1.7f, 1);
+        return twitch;
+
+        void Listen(string ear, float when, int side)
         {
-            Vector3 rest = ear.LocalAngles, turned = rest + new Vector3(-6, 0, side * 16);
-            twitch.Turn(ear.Name, (0, rest), (when, rest), (when + 0.12f, turned), (when + 0.26f, rest), (when + 0.38f, turned), (when + 0.7f, rest),
+            Vector3 rest = set.FindDeep(ear)!.LocalAngles, turned = rest + new Vector3(-6, 0, side * 16);
+            twitch.Turn(ear, (0, rest), (when, rest), (when + 0.12f, turned), (when + 0.26f, rest), (when + 0.38f, turned), (when + 0.7f, rest),
                 (3.2f, rest));
         }
     }

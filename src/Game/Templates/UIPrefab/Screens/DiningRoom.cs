@@ -46,6 +46,7 @@ static class DiningRoom
         var guest = new CharEatingCtl { who = hero.Type, ani = player, Skins = new() };
         var figure = new SceneObject(hero.Type.ToString()) { Components = [player, guest.Skins, guest] };
         body.BonesBelow(figure);
+        player.AddClip(TrickProps.EarTwitch(figure)).Layer = 3;
         for (int i = 0; i < hero.Outfits.Length; i++)
         {
             var mesh = new SkinnedRenderer { Skeleton = figure, Hidden = ["eyes_closed"] };
@@ -89,7 +90,7 @@ static class DiningRoom
         dish.steam = new ParticleSystem
         {
             PlaysOnAwake = false, Emission = 7, MaxParticles = 20, From = EmitFrom.Circle, FromSize = new(1.6f), ConeAngle = 6, Lifetime = (0.9f, 1.5f),
-            Speed = (2.4f, 4), Size = (0.8f, 1.6f), Growth = (0.5f, 1.6f), StartColor = new Color(1, 1, 1, 0.6f), Shape = ParticleShape.Smoke,
+            Speed = (2.4f, 4), Size = (1.4f, 2.6f), Growth = (0.5f, 1.5f), StartColor = new Color(1, 1, 1, 0.5f), Shape = ParticleShape.Soft,
         };
         var served = new SceneObject("Dish")
         {

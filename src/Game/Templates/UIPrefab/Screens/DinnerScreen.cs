@@ -50,16 +50,17 @@ partial class DinnerScreen
                 new Clip("Dine_Open", 0.5f, WrapMode.Hold).Move("Cards", Easing.OutBack, (0, new(0, CardsY - 420, 0)), (0.45f, new(0, CardsY, 0))))],
         };
         screen.eatTip = Bubble("EatTip", 0, 0, "Dinner_EatFirst");
-        screen.clickPlateTip = Bubble("PlateTip", 0, 330, "Text_CookTip_1");
+        screen.clickPlateTip = Bubble("PlateTip", 0, 444, "Text_CookTip_1");
         screen.notEnoughtIngredientTipPos = Ui.Box("BubblePlace", -Side, 150, 10, 10);
         screen.notEnoughtIngredientTip = Ui.Box("LackBubble", -220, 200, 124, 124)
             .With(new Image { Sprite = Skins.Bubble }, new Button { Clicked = screen.OnClickIngredientTip, Give = 0.15f })
             .Holding(Picture("Icon", 0, 6, 74, 74, Icons.Get("basket")), Picture("Video", 34, -34, 46, 46, Icons.Get("video")));
         screen.notEnoughtIngredientTip.Active = false;
+        var face = Ui.Box("Face", 0, 200, 250, 300).With(new SupplyColliderTrigger { dragged = (RectTransform)screen.notEnoughtIngredientTip.Transform });
         screen.recipeMask = Hidden(Shade("RecipeMask", 0.4f));
         var back = RoundButton("Back", -Side, SideY, 72, Tones.Sky, Icons.Get("back"), screen.OnClose);
 
-        return Screen(screen, cards, first, screen.recipeMask, back, bag, screen.recipeBtn, screen.recipeGuide, screen.notEnoughtIngredientTipPos,
+        return Screen(screen, cards, first, screen.recipeMask, back, bag, screen.recipeBtn, screen.recipeGuide, screen.notEnoughtIngredientTipPos, face,
             screen.notEnoughtIngredientTip, screen.eatTip, screen.clickPlateTip, table, screen.room.Object).With(screen.ui_Ani);
 
         InterfaceParticles Effect(string name) => mouth.Find(name)!.Get<InterfaceParticles>()!;
@@ -95,7 +96,7 @@ partial class DinnerScreen
     /// <summary>What belongs to a plate lies over it: the dish to drag, the way to order, and the ways to be ready sooner.</summary>
     static SceneObject MakePlate(DinnerScreen screen, ServingPlate plate, string name, SceneObject mouth, bool gold)
     {
-        plate.foodImg = new Image();
+        plate.foodImg = new Image { Alpha = 0 };                // the dish itself is a body; this is where fingers touch it
         plate.foodDragger = new() { IsGoldPlate = gold, mouthRTrans = (RectTransform)mouth.Transform };
         var food = Ui.Box("Food", 0, 0, 220, 190).With(plate.foodImg, plate.foodDragger);
         plate.foodDragger.foodTrans = food.Transform;
@@ -106,14 +107,13 @@ partial class DinnerScreen
                 .Animate<Image>("Hand", static hand => hand.Alpha, static (hand, alpha) => hand.Alpha = alpha, Easing.Smooth, (0, 0), (0.25f, 1), (1.4f, 1), (1.7f, 0)))],
         };
         var hint = Ui.Box("EatTip", 26, -50, 10, 10).With(plate.eatTipAnim).Holding(Picture("Hand", 0, 0, 110, 110, Icons.Get("HandPress")));
-
         plate.orderBtn = RoundButton("OrderBtn", 0, 0, 92, Tones.Leaf, Icons.Get("plus"), () => screen.OrderFor(gold)).With(new Breathes { Depth = 0.05f });
         plate.cookingTime = new Text { Style = Lettering.Count, Wraps = false };
-        var gems = PriceButton("GemFinish", -54, -74, 120, 74, PriceType.gems, 2, plate.OnGemFinish);
+        var gems = PriceButton("GemFinish", -54, -6, 120, 74, PriceType.gems, 2, plate.OnGemFinish);
         plate.speedupPrice = gems.GetInChildren<PriceTag>();
         plate.eatBtn = Hidden(Ui.Box("Finish", 0, 0, 240, 200).Holding(
-            Picture("Time", 0, 0, 170, 50, Skins.Pill).Holding(Ui.Stretched("Text").With(plate.cookingTime)),
-            gems, Button("VideoFinish", 62, -74, 104, 74, Skins.BlueButton, plate.OnVideoFinish, "", Icons.Get("video"))));
+            Picture("Time", 0, 64, 170, 50, Skins.Pill).Holding(Ui.Stretched("Text").With(plate.cookingTime)),
+            gems, Button("VideoFinish", 62, -6, 104, 74, Skins.BlueButton, plate.OnVideoFinish, "", Icons.Get("video"))));
         var tap = Ui.Box("Tap", 0, 0, 250, 200).With(new Image(), new Button { Clicked = screen.OnClickPlate, Give = 0, Sound = "" });
         return Ui.Box(name, 0, 0, 250, 200).With(plate).Holding(tap, food, hint, plate.orderBtn, plate.eatBtn);
     }
@@ -146,12 +146,12 @@ partial class DinnerScreen
         mission.refreshBtn = RoundButton("Refresh", 126, -98, 68, Tones.Sky, Icons.Get("refresh"), mission.ShowRefreshTip);
         mission.canCookCompleteTip = Picture("Ready", -148, 124, 42, 42, Skins.Rounds[Tones.Leaf]).Holding(Picture("Check", 0, 2, 26, 26, Icons.Get("check")));
         mission.nextTime = new Text { Style = Lettering.Big, Wraps = false };
-        var gems = PriceButton("SkipForGems", -72, -84, 140, 78, PriceType.gems, 1, mission.OnClickGemSkipWaiting);
+        var gems = PriceButton("SkipForGems", -72, -88, 140, 78, PriceType.gems, 1, mission.OnClickGemSkipWaiting);
         mission.gemRefreshTimeTxt = gems.GetInChildren<PriceTag>()!;
         mission.toNextMission = Hidden(Ui.Stretched("Wait").Holding(
-            Picture("Clock", 0, 76, 84, 84, Icons.Get("clock")), Saying("Text", 0, 18, 290, 34, Lettering.Head with { Size = 24 }, "Dinner_Next"),
-            Ui.Box("Time", 0, -20, 260, 46).With(mission.nextTime), gems,
-            Button("SkipForVideo", 78, -84, 120, 78, Skins.BlueButton, mission.OnVideoFinish, "", Icons.Get("video"))));
+            Picture("Clock", 0, 88, 76, 76, Icons.Get("clock")), Saying("Text", 0, 32, 300, 34, Lettering.Head with { Size = 24 }, "Dinner_Next"),
+            Ui.Box("Time", 0, -6, 260, 46).With(mission.nextTime), gems,
+            Button("SkipForVideo", 78, -88, 120, 78, Skins.BlueButton, mission.OnVideoFinish, "", Icons.Get("video"))));
         mission.cookGuider = Hidden(TappingHand("CookHand", 44, -92));
         mission.cookGuider.LocalScale = new(0.8f);
         card.Holding(mission.makeBtnGrey, mission.refreshBtn, mission.canCookCompleteTip, mission.toNextMission, mission.cookGuider);
