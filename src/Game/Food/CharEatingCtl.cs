@@ -10,6 +10,9 @@ public sealed class CharEatingCtl : Component
     const int Idle = 0, Following = 1, Chewing = 2, Watchful = 3, Calm = 4;
     const float Change = 0.15f;
 
+    /// <summary>What is hot burns a moment later.</summary>
+    const float SecondsToScream = 0.95f;
+
     /// <summary>From here on the mouth begins to open, in canvas units.</summary>
     const float Appetite = 420;
 
@@ -25,6 +28,9 @@ public sealed class CharEatingCtl : Component
 
     /// <summary>What flies about when he eats, what he loves makes, and what burns him.</summary>
     public InterfaceParticles? eatingEffect, loveEffect, heatEffect;
+
+    /// <summary>The light of a happy moment.</summary>
+    public ParticleSystem? glory;
 
     public AudioClip? wait1, wait2, wait3, ordergood, orderBad, eatNormal, eatGood, eatVeryGood, eatSour, eatHot, eatBad, eatVeryBad, eatChewGood,
         eatChewBad;
@@ -197,8 +203,11 @@ public sealed class CharEatingCtl : Component
         eatingEffect?.Play();
         switch ((EatStatusType)EatType)
         {
-            case EatStatusType.TasteGood or EatStatusType.TasteVeryGood or EatStatusType.TasteChewGood: loveEffect?.Play(); break;
-            case EatStatusType.TasteHot: heatEffect?.Play(); break;
+            case EatStatusType.TasteGood or EatStatusType.TasteVeryGood or EatStatusType.TasteChewGood:
+                loveEffect?.Play();
+                glory?.Play();
+                break;
+            case EatStatusType.TasteHot: StartRoutine(DelayInvoke.start(() => heatEffect?.Play(), SecondsToScream)); break;
         }
     }
 

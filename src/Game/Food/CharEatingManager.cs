@@ -11,6 +11,9 @@ public sealed class CharEatingManager : Component, ISole<CharEatingManager>
     public CharEatingCtl? curEatCtrl;
     public ClipPlayer? mainAnimator;
     public Camera camera = null!;
+
+    /// <summary>Lies on the mouth of whoever sits at the table, and goes along with it.</summary>
+    public RectTransform? mouthRTrans;
     public int oldCharID = -1, oldThemeId = -1;
 
     protected override void Awake()
@@ -43,6 +46,13 @@ public sealed class CharEatingManager : Component, ISole<CharEatingManager>
     public void CheckEarMask(CharacterType character, int skin)
     {
         if (mainAnimator?["ears"] is { } ears) ears.Enabled = (character, skin) is (CharacterType.Tamsy, 6) or (CharacterType.Quillo, 4);
+    }
+
+    protected override void LateUpdate()
+    {
+        if (!CharRoot.Active || curEatCtrl is not { interTrans: { } mouth } guest || mouthRTrans == null) return;
+        guest.inter = Seen(mouth.Position);
+        mouthRTrans.Position = OnCanvas(guest.inter);
     }
 
     public void ChangeRole(int character)

@@ -29,19 +29,6 @@ public sealed class FoodDragHandler : Component, IPointerDown, IDragBegin, IDrag
         foodDraging = false;                            // the table may have been closed in the middle of a drag
         foodTrans.Object.Active = ready;
         foodTrans.LocalPosition = new(originFoodPos, 0);
-        if (ready) PlaceMouth();
-    }
-
-    void PlaceMouth()
-    {
-        if (Guests is not { curEatCtrl: { interTrans: { } mouth } guest, camera: { } camera }) return;
-        var seen = camera.WorldToViewport(mouth.Position);
-        if (seen.Z <= 0) GlobalInit.LogError("convert mouth pos ERROR");
-        else
-        {
-            guest.inter = new(seen.X * Canvas.Width, seen.Y * Canvas.Height);
-            if (mouthRTrans != null) mouthRTrans.Position = CharEatingManager.OnCanvas(guest.inter);
-        }
     }
 
     public void OnPointerDown(PointerEvent e)

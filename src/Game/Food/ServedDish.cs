@@ -9,6 +9,9 @@ public sealed class ServedDish : Component
     public MeshRenderer body = null!;
     public ParticleSystem? steam;
 
+    /// <summary>Sparks that fly when the cover comes off.</summary>
+    public ParticleSystem? surprise;
+
     Routine? _bite;
 
     public void Show(Food? dish)

@@ -72,7 +72,9 @@ public abstract class ServingPlate : Component
         ShowHint();
         DinnerMissionController.instance?.CheckItemGuidShow(true);
         if (state == PlateState.Close) _next = DelayInvoke.delayDo(Clear, SecondsToClear, true);
-        if (state == PlateState.CookFinish) _next = DelayInvoke.delayDo(OnOpenPlate, plateAnim?.CurrentState.Length ?? 0, true);
+        if (state != PlateState.CookFinish) return;
+        if (!skipToLast) dish?.surprise?.Play();
+        _next = DelayInvoke.delayDo(OnOpenPlate, plateAnim?.CurrentState.Length ?? 0, true);
     }
 
     public void SetPlateState(PlateState state, bool skipToLast)

@@ -58,6 +58,21 @@ static class DiningRoom
             mesh.Enabled = i == 0;
             guest.Skins.Skins.Add(mesh);
         }
+        guest.glory = new ParticleSystem
+        {
+            PlaysOnAwake = false, Loops = false, Emission = 0, Burst = 3, Duration = 0.1f, Lifetime = (1.8f, 2.4f), Speed = (0, 0), Size = (24, 30),
+            Growth = (0.5f, 1.15f), Spin = (-30, 30), StartColor = new Color(1, 0.72f, 0.25f, 0.4f), Shape = ParticleShape.Soft, Glow = 0.25f,
+        };
+        var stars = new ParticleSystem
+        {
+            PlaysOnAwake = false, Loops = false, Emission = 14, Burst = 8, Duration = 1.2f, MaxParticles = 40, Lifetime = (0.8f, 1.4f), Speed = (6, 13),
+            Drag = 0.7f, Size = (0.8f, 1.9f), Growth = (1, 0.2f), Spin = (-160, 160), StartColor = "FFE27A", OtherColor = Color.White,
+            Shape = ParticleShape.Star, Glow = 0.4f, ConeAngle = 180,
+        };
+        figure.Holding(new SceneObject("Glory")
+        {
+            LocalPosition = new(0, 8, -3.5f), Components = [guest.glory], Children = [new("Stars") { Components = [stars] }]
+        });
         guest.interTrans = figure.FindDeep("jaw")!.Transform;
         (guest.wait1, guest.wait2, guest.wait3, guest.ordergood, guest.orderBad) = (Voice("wait1"), Voice("wait2"), Voice("wait3"), Voice("ordergood"),
             Voice("orderBad"));
@@ -92,6 +107,12 @@ static class DiningRoom
             PlaysOnAwake = false, Emission = 7, MaxParticles = 20, From = EmitFrom.Circle, FromSize = new(1.6f), ConeAngle = 6, Lifetime = (0.9f, 1.5f),
             Speed = (2.4f, 4), Size = (1.4f, 2.6f), Growth = (0.5f, 1.5f), StartColor = new Color(1, 1, 1, 0.5f), Shape = ParticleShape.Soft,
         };
+        dish.surprise = new ParticleSystem
+        {
+            PlaysOnAwake = false, Loops = false, Delay = 0.25f, Emission = 0, Burst = 22, Duration = 0.1f, MaxParticles = 40, Lifetime = (0.5f, 1),
+            Speed = (9, 20), Drag = 0.8f, ConeAngle = 62, Size = (0.7f, 1.7f), Growth = (1, 0.1f), Spin = (-220, 220), StartColor = "FFE27A",
+            OtherColor = Color.White, Shape = ParticleShape.Star, Glow = 0.4f,
+        };
         var served = new SceneObject("Dish")
         {
             Components = [dish, dish.body], Children = [new("Steam") { LocalPosition = new(0, 2, 0), LocalAngles = new(-90, 0, 0), Components = [dish.steam] }]
@@ -103,6 +124,7 @@ static class DiningRoom
             [
                 new("Tray") { Components = [new SkinnedRenderer { Model = model }, plate.plateAnim] },
                 new("On the plate") { LocalPosition = new(0, DishHeight, 0), Children = [served] },
+                new("Surprise") { LocalPosition = new(0, 2, 0), LocalAngles = new(-90, 0, 0), Components = [dish.surprise] },
             ],
         };
 

@@ -23,6 +23,7 @@ partial class DinnerScreen
             MakeFlight(screen));
         screen.room = DiningRoom.Make(screen.plate, screen.glodPlatectl);
         foreach (var plate in screen.Plates) (plate.foodDragger!.dish, plate.dish!.dragger) = (plate.dish, plate.foodDragger);
+        screen.room.mouthRTrans = (RectTransform)mouth.Transform;
         foreach (var guest in screen.room.charList)
             (guest.eatingEffect, guest.loveEffect, guest.heatEffect) = (Effect("Crumbs"), Effect("Hearts"), Effect("Heat"));
 
@@ -86,10 +87,10 @@ partial class DinnerScreen
         };
         var heat = new InterfaceParticles
         {
-            Sprites = [Skins.Glow], Colors = ["FF7A1C", "FFC83D", "FF4B2B"], PlaysOnEnable = false, Loops = false, Duration = 1.9f, Emission = 46,
-            Life = (0.3f, 0.7f), Speed = (240, 520), Size = (40, 90), Spread = 16, Direction = 180, Growth = (0.4f, 1.6f), Glows = true,
+            Sprites = [Skins.Glow], Colors = ["FF7A1C", "FFC83D", "FF4B1F", "FFE98A", "FFF6D0"], PlaysOnEnable = false, Loops = false, Duration = 1.7f,
+            Emission = 90, Most = 80, Life = (0.3f, 0.55f), Speed = (260, 560), Size = (70, 120), Spread = 13, Direction = 180, Growth = (0.45f, 1),
         };
-        return Ui.Box("Mouth", 0, 0, 200, 170).Holding(Ui.Box("Crumbs", 0, 0, 40, 10).With(crumbs), Ui.Box("Hearts", 0, 90, 220, 40).With(hearts),
+        return Ui.Box("Mouth", 0, 0, 280, 260).Holding(Ui.Box("Crumbs", 0, 0, 40, 10).With(crumbs), Ui.Box("Hearts", 0, 90, 220, 40).With(hearts),
             Ui.Box("Heat", 0, 0, 20, 10).With(heat));
     }
 
