@@ -193,4 +193,22 @@ public sealed class DinnerMissionItem : DishCard
     {
         if (curFood is { } dish) Kitchen.OfferMissing(dish);
     }
+
+    /// <summary>Sells what is missing of one ingredient.</summary>
+    public void OnClickIngredientAdd(int slot)
+    {
+        if (curFood?.foodIngredientList.ElementAtOrDefault(slot) is not { } part) return;
+        XGlobal.isLackOneIngredient = true;
+        XGlobal.curSelectFoodIdx = curFoodIdx;
+        UIScreenController.Instance?.PushPopup(nameof(UITypeName.NotEnoughIngredientPopUp));
+        if (NotEnoughIngredientPopUp.instance is not { } shortage) return;
+        shortage.lackIngredientNumDict = part.Missing > 0 ? new() { [part.ingredientType] = part.Missing } : [];
+        shortage.ShowLackOneIngredient();
+    }
+
+    public void OnClickFoodIcon()
+    {
+        UIScreenController.Instance?.PushPopup(nameof(UITypeName.RecipePopup));
+        RecipePopup.instance?.ShowMissionItemFoodInfo(curFoodIdx);
+    }
 }

@@ -143,6 +143,13 @@ partial class DinnerScreen
         var card = Ui.Box("Card", 0, 0, CardWidth, CardHeight);
         FillCard(card, mission, mission.OnClickMakeFood);
         card.With(mission);
+        for (int i = 0; i < mission.slots.Length; i++)
+        {
+            int slot = i;
+            (mission.slots[i].Field.TakesTaps, mission.slots[i].More) = (true, new Button { Clicked = () => mission.OnClickIngredientAdd(slot) });
+            mission.slots[i].Object.Add(mission.slots[i].More!);
+        }
+        mission.foodInfo.Holding(Ui.Box("Recipe", -104, 82, 116, 104).With(new Image { Alpha = 0 }, new Button { Clicked = mission.OnClickFoodIcon }));
         mission.makeBtnGrey = Button("Missing", -34, -100, 236, 76, Skins.GreyButton, mission.OnClickMakeFood, "Dinner_Missing");
         mission.refreshBtn = RoundButton("Refresh", 126, -98, 68, Tones.Sky, Icons.Get("refresh"), mission.ShowRefreshTip);
         mission.canCookCompleteTip = Picture("Ready", -148, 124, 42, 42, Skins.Rounds[Tones.Leaf]).Holding(Picture("Check", 0, 2, 26, 26, Icons.Get("check")));
