@@ -40,7 +40,7 @@ public sealed class DinnerTests
     static void Feed(GameWorld game, ServingPlate plate, bool intoMouth = true)
     {
         Vector2 from = Pixel(plate.foodDragger!.foodTrans.Position), to = Pixel(plate.foodDragger.mouthRTrans!.Position);
-        if (!intoMouth) to = Vector2.Lerp(from, to, 0.4f);
+        if (!intoMouth) to = Vector2.Lerp(from, to, 0.25f);
         Input.Press(from);
         for (int i = 1; i <= 20; i++)
         {

@@ -90,7 +90,7 @@ partial class DinnerScreen
             Sprites = [Skins.Glow], Colors = ["FF7A1C", "FFC83D", "FF4B1F", "FFE98A", "FFF6D0"], PlaysOnEnable = false, Loops = false, Duration = 1.7f,
             Emission = 90, Most = 80, Life = (0.3f, 0.55f), Speed = (260, 560), Size = (70, 120), Spread = 13, Direction = 180, Growth = (0.45f, 1),
         };
-        return Ui.Box("Mouth", 0, 0, 280, 260).Holding(Ui.Box("Crumbs", 0, 0, 40, 10).With(crumbs), Ui.Box("Hearts", 0, 90, 220, 40).With(hearts),
+        return Ui.Box("Mouth", 0, 0, 260, 220).Holding(Ui.Box("Crumbs", 0, 0, 40, 10).With(crumbs), Ui.Box("Hearts", 0, 90, 220, 40).With(hearts),
             Ui.Box("Heat", 0, 0, 20, 10).With(heat));
     }
 
