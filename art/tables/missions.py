@@ -1,11 +1,11 @@
 """Missions, daily presents and the rewards of levels."""
-from words import compact, filled, goods, texts, write, write_texts
+from words import LANGUAGES, compact, goods, texts, write, write_texts
 
-ICONS = dict(Jump='SwipeUp', Roll='SwipeDown', RollUnderBarriers='SwipeDown', DodgeBarriers='SwipeLeft', LandOnTrain='SwipeUp', CookFood='DianeBeef',
+ICONS = dict(RunMeter='shoes', Jump='SwipeUp', Roll='SwipeDown', RollUnderBarriers='SwipeDown', DodgeBarriers='SwipeLeft', LandOnTrain='SwipeUp', CookFood='DianeBeef',
              Magnets='magnet', CoinsWithMagnet='magnet', Jetpack='jetpack', CoinsWithJetpack='jetpack', SuperSneakers='shoes', SneakerRunMeter='shoes',
              DoubleMultiplier='multiplier', Powerups='bolt', OpenBox='box', BuildingRoom='hammer', BuildingRoomTask='hammer', SpendKeys='gem',
              ThemeUnlocked='character', PlayerLevel='LevelBadge', DailyQuests='calendar', ReachTaskSet='tasks', BeatOwnHighscore='trophy',
-             RunMeterOnVenice='map', UpgradePropCoin='arrow', QuilloRunMeter='Head_quillo', BexelRunMeter='Head_bexel', TamsyRunMeter='Head_tamsy')
+             RunMeterOnVenice='map', RunMeterOnWestworld='map', EarnCoinWithoutTouchingGround='jetpack', UpgradePropCoin='arrow', QuilloRunMeter='Head_quillo', BexelRunMeter='Head_bexel', TamsyRunMeter='Head_tamsy')
 
 # Five of them are chosen a day, in this order. No kind may be an achievement too: it would count there only.
 DAILY = ['RunMeter 3000 Coin 250', 'EarnCoinTask 300 Gem 2', 'Jump 60 Coin 200', 'CookFood 2 Meat 4', 'Powerups 4 BuildIngredient 2',
@@ -18,6 +18,7 @@ ACHIEVEMENTS = ['QuilloRunMeter 50000 Q_Tovin 30', 'BexelRunMeter 50000 B_Bofu 3
                 'Score 1000000 Gem 20', 'PlayerLevel 20 Coin 3000', 'PlayerLevel 50 Gem 100', 'ThemeUnlocked 5 Gem 50', 'BuildingRoom 20 BuildIngredient 15',
                 'BuildingRoom 100 Gem 100', 'UpgradePropCoin 20000 Gem 30', 'SpendKeys 300 Coin 5000', 'CoinsWithJetpack 3000 Coin 2000',
                 'BeatOwnHighscore 15 Gem 25', 'NoCoinsWithoutScore 3000 Gem 15 !?', 'DailyQuests 30 LegendBoxKey 1', 'RunMeterOnVenice 20000 Coin 3000',
+                'RunMeterOnWestworld 20000 Coin 2000', 'EarnCoinWithoutTouchingGround 100 Gem 15 !',
                 'ReachTaskSet 5 Gem 5']
 
 # The 15 days of the sign-in; + joins several presents.
@@ -36,7 +37,9 @@ LEVELS = {2: 'Coin 300 + Cereal 5', 4: 'Gem 10 + CardBag1 2', 8: 'Coin 1000 + Bu
 def mission(text, name, words, out):
     kind, count, thing, number, *marks = text.split()
     reward, item, amount = goods(f'{thing} {number}')
-    out[name] = filled(words[kind], count)
+    # written from the right, the groups of a number would change places
+    grouped = f'{int(count):,}'.replace(',', '\u00a0') if len(count) > 4 else count
+    out[name] = [cell.replace('#', count if language == 'Arabic' else grouped) for language, cell in zip(LANGUAGES, words[kind])]
     return dict(type=kind, completeCount=int(count), missionName=name, rewardType=reward, rewardId=item, rewardCount=amount,
                 singleRun='!' in ''.join(marks), hidden='?' in ''.join(marks), LanguageKey=name,
                 icon=ICONS.get(kind, 'coin' if 'oin' in kind else 'star'))

@@ -15,7 +15,7 @@ public sealed class TablesTests
         Assert.Equal(Enum.GetValues<SymbolType>().Where(static t => t != SymbolType.None), tables.symbolList.Select(static row => row.type).Order());
         Assert.Equal([10, 7, 6], tables.characterDataList.Select(row => tables.GetCharacterThemeDataCount(row.type)));
         Assert.Equal(Enumerable.Range((int)CardBagType.VideoBag, 16), tables.cardBagList.Select(static row => (int)row.type).Order());
-        Assert.Equal((20, 18, 15, 60),
+        Assert.Equal((20, 20, 15, 60),
             (tables.dailyTaskDataList.Count, tables.achievementDataList.Count, tables.dailySignRewards.Count,
                 tables.levelRewardDataList[^1].levelIdx));
 

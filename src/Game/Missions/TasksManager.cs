@@ -15,6 +15,12 @@ public sealed partial class TasksManager
     /// <summary>A run is under way.</summary>
     public bool inRun;
 
+    // The older sets of three tasks have no tables any more: today's tasks and the achievements took their place, and their counting.
+    public int currentTaskSet => PlayerInfo.Instance.currentTaskSet;
+    public TaskInfo GetTaskInfo(int position) => default;
+    public TaskInfo[] GetTaskInfo() => [];
+    public AchievementInfo? GetAchievementInfo(int position) => null;
+
     public void PlayerDidThis(MissionType missionType, int magnitude = 1, int taskToIgnore = -1)
     {
         if (missionType != MissionType.None) XGlobal.instance.UpdateMissionProgress(missionType, magnitude);

@@ -32,7 +32,7 @@ public sealed partial class XGlobal
     public readonly Dictionary<MissionType, List<int>> achieve_dic = [];
     int lastCompleteTaskCount = -1;
 
-    static List<MissionData> MissionsOf(MissionContentType list) =>
+    public static List<MissionData> MissionsOf(MissionContentType list) =>
         list == MissionContentType.Task ? GlobalData.Instance.dailyTaskDataList : GlobalData.Instance.achievementDataList;
 
     List<int> CompleteOf(MissionContentType list) => list == MissionContentType.Task ? curCompleteTaskList : curCompleteAchieveList;

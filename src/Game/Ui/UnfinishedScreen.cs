@@ -27,7 +27,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
         UITypeName.CharacterScreen => ("Tab_Characters", "character", Tones.Leaf),
         UITypeName.MapPopUI => ("Tab_Map", "map", Tones.Sky),
         UITypeName.LeaderboardScreen => ("Tab_Rank", "trophy", Tones.Violet),
-        UITypeName.TaskPopup => ("Menu_Tasks", "tasks", Tones.Coral),
         UITypeName.MailPopup => ("Menu_Mail", "mail", Tones.Sky),
         UITypeName.DailyRewardsPopup => ("Menu_SignIn", "calendar", Tones.Violet),
         UITypeName.CardOpenScreen => ("Menu_Box", "BoxGoldOpen", Tones.Yellow),

@@ -1,0 +1,4 @@
+namespace LarderLane;
+
+/// <summary>How a task of the older sets stands.</summary>
+public readonly record struct TaskInfo(int progress, bool complete);

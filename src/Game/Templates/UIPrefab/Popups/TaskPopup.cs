@@ -1,0 +1,92 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+/// <summary>The missions: two lists behind two tabs, and the reward for a whole day at the foot of the first.</summary>
+static class TaskPopup
+{
+    const float Width = 680, Height = 1030, ListWidth = 620, RowHeight = 129, TabsPlace = 424, AllTasksHeight = 148, AllTasksPlace = 108 - Height / 2;
+
+    [Template("UIPrefab/Popups/TaskPopup")]
+    static SceneObject Make()
+    {
+        var popup = new MissionPopup();
+        popup.taskList = Missions("Tasks", 22, RowHeight * 5 + 48);
+        popup.achieveList = Missions("Achievements", -62, Height - 186);
+        popup.taskToggleBtn = Tab("TaskTab", -145, "Mission_Today", popup.OnTaskToggleValueChange, out popup.taskRedPointObj);
+        popup.achieveToggleBtn = Tab("AchieveTab", 145, "Mission_Achievements", popup.OnAchieveToggleValueChange, out popup.achieveRedPointObj);
+        popup.taskRewardPanel = AllTasks(popup);
+        popup.untilTomorrow = Ui.Box("UntilTomorrow", 0, AllTasksPlace, ListWidth, AllTasksHeight).Holding(
+            Picture("Icon", -220, 4, 96, 96, Icons.Get("calendar")), Saying("Text", 54, 4, 430, 90, Lettering.Head, "Mission_Tomorrow"));
+        var top = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
+        (popup.topParent, popup.TopPrefab) = (top.Transform, Resources.Load<SceneObject>("UIPrefab/TopBar"));
+
+        var panel = Asking("Panel", Width, Height, "Menu_Tasks", popup.OnClose,
+            Ui.Box("Tabs", 0, TabsPlace, 592, 82).With(new Image { Sprite = Skins.Groove }, new ToggleGroup())
+                .Holding(popup.taskToggleBtn.Object, popup.achieveToggleBtn.Object),
+            popup.taskList.Object, popup.achieveList.Object, popup.taskRewardPanel, popup.untilTomorrow);
+        panel.LocalPosition = new(0, -46, 0);
+        return Ui.Stretched("TaskPopup").With(popup).Holding(Shade(), panel, top);
+    }
+
+    static Toggle Tab(string name, float x, string key, Action<bool> changed, out SceneObject dot)
+    {
+        const float width = 286, height = 70;
+        var chosen = Picture("Chosen", 0, 0, width, height, Skins.BlueButton).With(new Appears { From = 0.9f, Seconds = 0.2f });
+        var toggle = new Toggle { OnMark = chosen, Changed = tab => changed(tab.IsOn), Sound = "sfx_ui_tab" };
+        dot = RedDot("Dot", width / 2 - 14, height / 2 - 10);
+        Ui.Box(name, x, 0, width, height).With(new Image(), toggle)
+            .Holding(chosen, Saying("Text", 0, 4, width - 40, height - 18, Lettering.Label with { Size = 27 }, key), dot);
+        return toggle;
+    }
+
+    static LoopList Missions(string name, float y, float height) =>
+        List(name, 0, y, ListWidth + 8, height, Cell(), 8).Get<LoopList>()!;
+
+    static SceneObject Cell()
+    {
+        const float field = RowHeight - 30, left = field + 32, right = 116, text = ListWidth - left - right - 12;
+        float x = -ListWidth / 2 + left + text / 2, badge = ListWidth / 2 - right / 2 - 6;
+        var icon = Picture("Icon", -ListWidth / 2 + 14 + field / 2, 3, field * 0.78f, field * 0.78f, null);
+        var bar = ProgressBar("Progress", x, -32, text, 34, "4DB8FF");
+        var item = new MissionItem
+        {
+            Iconimage = icon.Get<Image>()!, progressSlider = bar.Get<Gauge>()!, progressTxt = bar.Get<Gauge>()!.Label!,
+            descriptionTxt = new Text { Style = Lettering.Head with { Size = 25 }, AlignX = Align.Start }, itemAnimDelayTime = 0.045f,
+            anim = new StateAnimator
+            {
+                RealTime = true,
+                States = [new("Rest"), new("Arriving", new Clip("Arriving", 0.32f, WrapMode.Hold).Scale("", Easing.OutBack, (0, 0.7f), (0.32f, 1))
+                    .Animate<CanvasGroup>("", static group => group.Alpha, static (group, alpha) => group.Alpha = alpha, Easing.Linear, (0, 0), (0.12f, 1)))],
+            },
+        };
+        item.light = Ui.Stretched("Light", 6, 10, 6, 6).With(new Image { Sprite = Skins.Wells[Tones.Yellow], TakesTaps = false, Alpha = 0.55f });
+        item.coinRewardPanel = Goods("Reward", badge, 2, right - 8);
+        item.coinRewardPanel.Get<GoodsCell>()!.Amount.Style = Lettering.Count with { Size = 25 };
+        item.claimBtn = Button("Claim", x, -25, text, 56, Skins.GreenButton, item.OnClaimReward, "Result_Claim").With(new Breathes { Depth = 0.02f });
+        item.claimedTipObj = Picture("Claimed", badge, 2, 78, 78, Skins.Rounds[Tones.Leaf]).With(new Appears { From = 0.3f })
+            .Holding(Picture("Check", 0, 2, 46, 46, Icons.Get("check")));
+        return Card("Mission", 0, 0, ListWidth, RowHeight).With(item, item.anim, new CanvasGroup()).Holding(
+            item.light, Picture("Field", -ListWidth / 2 + 14 + field / 2, 3, field, field, Skins.Wells[Tones.Sky]), icon,
+            Ui.Box("Description", x, 30, text, 54).With(item.descriptionTxt), bar, item.claimBtn, item.coinRewardPanel, item.claimedTipObj);
+    }
+
+    /// <summary>What waits for whoever does them all.</summary>
+    static SceneObject AllTasks(MissionPopup popup)
+    {
+        const float text = 366, x = -16;
+        var bar = ProgressBar("Progress", x, -28, text, 40, "FFC83D");
+        popup.totalTaskProcessSlider = bar.Get<Gauge>()!;
+        popup.totalTaskProcessTxt = popup.totalTaskProcessSlider.Label!;
+        popup.taskRewardClaim = HeroButton("ClaimAll", x, -26, text, 82, popup.OnGetTaskCompleteAchieveReward, "Result_Claim");
+        var all = Label("Text", x, 32, text, 52, Lettering.Label with { Size = 26 });
+        popup.allTasksTxt = all.Get<Text>()!;
+        SceneObject picture = Picture("Icon", 0, 12, 92, 92, null), amount = Label("Amount", 0, -42, 120, 36, Lettering.Count);
+        (popup.TotalRewardImg, popup.TotalRewardText) = (picture.Get<Image>()!, amount.Get<Text>()!);
+        return Picture("AllTasks", 0, AllTasksPlace, ListWidth, AllTasksHeight, Skins.VioletButton).Holding(
+            Picture("Gift", -ListWidth / 2 + 52, 4, 100, 100, Icons.Get("gift")),
+            all, bar, popup.taskRewardClaim,
+            Ui.Box("Reward", ListWidth / 2 - 78, 4, 120, 120).Holding(
+                Picture("Glow", 0, 8, 170, 170, Skins.Glow, new Color(1, 1, 1, 0.5f)), picture, amount));
+    }
+}
