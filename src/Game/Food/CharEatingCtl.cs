@@ -6,7 +6,8 @@ namespace LarderLane;
 /// </summary>
 public sealed class CharEatingCtl : Component
 {
-    const string Wait = "Dine_Wait", WillEat = "Dine_WillEat", Ordering = "Dine_Order", Eating = "Dine_Eating", Look = "Dine_Look", Mouth = "Dine_Mouth";
+    const string Wait = "Dine_Wait", WillEat = "Dine_WillEat", Ordering = "Dine_Order", Eating = "Dine_Eating",
+        Look = "Dine_Look", Mouth = "Dine_Mouth";
     const int Idle = 0, Following = 1, Chewing = 2, Watchful = 3, Calm = 4;
     const float Change = 0.15f;
 

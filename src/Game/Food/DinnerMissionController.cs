@@ -64,7 +64,8 @@ public sealed class DinnerMissionController : Component, ISole<DinnerMissionCont
         int[] levels = [.. unlocked.Select(static dish => dish.unlockNum).Distinct().Order()];
         var newest = unlocked.FindAll(dish => dish.unlockNum == levels[^1]);
         var before = levels.Length < 3 ? newest : unlocked.FindAll(dish => dish.unlockNum == levels[^2]);
-        List<Food> freshNew = newest.FindAll(IsFresh), freshBefore = before.FindAll(IsFresh), candidates = freshNew.Count > 0 ? freshNew : freshBefore;
+        List<Food> freshNew = newest.FindAll(IsFresh), freshBefore = before.FindAll(IsFresh);
+        var candidates = freshNew.Count > 0 ? freshNew : freshBefore;
         var first = DinnerMissionItem.DishOf(LeftCard);
         if (candidates.Count == 0)
         {

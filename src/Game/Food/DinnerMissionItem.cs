@@ -85,7 +85,8 @@ public sealed class DinnerMissionItem : DishCard
         canCookCompleteTip.Active = !inToNextTime && cooks;
         cookingEffect?.Stop();
         ShowGuide(true);
-        if (inToNextTime) ShowWait();
+        CountdownLabel.Write(nextTime, remainCookSeconds);
+        gemRefreshTimeTxt.Show(PriceType.gems, SpeedupCooking);
         DinnerScreen.instace?.CheckShowIngerdientTip();
     }
 
@@ -101,17 +102,11 @@ public sealed class DinnerMissionItem : DishCard
     {
         if (!inToNextTime) return;
         remainCookSeconds -= Time.UnscaledDelta;
-        ShowWait();
+        CountdownLabel.Write(nextTime, remainCookSeconds);
         if (remainCookSeconds >= 0) return;
         SpeedupCooking = 0;
         inToNextTime = false;
         ShowDinnerMissionInfo();
-    }
-
-    void ShowWait()
-    {
-        CountdownLabel.Write(nextTime, remainCookSeconds);
-        gemRefreshTimeTxt.Show(PriceType.gems, SpeedupCooking);
     }
 
     public void OnClickGemSkipWaiting()

@@ -4,7 +4,7 @@ namespace LarderLane;
 public sealed partial class DinnerScreen
 {
     const int MostPieces = 5;
-    const float HalfBubble = 76, Lowest = 25, BubbleSpeed = 8, SecondsAfterDrag = 3, MinutesBetween = 2;
+    const float HalfBubble = 76, Lowest = 25, BubbleSpeed = 8, SecondsAfterDrag = 3, MinutesBetween = 2, SecondsBetweenLooks = 0.5f;
 
     public SceneObject? notEnoughtIngredientTip, notEnoughtIngredientTipPos;
 
@@ -16,10 +16,17 @@ public sealed partial class DinnerScreen
     public List<FoodIngredient> lackIngredients = [];
     public Dictionary<IngredientType, int> lackIngredientNumDict = [];
 
+    double _nextLook;
+
     protected override void Update()
     {
         if (notEnoughtIngredientTip is not { } bubble) return;
-        if (!bubble.Active) CheckShowIngerdientTip();
+        if (!bubble.Active)
+        {
+            if (Time.RealNow < _nextLook) return;
+            _nextLook = Time.RealNow + SecondsBetweenLooks;
+            CheckShowIngerdientTip();
+        }
         else if (TipNotFly) bubble.Position = notEnoughtIngredientTipPos!.Position;
         else RewardBubbleMove();
     }

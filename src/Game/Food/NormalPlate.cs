@@ -31,7 +31,8 @@ public sealed class NormalPlate : ServingPlate
     {
         base.FinishDinnerMission();
         AudioPlayer.Instance?.PlaySound("sfx_ui_cook_feed", false);
-        if (UIScreenController.Instance?.GetCurrentPopupName() != nameof(UITypeName.RecipePopup)) Table?.FlyIngredients(Dish, TutorialStep.Cooking.IsNow);
+        if (UIScreenController.Instance?.GetCurrentPopupName() != nameof(UITypeName.RecipePopup))
+            Table?.FlyIngredients(Dish, TutorialStep.Cooking.IsNow);
     }
 
     public override void OnOpenPlate()

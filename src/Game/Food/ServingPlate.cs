@@ -68,6 +68,7 @@ public abstract class ServingPlate : Component
         SetPlateState(state, skipToLast);
         if (state == PlateState.Open) IsServed = true;
         if (state == PlateState.Cooking && State != PlateState.Cooking) SpeedupCooking = _usualSpeedup;
+        speedupPrice?.Show(PriceType.gems, SpeedupCooking);
         State = state;
         ShowHint();
         DinnerMissionController.instance?.CheckItemGuidShow(true);
@@ -132,7 +133,6 @@ public abstract class ServingPlate : Component
         if (State != PlateState.Cooking) return;
         if (remainCookSeconds > 0) remainCookSeconds -= Time.UnscaledDelta;
         if (cookingTime != null) CountdownLabel.Write(cookingTime, remainCookSeconds);
-        speedupPrice?.Show(PriceType.gems, SpeedupCooking);
         if (remainCookSeconds > 0) return;
         SpeedupCooking = 0;
         FinishCooking();

@@ -12,10 +12,14 @@ static class DiningRoom
 
     public static CharEatingManager Make(ServingPlate normal, ServingPlate gold)
     {
+        Color wall = "F6D9A8";
         var eyes = new Camera
         {
             Order = CanvasOrder.Square, LayerMask = Layers.Mask(Layers.Celebration), FieldOfView = 25, ShadowLength = 110,
-            Look = new Look { Sun = new(-0.55f, 1, 0.75f), HazeNear = 300, HazeFar = 900, SkyTop = "F6D9A8", SkyMiddle = "F6D9A8", Haze = "F6D9A8", Clouds = 0 },
+            Look = new Look
+            {
+                Sun = new(-0.55f, 1, 0.75f), HazeNear = 300, HazeFar = 900, SkyTop = wall, SkyMiddle = wall, Haze = wall, Clouds = 0
+            },
         };
         var room = new CharEatingManager { camera = eyes, CharRoot = new("Kitchen") };
         foreach (string part in (ReadOnlySpan<string>)["kitchen_room", "kitchen_counter", "kitchen_stove", "kitchen_shelves", "table"])
@@ -65,17 +69,17 @@ static class DiningRoom
         };
         var stars = new ParticleSystem
         {
-            PlaysOnAwake = false, Loops = false, Emission = 14, Burst = 8, Duration = 1.2f, MaxParticles = 40, Lifetime = (0.8f, 1.4f), Speed = (6, 13),
-            Drag = 0.7f, Size = (0.8f, 1.9f), Growth = (1, 0.2f), Spin = (-160, 160), StartColor = "FFE27A", OtherColor = Color.White,
-            Shape = ParticleShape.Star, Glow = 0.4f, ConeAngle = 180,
+            PlaysOnAwake = false, Loops = false, Emission = 14, Burst = 8, Duration = 1.2f, MaxParticles = 40, Lifetime = (0.8f, 1.4f),
+            Speed = (6, 13), Drag = 0.7f, Size = (0.8f, 1.9f), Growth = (1, 0.2f), Spin = (-160, 160), StartColor = "FFE27A",
+            OtherColor = Color.White, Shape = ParticleShape.Star, Glow = 0.4f, ConeAngle = 180,
         };
         figure.Holding(new SceneObject("Glory")
         {
             LocalPosition = new(0, 8, -3.5f), Components = [guest.glory], Children = [new("Stars") { Components = [stars] }]
         });
         guest.interTrans = figure.FindDeep("jaw")!.Transform;
-        (guest.wait1, guest.wait2, guest.wait3, guest.ordergood, guest.orderBad) = (Voice("wait1"), Voice("wait2"), Voice("wait3"), Voice("ordergood"),
-            Voice("orderBad"));
+        (guest.wait1, guest.wait2, guest.wait3) = (Voice("wait1"), Voice("wait2"), Voice("wait3"));
+        (guest.ordergood, guest.orderBad) = (Voice("ordergood"), Voice("orderBad"));
         (guest.eatNormal, guest.eatGood, guest.eatVeryGood, guest.eatBad, guest.eatVeryBad) = (Voice("eatNormal"), Voice("eatGood"),
             Voice("eatVeryGood"), Voice("eatBad"), Voice("eatVeryBad"));
         (guest.eatSour, guest.eatHot, guest.eatChewGood, guest.eatChewBad) = (Voice("eatSour"), Voice("eatHot"), Voice("eatChewGood"),
@@ -98,14 +102,15 @@ static class DiningRoom
                 new("Ready", Covered("cover_off", WrapMode.Hold)), new("Open", Uncovered("Open")),
                 new("Serving", Covered("cover_on", WrapMode.Hold)),
             ],
-            Transitions = [new("State", 0, "Empty"), new("State", 1, "Cooking"), new("State", 2, "Ready"), new("State", 3, "Open"), new("State", 4, "Open"),
-                new("State", 5, "Serving")],
+            Transitions = [.. ((string[])["Empty", "Cooking", "Ready", "Open", "Open", "Serving"])
+                .Select(static (state, number) => new AnimatorTransition("State", number, state))],
         };
         var dish = plate.dish = new ServedDish { body = new MeshRenderer { KeepsColor = true } };
         dish.steam = new ParticleSystem
         {
-            PlaysOnAwake = false, Emission = 7, MaxParticles = 20, From = EmitFrom.Circle, FromSize = new(1.6f), ConeAngle = 6, Lifetime = (0.9f, 1.5f),
-            Speed = (2.4f, 4), Size = (1.4f, 2.6f), Growth = (0.5f, 1.5f), StartColor = new Color(1, 1, 1, 0.5f), Shape = ParticleShape.Soft,
+            PlaysOnAwake = false, Emission = 7, MaxParticles = 20, From = EmitFrom.Circle, FromSize = new(1.6f), ConeAngle = 6,
+            Lifetime = (0.9f, 1.5f), Speed = (2.4f, 4), Size = (1.4f, 2.6f), Growth = (0.5f, 1.5f), StartColor = new Color(1, 1, 1, 0.5f),
+            Shape = ParticleShape.Soft,
         };
         dish.surprise = new ParticleSystem
         {
@@ -115,7 +120,7 @@ static class DiningRoom
         };
         var served = new SceneObject("Dish")
         {
-            Components = [dish, dish.body], Children = [new("Steam") { LocalPosition = new(0, 2, 0), LocalAngles = new(-90, 0, 0), Components = [dish.steam] }]
+            Components = [dish, dish.body], Children = [Upwards("Steam", dish.steam)]
         };
         return new("Plate")
         {
@@ -124,9 +129,12 @@ static class DiningRoom
             [
                 new("Tray") { Components = [new SkinnedRenderer { Model = model }, plate.plateAnim] },
                 new("On the plate") { LocalPosition = new(0, DishHeight, 0), Children = [served] },
-                new("Surprise") { LocalPosition = new(0, 2, 0), LocalAngles = new(-90, 0, 0), Components = [dish.surprise] },
+                Upwards("Surprise", dish.surprise),
             ],
         };
+
+        static SceneObject Upwards(string name, ParticleSystem effect) =>
+            new(name) { LocalPosition = new(0, 2, 0), LocalAngles = new(-90, 0, 0), Components = [effect] };
 
         Clip Covered(string clip, WrapMode wrap)
         {

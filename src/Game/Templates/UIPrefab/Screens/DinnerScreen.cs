@@ -57,12 +57,14 @@ partial class DinnerScreen
             .With(new Image { Sprite = Skins.Bubble }, new Button { Clicked = screen.OnClickIngredientTip, Give = 0.15f })
             .Holding(Picture("Icon", 0, 6, 74, 74, Icons.Get("basket")), Picture("Video", 34, -34, 46, 46, Icons.Get("video")));
         screen.notEnoughtIngredientTip.Active = false;
-        var face = Ui.Box("Face", 0, 200, 250, 300).With(new SupplyColliderTrigger { dragged = (RectTransform)screen.notEnoughtIngredientTip.Transform });
+        var face = Ui.Box("Face", 0, 200, 250, 300)
+            .With(new SupplyColliderTrigger { dragged = (RectTransform)screen.notEnoughtIngredientTip.Transform });
         screen.recipeMask = Hidden(Shade("RecipeMask", 0.4f));
         var back = RoundButton("Back", -Side, SideY, 72, Tones.Sky, Icons.Get("back"), screen.OnClose);
 
-        return Screen(screen, cards, first, screen.recipeMask, back, bag, screen.recipeBtn, screen.recipeGuide, screen.notEnoughtIngredientTipPos, face,
-            screen.notEnoughtIngredientTip, screen.eatTip, screen.clickPlateTip, table, screen.room.Object).With(screen.ui_Ani);
+        return Screen(screen, cards, first, screen.recipeMask, back, bag, screen.recipeBtn, screen.recipeGuide, face,
+            screen.notEnoughtIngredientTipPos, screen.notEnoughtIngredientTip, screen.eatTip, screen.clickPlateTip, table, screen.room.Object)
+            .With(screen.ui_Ani);
 
         InterfaceParticles Effect(string name) => mouth.Find(name)!.Get<InterfaceParticles>()!;
     }
@@ -77,8 +79,9 @@ partial class DinnerScreen
     {
         var crumbs = new InterfaceParticles
         {
-            Sprites = [Skins.Disc], Colors = ["F2C078", "D98A3E", "FFE3AE", "8BC34A", "E5533D"], PlaysOnEnable = false, Loops = false, Duration = 1.6f,
-            Burst = 16, Emission = 12, Life = (0.5f, 0.9f), Speed = (120, 380), Size = (8, 20), Gravity = 1100, Spread = 80, Growth = (1, 0.6f),
+            Sprites = [Skins.Disc], Colors = ["F2C078", "D98A3E", "FFE3AE", "8BC34A", "E5533D"], PlaysOnEnable = false, Loops = false,
+            Duration = 1.6f, Burst = 16, Emission = 12, Life = (0.5f, 0.9f), Speed = (120, 380), Size = (8, 20), Gravity = 1100,
+            Spread = 80, Growth = (1, 0.6f),
         };
         var hearts = new InterfaceParticles
         {
@@ -87,8 +90,9 @@ partial class DinnerScreen
         };
         var heat = new InterfaceParticles
         {
-            Sprites = [Skins.Glow], Colors = ["FF7A1C", "FFC83D", "FF4B1F", "FFE98A", "FFF6D0"], PlaysOnEnable = false, Loops = false, Duration = 1.7f,
-            Emission = 90, Most = 80, Life = (0.3f, 0.55f), Speed = (260, 560), Size = (70, 120), Spread = 13, Direction = 180, Growth = (0.45f, 1),
+            Sprites = [Skins.Glow], Colors = ["FF7A1C", "FFC83D", "FF4B1F", "FFE98A", "FFF6D0"], PlaysOnEnable = false, Loops = false,
+            Duration = 1.7f, Emission = 90, Most = 80, Life = (0.3f, 0.55f), Speed = (260, 560), Size = (70, 120), Spread = 13,
+            Direction = 180, Growth = (0.45f, 1),
         };
         return Ui.Box("Mouth", 0, 0, 260, 220).Holding(Ui.Box("Crumbs", 0, 0, 40, 10).With(crumbs), Ui.Box("Hearts", 0, 90, 220, 40).With(hearts),
             Ui.Box("Heat", 0, 0, 20, 10).With(heat));
@@ -105,10 +109,12 @@ partial class DinnerScreen
         {
             States = [new("EatTipAnim", new Clip("EatTipAnim", 1.8f, WrapMode.Loop)
                 .Move("Hand", (0, default), (0.3f, default), (1.3f, new(gold ? -170 : 150, 250, 0)), (1.8f, new(gold ? -170 : 150, 250, 0)))
-                .Animate<Image>("Hand", static hand => hand.Alpha, static (hand, alpha) => hand.Alpha = alpha, Easing.Smooth, (0, 0), (0.25f, 1), (1.4f, 1), (1.7f, 0)))],
+                .Animate<Image>("Hand", static hand => hand.Alpha, static (hand, alpha) => hand.Alpha = alpha, Easing.Smooth,
+                    (0, 0), (0.25f, 1), (1.4f, 1), (1.7f, 0)))],
         };
         var hint = Ui.Box("EatTip", 26, -50, 10, 10).With(plate.eatTipAnim).Holding(Picture("Hand", 0, 0, 110, 110, Icons.Get("HandPress")));
-        plate.orderBtn = RoundButton("OrderBtn", 0, 0, 92, Tones.Leaf, Icons.Get("plus"), () => screen.OrderFor(gold)).With(new Breathes { Depth = 0.05f });
+        plate.orderBtn = RoundButton("OrderBtn", 0, 0, 92, Tones.Leaf, Icons.Get("plus"), () => screen.OrderFor(gold))
+            .With(new Breathes { Depth = 0.05f });
         plate.cookingTime = new Text { Style = Lettering.Count, Wraps = false };
         var gems = PriceButton("GemFinish", -54, -6, 120, 74, PriceType.gems, 2, plate.OnGemFinish);
         plate.speedupPrice = gems.GetInChildren<PriceTag>();
@@ -149,10 +155,12 @@ partial class DinnerScreen
             (mission.slots[i].Field.TakesTaps, mission.slots[i].More) = (true, new Button { Clicked = () => mission.OnClickIngredientAdd(slot) });
             mission.slots[i].Object.Add(mission.slots[i].More!);
         }
-        mission.foodInfo.Holding(Ui.Box("Recipe", -104, 82, 116, 104).With(new Image { Alpha = 0 }, new Button { Clicked = mission.OnClickFoodIcon }));
+        mission.foodInfo.Holding(Ui.Box("Recipe", -104, 82, 116, 104)
+            .With(new Image { Alpha = 0 }, new Button { Clicked = mission.OnClickFoodIcon }));
         mission.makeBtnGrey = Button("Missing", -34, -100, 236, 76, Skins.GreyButton, mission.OnClickMakeFood, "Dinner_Missing");
         mission.refreshBtn = RoundButton("Refresh", 126, -98, 68, Tones.Sky, Icons.Get("refresh"), mission.ShowRefreshTip);
-        mission.canCookCompleteTip = Picture("Ready", -148, 124, 42, 42, Skins.Rounds[Tones.Leaf]).Holding(Picture("Check", 0, 2, 26, 26, Icons.Get("check")));
+        mission.canCookCompleteTip = Picture("Ready", -148, 124, 42, 42, Skins.Rounds[Tones.Leaf])
+            .Holding(Picture("Check", 0, 2, 26, 26, Icons.Get("check")));
         mission.nextTime = new Text { Style = Lettering.Big, Wraps = false };
         var gems = PriceButton("SkipForGems", -72, -88, 140, 78, PriceType.gems, 1, mission.OnClickGemSkipWaiting);
         mission.gemRefreshTimeTxt = gems.GetInChildren<PriceTag>()!;
@@ -186,7 +194,8 @@ partial class DinnerScreen
         {
             var slot = dish.slots[i] = new()
             {
-                Icon = new Image { TakesTaps = false }, Field = new Image { TakesTaps = false }, Amount = new Text { Style = Lettering.Small with { Size = 22 }, Wraps = false },
+                Icon = new Image { TakesTaps = false }, Field = new Image { TakesTaps = false },
+                Amount = new Text { Style = Lettering.Small with { Size = 22 }, Wraps = false },
             };
             slots.Holding(Ui.Box("Ingredient", 0, 0, 74, 78).With(slot.Field, slot).Holding(
                 Ui.Box("Icon", 0, 9, 48, 48).With(slot.Icon), Ui.Box("Amount", 0, -24, 70, 24).With(slot.Amount)));
