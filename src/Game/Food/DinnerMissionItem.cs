@@ -165,21 +165,28 @@ public sealed class DinnerMissionItem : DishCard
         InTweenTime = true;
         AudioPlayer.Instance?.PlaySound("sfx_ui_food", false);
         Vector3 outside = _home with { X = isLeft ? LeftAway : RightAway };
-        yield return Slide(_home, outside, TweenOutTime, Easing.InCubic);
+        yield return Slide(outside, 0, 1, TweenOutTime, Easing.InCubic);
         inToNextTime = true;
         Cards!.ResetMissionInfo(isLeft ? 0 : 1, refresh);
-        yield return Slide(outside, _home, TweenInTime, Easing.OutCubic);
+        yield return Slide(outside, 1, 0, TweenInTime, Easing.OutCubic);
         InTweenTime = false;
     }
 
-    IEnumerator Slide(Vector3 from, Vector3 to, float seconds, Func<float, float> easing)
+    /// <summary>It fades on the way: a wide window has room beside the table.</summary>
+    IEnumerator Slide(Vector3 outside, float from, float to, float seconds, Func<float, float> easing)
     {
         for (float time = 0; time < seconds; time += Time.UnscaledDelta)
         {
-            Parent.LocalPosition = Maths.Lerp(from, to, easing(time / seconds));
+            Put(Maths.Lerp(from, to, easing(time / seconds)));
             yield return null;
         }
-        Parent.LocalPosition = to;
+        Put(to);
+
+        void Put(float away)
+        {
+            Parent.LocalPosition = Maths.Lerp(_home, outside, away);
+            if (Get<CanvasGroup>() is { } look) look.Alpha = 1 - away * away;
+        }
     }
 
     // ---- more about it

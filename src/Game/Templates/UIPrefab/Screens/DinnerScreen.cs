@@ -148,7 +148,7 @@ partial class DinnerScreen
     {
         var card = Ui.Box("Card", 0, 0, CardWidth, CardHeight);
         FillCard(card, mission, mission.OnClickMakeFood);
-        card.With(mission);
+        card.With(mission, new CanvasGroup());
         for (int i = 0; i < mission.slots.Length; i++)
         {
             int slot = i;
