@@ -37,7 +37,7 @@ public sealed class RecipeTests
         game.Tap("BuyBtn");
         game.Run(0.5f);
         var popup = NotEnoughIngredientPopUp.instance!;
-        Assert.Equal([true, false, true, true], popup.ingredientItemList.Select(static item => item.Object.IsActiveInHierarchy));
+        Assert.Equal([true, false, true, true], popup.list.ingredientItemList.Select(static item => item.Object.IsActiveInHierarchy));
         Assert.Equal((3, 4, PriceType.gems), (popup.curLackAllNum, popup.priceNum, popup.priceType));
         PlayerInfo.Instance.amountOfKeys = 3;
         game.Tap("Buy");

@@ -5,11 +5,7 @@ public sealed partial class NotEnoughIngredientPopUp : UIBaseScreen, ISole<NotEn
 {
     public static NotEnoughIngredientPopUp? instance => ISole<NotEnoughIngredientPopUp>.Instance;
 
-    public PriceTag priceTxt = null!;
-
-    /// <summary>Two slots in each line.</summary>
-    public List<LackIngredientVideoItem> ingredientItemList = [];
-    public SceneObject up = null!, down = null!;
+    public ShortageView list = null!;
 
     /// <summary>Who asks for one ingredient only writes it here, and then has it shown.</summary>
     public Dictionary<IngredientType, int> lackIngredientNumDict = [];
@@ -28,21 +24,7 @@ public sealed partial class NotEnoughIngredientPopUp : UIBaseScreen, ISole<NotEn
         ShowLackOneIngredient();
     }
 
-    public void ShowLackOneIngredient()
-    {
-        foreach (var item in ingredientItemList) item.Object.Active = false;
-        int count = lackIngredientNumDict.Count, slot = 0;
-        down.Active = count > 2;
-        up.LocalScale = new(count > 2 ? 1 : 1.4f);
-        foreach (var (ingredient, amount) in lackIngredientNumDict)
-        {
-            if (slot == ingredientItemList.Count) break;
-            ingredientItemList[slot].Object.Active = true;
-            ingredientItemList[slot].SetItem(ingredient, amount);
-            slot += count == 3 && slot == 0 ? 2 : 1;            // one above, two below
-        }
-        priceTxt.Show(priceType, priceNum);
-    }
+    public void ShowLackOneIngredient() => list.Show(Lack);
 
     public void OnBuy()
     {
@@ -58,11 +40,7 @@ public sealed partial class NotEnoughIngredientPopUp : UIBaseScreen, ISole<NotEn
 
     void Take()
     {
-        if (priceType == PriceType.gems)
-        {
-            NexoCloud.Instance.Statistics("", "", "GemCost_Food", 0, priceNum, null);
-            LumoSdk.Instance.TrackEvent("GemCost_Food", $"GemCost_Food,{priceNum}");
-        }
+        if (priceType == PriceType.gems) Shortage.ReportGems(priceNum);
         Lack.Fill();
         OnClickClose();
     }

@@ -16,6 +16,7 @@ static class TipLayer
             NewLevelTip.Make(),
             QuestionTips.LeaveShop(),
             QuestionTips.BubbleVideo(),
+            LackTip.Make(),
             QuestionTips.WrongCode(),
             QuestionTips.NoCards(layer),
             QuestionTips.UpgradeLevel(layer),

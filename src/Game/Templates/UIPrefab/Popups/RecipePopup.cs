@@ -64,8 +64,8 @@ partial class RecipePopup
 
     static Clip ClosesBook() => new Clip("Close", 1, WrapMode.Hold)
         .Show("Cover", (0, true))
-        .Turns("Cover", Easing.InCubic, (0, 1), (0.36f, 0))
-        .Move("Body", Easing.InBack, (0, default), (0.46f, default), (1, new(0, -1500, 0)));
+        .Turns("Cover", Easing.InCubic, (0, 1), (0.26f, 0))
+        .Move("Body", Easing.InBack, (0, default), (0.3f, default), (0.68f, new(0, -1500, 0)));
 
     /// <summary>Whatever holds the pages stands in a column at their left.</summary>
     static SceneObject MakeRings(Sprite sprite, string name, float x, float width)
