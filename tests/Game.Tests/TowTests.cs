@@ -54,6 +54,22 @@ public class TowTests
         Assert.False(Shark.sharkAni.Object.Active || Shark.sharkRunAni.Object.Active);
     }
 
+    [Fact]
+    public void Who_comes_flying_comes_down_to_the_shark_and_can_fly_again_later()
+    {
+        using var run = Lagoon();
+        run.Run.PickupFlypack();
+        run.RunTo(325);
+        Assert.True(run.Height > 50);
+        run.Game.Until(() => Tow.isInStart);
+        run.Seconds(1);
+        Assert.True(run.Height < 0.5f && !Flypack.Instance.isActive && run.Runner.characterController.DetectCollisions);
+        run.Game.Until(() => run.IsRunning);
+        run.Run.PickupFlypack();
+        run.Seconds(2);
+        Assert.True(run.Run.IsInFlypackMode && run.Height > 50);
+    }
+
     public static TheoryData<string, float> Ends => new()
     {
         { "revive", 500 }, { "revive", 1200 }, { "menu", 500 }, { "menu", 1200 }, { "menu", 2300 },

@@ -20,6 +20,7 @@ public sealed class SharkPickUp : BaseO, ISole<SharkPickUp>
         var tow = SharkRun.Instance;
         if (IsEnter)
         {
+            LetGoOfRide(Game.Instance);
             Game.Instance.PickUpShark();
             if (qiaoClips is [var first, ..]) qiaoAni?.CrossFade(first.Name);
             tow.isActive = true;
@@ -27,5 +28,14 @@ public sealed class SharkPickUp : BaseO, ISole<SharkPickUp>
         }
         tow.isInEnd = true;
         if (EndTrans != null) tow.SetEndSharkZ(EndTrans.Position.Z);
+    }
+
+    /// <summary>Nobody flies over the lagoon, where only the shark can carry him.</summary>
+    static void LetGoOfRide(Game game)
+    {
+        if (game.IsInFlypackMode) game.flypack.EndFly();
+        if (game.IsInRunningMode || game.characterState == game.sharkRun) return;
+        game.characterState?.Abandon();
+        game.attachment.Resume();
     }
 }

@@ -8,8 +8,8 @@ public sealed class SharkRun : Ride<SharkRun>
 {
     const float StartSpeed = 160, HeadToFeet = 10, SecondsOfSplash = 1, Surface = -10, Depth = -60, Ashore = 0.5f, LetGo = 0.12f, LastHop = 5;
 
-    /// <summary>Who was in the air when the shark came sinks to the water.</summary>
-    const float SinkSpeed = 40;
+    /// <summary>Who was in the air when the shark came sinks to the water, in so much time at most.</summary>
+    const float SinkSpeed = 40, SecondsToSink = 0.8f;
 
     // ---- the rope
 
@@ -109,7 +109,7 @@ public sealed class SharkRun : Ride<SharkRun>
         isInEnd = exitToCity = sharkExit = useYcurve = canReplaceRope = false;
         factor = factor_normal = factor_ToRun = 0;
         character.superShoesJump = null;
-        character.verticalSpeed = -SinkSpeed;
+        character.verticalSpeed = -MathF.Max(SinkSpeed, character.Transform.Position.Y / SecondsToSink);
         NotifySharkRunStart();
     }
 
