@@ -121,6 +121,69 @@ public sealed class TreasureTests
     }
 
     [Fact]
+    public void Boxes_open_one_after_the_other_also_while_nobody_plays()
+    {
+        using var game = Opened(CardBagType.None, 1);
+        foreach (int kind in (int[])[0, 1]) Player.AddBox(kind);
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.CardOpenScreen));
+        var screen = Popup<CardOpenScreen>();
+        game.Run(0.5f);
+        game.Tap("StartBtn");
+        Assert.Equal((BoxOpenState.Has_Card_CD, BoxOpenState.Has_Card_Auto), (Player.GetBoxState(0), Player.GetBoxState(1)));
+        game.Run(0.1f);
+        Assert.Equal((24, "05:59:59"), (Price(), screen.cardOpenItems[0].waitTime!.Value));
+        Time.SetDate(Time.Date.AddHours(5.999));
+        game.Run(0.1f);
+        Assert.Equal(1, Price());
+
+        Time.SetDate(Time.Date.AddHours(1));
+        game.Run(1.2f);
+        Assert.Equal((BoxOpenState.Has_Card_Open, BoxOpenState.Has_Card_CD), (Player.GetBoxState(0), Player.GetBoxState(1)));
+        Assert.Equal(5, (Player.LastOpenCardDate - Time.UtcDate).TotalHours, 1);
+        game.Tap("OpenBtn");
+        Assert.Equal((nameof(UITypeName.OpenCard), CardBagType.BoxBagNormal), (Front, Popup<OpenSymbolCardPopUp>().curCardBagType));
+        Assert.Equal((BoxOpenState.Has_Card_CD, BoxOpenState.NO_Card), (Player.GetBoxState(0), Player.GetBoxState(1)));
+
+        int Price() => int.Parse(screen.cardOpenItems[0].gemCost!.Amount.Value, System.Globalization.CultureInfo.InvariantCulture);
+    }
+
+    [Fact]
+    public void A_day_brings_one_key_and_full_slots_take_no_money()
+    {
+        using var game = Opened(CardBagType.None, 1);
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.CardOpenScreen));
+        var screen = Popup<CardOpenScreen>();
+        screen.CheckNewDay();
+        Assert.Equal(1, XGlobal.EpicBoxKeys.Value);
+        Time.SetDate(Time.Date.AddDays(-1));
+        screen.CheckNewDay();
+        Time.SetDate(Time.Date.AddDays(2));
+        screen.CheckNewDay();
+        Assert.Equal(2, XGlobal.EpicBoxKeys.Value);
+
+        Player.amountOfCoins = 11_000;
+        for (int i = 0; i < 5; i++) screen.cardOpenItems[0].OnClickBuyBox();
+        Assert.Equal((4, 3000), (Player.GetBoxNum(), Player.amountOfCoins));
+    }
+
+    [Fact]
+    public void The_first_box_opens_at_once_and_leads_on()
+    {
+        using var game = Opened(CardBagType.None, 1);
+        TutorialStep.Boxes.Begin();
+        Player.AddBox(0);
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.CardOpenScreen));
+        game.Run(0.5f);
+        Popup<CardOpenScreen>().OnBack();
+        Assert.Equal((nameof(UITypeName.CardOpenScreen), TutorialStep.OpenBox), (Front, TutorialStep.Now));
+        game.Tap("First");
+        Assert.Equal((nameof(UITypeName.OpenCard), TutorialStep.Characters), (Front, TutorialStep.Now));
+        game.Run(1.4f);
+        Popup<OpenSymbolCardPopUp>().FastGetReward();
+        Assert.Contains(LocalDB.GetBuildIngredientCount(), (int[])[0, 3]);
+    }
+
+    [Fact]
     public void Pools_grow_and_keep_their_template()
     {
         using var game = GameWorld.Empty();

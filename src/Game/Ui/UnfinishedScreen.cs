@@ -29,7 +29,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
         UITypeName.LeaderboardScreen => ("Tab_Rank", "trophy", Tones.Violet),
         UITypeName.MailPopup => ("Menu_Mail", "mail", Tones.Sky),
         UITypeName.DailyRewardsPopup => ("Menu_SignIn", "calendar", Tones.Violet),
-        UITypeName.CardOpenScreen => ("Menu_Box", "BoxGoldOpen", Tones.Yellow),
         UITypeName.SuperOfferPopup => ("Menu_Sale", "gem", Tones.Berry),
         UITypeName.SpecialOfferPopup => ("Menu_Special", "gift", Tones.Berry),
         UITypeName.DiscountOfferPopup => ("Menu_Discount", "coins", Tones.Leaf),

@@ -1,3 +1,5 @@
+using static LarderLane.OpenCardPopup;
+
 namespace LarderLane;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace LarderLane;
 /// </summary>
 public sealed class TreasureStage : Component
 {
-    const float LowLight = -120, HighLight = 150;
+    const float LowLight = -120, HighLight = 150, Mouth = 9;
 
     static readonly Color calm = "FFC98A";
 
@@ -14,10 +16,11 @@ public sealed class TreasureStage : Component
     public PropView View = null!;
     public Image Halo = null!, Rays = null!;
 
-    public StateAnimator Animator { get; private set; } = null!;
-    public CardBagAnimEvent Events { get; private set; } = null!;
     SkinnedRenderer _shape = null!;
     ParticleSystem _flash = null!, _confetti = null!;
+
+    public StateAnimator Animator { get; private set; } = null!;
+    public CardBagAnimEvent Events { get; private set; } = null!;
 
     /// <summary>Puts a bag or box there, once; <see cref="Wear"/> exchanges its look.</summary>
     public void SetUp(string model)
@@ -27,71 +30,75 @@ public sealed class TreasureStage : Component
         _shape = new() { Model = shape };
         Animator = new()
         {
-            States = isBag
-                ? [Show("drop_in"), Wait("idle_wobble"), Open(), Again(), Close("closing", 0.55f), Rest()]
-                : [Show("drop_in"), Wait("idle"), Open(), Again(), Close("end", 0.9f), Rest()],
-            Transitions = [.. Enum.GetNames<OpenCardPopup.CardBagState>().Select(static (state, number) => new AnimatorTransition("State", number, state))],
+            States = States(name => shape.Clip(name)!, isBag ? "idle_wobble" : "idle", isBag ? "closing" : "end", isBag ? 0.55f : 0.9f),
+            Transitions = [.. Enum.GetNames<CardBagState>().Select(static (state, number) => new AnimatorTransition("State", number, state))],
         };
-        Events = new()
-        {
-            cardBagAnim = Animator, boxstar = Particles.Dust(), boxopen = Particles.Stars(), boxLoop = Particles.Sparkles(), boxend = Particles.Stars(),
-        };
-        (_flash, _confetti) = (Particles.Glow(), Particles.Confetti());
-        var thing = new SceneObject(model)
+        Events = new() { cardBagAnim = Animator };
+        View.Stand.Holding(new SceneObject(model)
         {
             Layer = Layers.PopupModels, LocalAngles = new(0, 180, 0),
             Components = [_shape, Animator, Events, new BlobShadow { Size = 6.6f, Ground = View.Stand.Position.Y }],
-        };
-        View.Stand.Holding(new SceneObject("Seat") { Layer = Layers.PopupModels }.Holding(thing),
-            Effect(Events.boxstar, 0.6f), Effect(Events.boxopen, 8), Effect(Events.boxLoop, 9), Effect(Events.boxend, 5),
-            Effect(_flash, 9), Effect(_confetti, 9));
-        _flash.Object.LocalPosition += new Vector3(0, 0, 5);                // inside: the front stays as it is
-        Tune();
-
-        AnimatorState Show(string clip) => Make(OpenCardPopup.CardBagState.Show, clip, null, c => c
-            .AddEvent(0.30f, nameof(CardBagAnimEvent.PlayEffect_boxstar)).AddEvent(1, nameof(CardBagAnimEvent.OnCardBagShowComplete)));
-        AnimatorState Wait(string clip) => Make(OpenCardPopup.CardBagState.TipOpen, clip, null, static _ => { }, WrapMode.Loop);
-        AnimatorState Open() => Make(OpenCardPopup.CardBagState.Open, "open", "Rest", static c => c
-            .AddEvent(0.42f, nameof(CardBagAnimEvent.PlayEffect_boxopen)).AddEvent(0.46f, nameof(CardBagAnimEvent.OnReadyShowFirstCardStack))
-            .AddEvent(0.8f, nameof(CardBagAnimEvent.PlayEffect_boxLoop)));
-        AnimatorState Again() => Make(OpenCardPopup.CardBagState.KeepOpen, "loop_open", "Rest", static c => c
-            .Scale("", (0, Vector3.One), (0.16f, new(1.14f, 0.8f, 1.14f)), (0.3f, new(0.9f, 1.16f, 0.9f)), (0.44f, new(1.05f, 0.95f, 1.05f)), (0.6f, Vector3.One))
-            .AddEvent(0.24f, nameof(CardBagAnimEvent.OnReadyShowNextCardStack)));
-        AnimatorState Close(string clip, float gone) => Make(OpenCardPopup.CardBagState.Close, clip, null, c => c
-            .Scale("", (0, 1), (gone - 0.1f, 1), (gone, 1.08f), (0.9f, 0.001f))
-            .AddEvent(0.02f, nameof(CardBagAnimEvent.CloseBoxLoop)).AddEvent(0.8f, nameof(CardBagAnimEvent.PlayEffect_boxend)));
-        AnimatorState Rest() => new("Rest", shape.Clip("loop_open")!.Copy("Rest", WrapMode.Loop).Scale("", (0, 1)));
-
-        AnimatorState Make(OpenCardPopup.CardBagState state, string clip, string? next, Action<Clip> write, WrapMode wrap = WrapMode.Once)
-        {
-            var own = shape.Clip(clip)!.Copy(state.ToString(), wrap);
-            write(own);
-            if (state is not (OpenCardPopup.CardBagState.KeepOpen or OpenCardPopup.CardBagState.Close)) own.Scale("", (0, 1));
-            return new(own.Name, own) { Next = next };
-        }
-    }
-
-    static SceneObject Effect(ParticleSystem particles, float height)
-    {
-        particles.PlaysOnAwake = false;
-        return new SceneObject("Effect") { Layer = Layers.PopupModels, LocalPosition = new(0, height, -2), Components = [particles] };
-    }
-
-    void Tune()
-    {
-        (Events.boxstar!.Loops, Events.boxstar.Emission, Events.boxstar.Burst, Events.boxstar.Duration) = (false, 0, 30, 0.1f);
-        (Events.boxstar.From, Events.boxstar.FromSize, Events.boxstar.Speed, Events.boxstar.Drag) = (EmitFrom.Circle, new(4, 0.1f, 3), (8, 14), 0.95f);
-        (Events.boxstar.StartColor, Events.boxstar.Size) = ("E0CCFFB0", (0.8f, 2));
-        (Events.boxopen!.Burst, Events.boxopen.Speed) = (34, (14, 30));
-        (Events.boxend!.Burst, Events.boxend.Speed) = (14, (8, 16));
-        Events.boxLoop!.FromSize = new(5, 4, 2);
-        (_flash.Lifetime, _flash.Size, _flash.Growth) = ((0.25f, 0.45f), (14, 26), (0.3f, 1.2f));
-        (_confetti.Burst, _confetti.Speed, _confetti.Gravity) = (60, (24, 46), new(0, -34, 0));
-        _confetti.Object.LocalAngles = new(-90, 0, 0);
+        });
+        AddEffects();
     }
 
     /// <summary>Another bag with the same bones, or another box.</summary>
     public void Wear(string model) => _shape.Model = Resources.Load<Model>("Models/Props/" + model);
+
+    /// <param name="gone">When the closed thing is sent away, in seconds.</param>
+    static List<AnimatorState> States(Func<string, Clip> model, string waiting, string closing, float gone)
+    {
+        const string Rest = "Rest";
+        return
+        [
+            new(nameof(CardBagState.Show), Own(CardBagState.Show, "drop_in").Scale("", (0, 1))
+                .AddEvent(0.30f, nameof(CardBagAnimEvent.PlayEffect_boxstar)).AddEvent(1, nameof(CardBagAnimEvent.OnCardBagShowComplete))),
+            new(nameof(CardBagState.TipOpen), Own(CardBagState.TipOpen, waiting, WrapMode.Loop).Scale("", (0, 1))),
+            new(nameof(CardBagState.Open), Own(CardBagState.Open, "open").Scale("", (0, 1))
+                .AddEvent(0.42f, nameof(CardBagAnimEvent.PlayEffect_boxopen)).AddEvent(0.46f, nameof(CardBagAnimEvent.OnReadyShowFirstCardStack))
+                .AddEvent(0.8f, nameof(CardBagAnimEvent.PlayEffect_boxLoop))) { Next = Rest },
+            // it gathers itself and spits the next card out
+            new(nameof(CardBagState.KeepOpen), Own(CardBagState.KeepOpen, "loop_open")
+                .Scale("", (0, Vector3.One), (0.16f, new(1.14f, 0.8f, 1.14f)), (0.3f, new(0.9f, 1.16f, 0.9f)), (0.44f, new(1.05f, 0.95f, 1.05f)), (0.6f, Vector3.One))
+                .AddEvent(0.24f, nameof(CardBagAnimEvent.OnReadyShowNextCardStack))) { Next = Rest },
+            new(nameof(CardBagState.Close), Own(CardBagState.Close, closing)
+                .Scale("", (0, 1), (gone - 0.1f, 1), (gone, 1.08f), (0.9f, 0.001f))
+                .AddEvent(0.02f, nameof(CardBagAnimEvent.CloseBoxLoop)).AddEvent(0.8f, nameof(CardBagAnimEvent.PlayEffect_boxend))),
+            new(Rest, model("loop_open").Copy(Rest, WrapMode.Loop).Scale("", (0, 1))),
+        ];
+
+        Clip Own(CardBagState state, string clip, WrapMode wrap = WrapMode.Once) => model(clip).Copy(state.ToString(), wrap);
+    }
+
+    void AddEffects()
+    {
+        Events.boxstar = Effect(Particles.Dust(), 0.6f);
+        (Events.boxstar.Loops, Events.boxstar.Emission, Events.boxstar.Burst, Events.boxstar.Duration) = (false, 0, 30, 0.1f);
+        (Events.boxstar.From, Events.boxstar.FromSize, Events.boxstar.Speed, Events.boxstar.Drag) = (EmitFrom.Circle, new(4, 0.1f, 3), (8, 14), 0.95f);
+        (Events.boxstar.StartColor, Events.boxstar.Size) = ("E0CCFFB0", (0.8f, 2));
+
+        Events.boxopen = Effect(Particles.Stars(), Mouth - 1);
+        (Events.boxopen.Burst, Events.boxopen.Speed) = (34, (14, 30));
+        Events.boxend = Effect(Particles.Stars(), Mouth / 2);
+        Events.boxLoop = Effect(Particles.Sparkles(), Mouth);
+        Events.boxLoop.FromSize = new(5, 4, 2);
+
+        _flash = Effect(Particles.Glow(), Mouth);
+        _flash.Object.LocalPosition += new Vector3(0, 0, 7);                    // inside: the front stays as it is
+        (_flash.Lifetime, _flash.Size, _flash.Growth) = ((0.25f, 0.45f), (14, 26), (0.3f, 1.2f));
+        _confetti = Effect(Particles.Confetti(), Mouth);
+        _confetti.Object.LocalAngles = new(-90, 0, 0);
+        (_confetti.Burst, _confetti.Speed, _confetti.Gravity) = (60, (24, 46), new(0, -34, 0));
+
+        ParticleSystem Effect(ParticleSystem particles, float height)
+        {
+            particles.PlaysOnAwake = false;
+            View.Stand.Holding(new SceneObject("Effect") { Layer = Layers.PopupModels, LocalPosition = new(0, height, -2), Components = [particles] });
+            return particles;
+        }
+    }
+
+    // ---- light
 
     /// <summary>The light behind everything breaks out in the colour of what is coming; without that it is calm, behind the thing itself.</summary>
     public void Announce(SymbolQuality? quality)
@@ -118,12 +125,16 @@ public sealed class TreasureStage : Component
         Tween.Move(Rays.Object, new(0, height, 0), 0.3f, Easing.OutCubic);
     }
 
+    // ---- sounds
+
     /// <summary>Money rings when it is handed out; here it must not give away what comes.</summary>
     public static void Hush()
     {
         XAudioPlayer.Instance.stopSound(nameof(XGlobal.GameSound.sfx_ui_coins));
         XAudioPlayer.Instance.stopSound(nameof(XGlobal.GameSound.sfx_ui_gems));
     }
+
+    public static void Flip() => XAudioPlayer.Instance.playSound("sfx_ui_cardflip");
 
     /// <summary>A front is seen.</summary>
     public static void Ring(CardType kind)
@@ -134,6 +145,4 @@ public sealed class TreasureStage : Component
         if (kind == CardType.Coin) XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_coins));
         if (kind == CardType.Gem) XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_gems));
     }
-
-    public static void Flip() => XAudioPlayer.Instance.playSound("sfx_ui_cardflip");
 }

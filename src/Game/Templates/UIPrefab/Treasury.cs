@@ -7,8 +7,8 @@ static class Treasury
 {
     public static SceneObject Make(string name, UIBaseScreen popup, out TreasureStage stage, params ReadOnlySpan<SceneObject> parts)
     {
-        var halo = new Image { Sprite = Skins.Glow, Color = "FFC98A", Glows = true, TakesTaps = false, Alpha = 0.5f };
-        var rays = new Image { Sprite = Skins.Rays, Color = "FFC98A", Glows = true, TakesTaps = false, Alpha = 0.26f };
+        var halo = new Image { Sprite = Skins.Glow, Color = "FFC98A", Glows = true, FillsWindow = true, TakesTaps = false, Alpha = 0.5f };
+        var rays = new Image { Sprite = Skins.Rays, Color = "FFC98A", Glows = true, FillsWindow = true, TakesTaps = false, Alpha = 0.26f };
         var view = new PropView { Tilt = 9, Height = 32, Middle = 9.6f };
         stage = new() { View = view, Halo = halo, Rays = rays };
         SceneObject top = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);

@@ -1,0 +1,194 @@
+namespace LarderLane;
+
+/// <summary>The four timed slots for boxes, and the three boxes of the shop. It is opened as a popup.</summary>
+public sealed partial class CardOpenScreen : UIBaseScreen
+{
+    const float HoursBetweenFreeBoxes = 4;
+    const int CardsInBox = 3, EpicPrice = 5000, LegendPrice = 100;
+
+    static readonly Stored<bool> hadFreeBox = new("FirstBoxUI");
+    static readonly Stored<string> dayOfKey = new("LastGetBoxKeyDate", "0,0");
+
+    public static CardOpenScreen? instance { get; private set; }
+
+    // ---- set by the template
+
+    public List<CardOpenItem> cardOpenItems = [];
+    public SceneObject TutorialMask = null!;
+    public Text freeBlue = null!, freePurple = null!, sliveBlue = null!, slivePurple = null!, sliveGold = null!, goldBlue = null!, goldPurple = null!, goldGold = null!;
+    public SceneObject FirstVideoBtn = null!, Free_btn = null!, box_1_Coin = null!, box_1_Key = null!, box_2_Coin = null!, box_2_Key = null!;
+    public Text FirstTimeCD = null!, box_1_KeyNum = null!, box_2_KeyNum = null!;
+
+    /// <summary>Seconds of waiting that one gem buys.</summary>
+    public int oneGemSeconds = 900;
+
+    bool sendFreeShowTrack;
+
+    static bool IsGuided => TutorialStep.Now is >= TutorialStep.Basket and <= TutorialStep.OpenBox;
+
+    protected override void Awake() => instance ??= this;
+
+    // ---- coming and going
+
+    public override void Show()
+    {
+        if (LocalDB.FunnelStep >= 6 && LocalDB.FunnelStep <= 20) LocalDB.TrackTutorialStep(21);
+        else if (LocalDB.FunnelStep >= 22 && LocalDB.FunnelStep <= 26) LocalDB.TrackTutorialStep(27);
+        base.Show();
+        sendFreeShowTrack = false;
+        Refresh();
+        MainButtomButtonCtrl.Unlock();
+        WriteContents();
+    }
+
+    public override void GainFocus()
+    {
+        base.GainFocus();
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        PlayerInfo.Instance.SortAllBox();
+        CheckNewDay();
+        InitAllCardItem();
+        RefreshTutorialStep();
+        FreshFirstBoxUI();
+        if (!LocalDB.getAppStartServiceTime) LocalDB.RequestTimeServer(0);
+    }
+
+    /// <summary>Only the guide keeps somebody here.</summary>
+    public override void OnBack()
+    {
+        if (!IsGuided || !PlayerInfo.Instance.HasBox()) OnClose();
+    }
+
+    public void OnClose()
+    {
+        CloseTurtorial();
+        UIScreenController.Instance?.ClosePopup();
+        if (LocalDB.FunnelStep == 27) LocalDB.TrackTutorialStep(28);
+    }
+
+    public void OnClickShowBoxInfo()
+    {
+        if (!TutorialStep.OpenBox.IsNow) UIScreenController.Instance?.PushPopup(nameof(UITypeName.CardTipsPopup));
+    }
+
+    // ---- what is shown
+
+    public void InitAllCardItem()
+    {
+        foreach (var slot in cardOpenItems) slot.ShowUIItemState();
+        ShowKeys(XGlobal.EpicBoxKeys, box_1_Coin, box_1_Key, box_1_KeyNum);
+        ShowKeys(XGlobal.LegendBoxKeys, box_2_Coin, box_2_Key, box_2_KeyNum);
+
+        static void ShowKeys(int keys, SceneObject price, SceneObject key, Text number)
+        {
+            price.Active = keys <= 0;
+            key.Active = keys > 0;
+            number.SetNumber(keys, "X");
+        }
+    }
+
+    void WriteContents()
+    {
+        if (!BoxBags.boxBagDict.TryGetValue(CardBagType.CardBagBuleSymbol, out var free) || !BoxBags.boxBagDict.TryGetValue(CardBagType.CardBagPurpleSymbol, out var epic)
+            || !BoxBags.boxBagDict.TryGetValue(CardBagType.CardBagOrangeSymbol, out var legend)) return;
+        (freeBlue.Value, freePurple.Value) = (free.buleSymbolRange, free.purpleSymbolRange);
+        (sliveBlue.Value, slivePurple.Value, sliveGold.Value) = (epic.buleSymbolRange, epic.purpleSymbolRange, epic.goldSymbolRange);
+        (goldBlue.Value, goldPurple.Value, goldGold.Value) = (legend.buleSymbolRange, legend.purpleSymbolRange, legend.goldSymbolRange);
+    }
+
+    /// <summary>Every day brings a key for an epic box; a clock that was turned back brings none.</summary>
+    public void CheckNewDay()
+    {
+        int[] last = [.. dayOfKey.Value.Split(',').Select(static part => int.TryParse(part, out int number) ? number : 0)];
+        var today = Time.Date;
+        if (today.Year < last[0] || today.Year == last[0] && today.DayOfYear <= last[^1]) return;
+        dayOfKey.Value = $"{today.Year},{today.DayOfYear}";
+        XGlobal.EpicBoxKeys.Value++;
+    }
+
+    protected override void Update() => FreshFirstBoxUI();
+
+    /// <summary>The free box comes again after some hours, or at once for a video.</summary>
+    public void FreshFirstBoxUI()
+    {
+        double left = hadFreeBox.Exists ? (PlayerInfo.Instance.LastFirstOpenBoxDate - Time.UtcDate).TotalSeconds : -1;
+        bool waits = left >= 0;
+        Free_btn.Active = !waits;
+        FirstVideoBtn.Active = FirstTimeCD.Object.Parent!.Active = waits;
+        if (!waits) return;
+        CountdownLabel.Write(FirstTimeCD, (float)left);
+        if (sendFreeShowTrack) return;
+        sendFreeShowTrack = true;
+        Track("Video_Freebox_Show");
+    }
+
+    static void Track(string name)
+    {
+        LumoSdk.Instance.TrackEvent(name);
+        NexoCloud.Instance.Statistics(name);
+    }
+
+    // ---- the boxes of the shop
+
+    static bool IsOnline => GlobalInit.Instance.ShowNoNetWorkGetPopup();
+    static void Open(CardBagType box) => GlobalInit.Instance.OpenBoxPop(box, CardsInBox);
+
+    public void OpenShopBox_firstFree()
+    {
+        if (!IsOnline) return;
+        PlayerInfo.Instance.ResetFirstOpenBoxDate(HoursBetweenFreeBoxes);
+        hadFreeBox.Value = true;
+        Open(CardBagType.CardBagBuleSymbol);
+    }
+
+    public void OpenShopBox_first()
+    {
+        if (!IsOnline) return;
+        Track("Video_Freebox_Click");
+        XGlobal.instance.ShowRewardAd(static () => Open(CardBagType.CardBagBuleSymbol));
+    }
+
+    public void OpenShopBox_sceond() => Buy(PriceType.coins, EpicPrice, "CoinCost_chip", CardBagType.CardBagPurpleSymbol);
+    public void OpenShopBox_third() => Buy(PriceType.gems, LegendPrice, "GemCost_chip", CardBagType.CardBagOrangeSymbol);
+    public void OpenShopBox_sceond_ByKey() => Unlock(XGlobal.EpicBoxKeys, CardBagType.CardBagPurpleSymbol);
+    public void OpenShopBox_third_ByKey() => Unlock(XGlobal.LegendBoxKeys, CardBagType.CardBagOrangeSymbol);
+
+    static void Buy(PriceType money, int price, string report, CardBagType box)
+    {
+        if (IsOnline) XGlobal.instance.DoBuy(money, price, () =>
+        {
+            LumoSdk.Instance.TrackEvent(report, $"{report},{price}");
+            NexoCloud.Instance.Statistics(report, price);
+            Open(box);
+        }, null);
+    }
+
+    static void Unlock(Stored<int> keys, CardBagType box)
+    {
+        if (!IsOnline || keys <= 0) return;
+        keys.Value--;
+        Open(box);
+    }
+
+    // ---- the guide
+
+    /// <summary>The first box is opened with a hand pointing at it.</summary>
+    public void RefreshTutorialStep()
+    {
+        TutorialMask.Active = IsGuided && PlayerInfo.Instance.HasBox();
+        if (!TutorialMask.Active)
+        {
+            if (TutorialStep.Basket.IsAhead) CloseTurtorial();
+            return;
+        }
+        TutorialStep.OpenBox.Begin();
+        var target = cardOpenItems[0].box_openTutorial!;
+        TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, TutorialArrowDir.Dir_right, target);
+    }
+
+    public void CloseTurtorial() => TipManager.CloseTip(TipMode.TutorialHandTip, cardOpenItems[0].box_openTutorial);
+}
