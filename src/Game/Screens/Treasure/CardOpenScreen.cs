@@ -186,8 +186,15 @@ public sealed partial class CardOpenScreen : UIBaseScreen
             return;
         }
         TutorialStep.OpenBox.Begin();
+        StartRoutine(nameof(PointAtBox), PointAtBox());
+    }
+
+    /// <summary>Once the panel has come to rest.</summary>
+    IEnumerator PointAtBox()
+    {
+        yield return Wait.RealSeconds(0.4f);
         var target = cardOpenItems[0].box_openTutorial!;
-        TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, TutorialArrowDir.Dir_right, target);
+        if (target.IsActiveInHierarchy) TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, TutorialArrowDir.Dir_right, target);
     }
 
     public void CloseTurtorial() => TipManager.CloseTip(TipMode.TutorialHandTip, cardOpenItems[0].box_openTutorial);

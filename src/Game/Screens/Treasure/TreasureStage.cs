@@ -84,7 +84,7 @@ public sealed class TreasureStage : Component
         Events.boxLoop.FromSize = new(5, 4, 2);
 
         _flash = Effect(Particles.Glow(), Mouth);
-        _flash.Object.LocalPosition += new Vector3(0, 0, 7);                    // inside: the front stays as it is
+        _flash.Object.LocalPosition += new Vector3(0, 0, 3.5f);                 // inside: the front stays as it is
         (_flash.Lifetime, _flash.Size, _flash.Growth) = ((0.25f, 0.45f), (14, 26), (0.3f, 1.2f));
         _confetti = Effect(Particles.Confetti(), Mouth);
         _confetti.Object.LocalAngles = new(-90, 0, 0);

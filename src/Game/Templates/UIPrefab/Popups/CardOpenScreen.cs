@@ -98,9 +98,9 @@ partial class CardOpenScreen
         ranges = new Text[kinds];
         for (int i = 0; i < kinds; i++)
         {
-            var range = Label("Range", 22, -26 - 38 * i, 120, 32, Lettering.Head with { Size = 23 });
+            var range = Label("Range", 22, -34 - 37 * i, 120, 32, Lettering.Head with { Size = 23 });
             ranges[i] = range.Get<Text>()!;
-            card.Holding(ShardMark(-58, -26 - 38 * i, i), range);
+            card.Holding(ShardMark(-58, -34 - 37 * i, i), range);
         }
         return card;
     }
