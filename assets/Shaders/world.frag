@@ -91,6 +91,9 @@ vec3 finish(vec3 c)
 
 void main()
 {
+#ifdef SKINNED
+    if (dot(vWorld, CUT.xyz) > CUT.w) discard;                                     // somebody walks through a painted door
+#endif
     float far = length(vToEye);
     vec3 v = vToEye / far;
     vec4 base = texture(uTexture, vUv);

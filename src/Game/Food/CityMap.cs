@@ -14,7 +14,7 @@ public sealed class CityMap : Component
     MapPicture _ground = null!;
     List<MapPicture> _pictures = [];
 
-    public MapLayout Layout { get; private init; } = null!;
+    public MapWays Ways { get; private init; } = null!;
 
     public static CityMap Make(CityProfile city)
     {
@@ -23,7 +23,7 @@ public sealed class CityMap : Component
         var sheet = new SceneObject("Pictures") { LocalAngles = MapView.Angles };
         var map = new CityMap
         {
-            Layout = layout, _ground = MapPicture.Make(folder + "backdrop", [0, 0, MapView.Width, MapView.Height], GroundDepth),
+            Ways = new(layout), _ground = MapPicture.Make(folder + "backdrop", [0, 0, MapView.Width, MapView.Height], GroundDepth),
             cityRooms = [.. layout.rooms.Select(room => new CityRoom(folder, room))],
         };
         map._ground.Object.Name = "map01";
@@ -38,7 +38,7 @@ public sealed class CityMap : Component
         }
         foreach (var room in map.cityRooms) sheet.Holding(room.Make());
         map._pictures = sheet.GetAllInChildren<MapPicture>();
-        return new SceneObject(city.Map) { Active = false, Components = [map], Children = [sheet] }.Get<CityMap>()!;
+        return new SceneObject(city.Map) { Active = false, Components = [map], Children = [sheet, .. map.cityRooms.Select(static room => room.Site)] }.Get<CityMap>()!;
     }
 
     public bool IsReady => _pictures.TrueForAll(static picture => picture.IsReady);

@@ -1,9 +1,15 @@
+using static LarderLane.Widgets;
+
 namespace LarderLane;
 
 /// <summary>One room on a city's map: a ruin, then a building site, walls, a small house and a splendid one.</summary>
 public sealed class CityRoom(string folder, MapRoomPlace place) : Component
 {
-    const float PatchDepth = 390, SecondsToRise = 0.55f;
+    const float PatchDepth = 390, SecondsToPutUp = 0.3f, SecondsToRise = 0.55f;
+
+    /// <summary>Where the builder stands on the scaffold and before it, and which way he turns.</summary>
+    static readonly Vector3[] spots = [new(-8, 8, 0), new(6, 0, -6), new(7, 16, 0)];
+    static readonly Vector3 hitting = Vector3.Normalize(new(-1, 0, 0.3f));
 
     public Color ruinsColor = "E6E0E8", buildColor = Color.White;
 
@@ -12,23 +18,32 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
     /// <summary>The ruin first, then one look for each build level.</summary>
     MapPicture[] _looks = [];
     ParticleSystem _dust = null!, _burst = null!, _stars = null!;
+    SceneObject _site = null!;
     int _level;
 
-    public MapRoomPlace Place => place;
-    public int Steps => _looks.Length - 1;
+    /// <summary>What stands before the house while it is built.</summary>
+    public SceneObject Site => _site;
+
+    int Steps => _looks.Length - 1;
 
     public SceneObject Make()
     {
         float depth = MapView.DepthAt(place.depth);
         _patch = Picture("patch", PatchDepth);
         _looks = [.. ((string[])["ruin", "1", "2", "3", "4"]).Select(look => Picture(look, depth))];
-        float[] house = place.sprites["3"].rect;
         (_dust, _burst, _stars) = (MapEffects.Dust(), MapEffects.Burst(), MapEffects.Stars());
-        var middle = MapView.OnSheet(house[0] + house[2] / 2, house[1] + house[3] * 0.6f, depth - 60);
-        var effects = new SceneObject("Effects") { LocalPosition = middle };
-        foreach (var effect in (ReadOnlySpan<ParticleSystem>)[_dust, _burst, _stars])
-            effects.Holding(new SceneObject("Effect") { Components = [effect] });
-        return new SceneObject("Room") { Components = [this], Children = [_patch.Object, .. _looks.Select(static look => look.Object), effects] };
+        bool looksLeft = place.facing == "left";
+        _site = new("Site")
+        {
+            LocalPosition = MapView.OnGround(place.button[0], place.button[1]) + (looksLeft ? new Vector3(3, 0, 12) : new Vector3(12, 0, 3)),
+            LocalAngles = new(0, looksLeft ? 90 : 0, 0),
+            Children =
+            [
+                Hidden(new("Scaffold") { Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/scaffold"), CastsShadow = false }] }),
+                .. ((ParticleSystem[])[_dust, _burst, _stars]).Select(static effect => new SceneObject("Effect") { LocalPosition = new(0, 10, 0), Components = [effect] }),
+            ],
+        };
+        return new SceneObject("Room") { Components = [this], Children = [_patch.Object, .. _looks.Select(static look => look.Object)] };
     }
 
     MapPicture Picture(string look, float depth)
@@ -56,25 +71,32 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
         float seconds = MapPopUI.instance?.effectTime ?? 0;
         risen.Tint = Color.Clear;
         risen.Object.Active = true;                 // its picture is read meanwhile
-        _dust.Play();
         AudioPlayer.Instance?.PlaySound("sfx_ui_buildingup", true);
-        StartRoutine(BuildPosition(place.hammers[level.ToString()], seconds));
+        var building = StartRoutine(BuildPosition(seconds));
         DelayInvoke.delayDo(() =>
         {
             AudioPlayer.Instance?.StopSound("sfx_ui_buildingup");
+            building.Stop();
             _dust.Stop();
+            _site.Children[0].Active = false;
             if (Object.IsActiveInHierarchy) StartRoutine(StepAlphChange(old, risen));
             FoodMapController.Instance?.StartCharacterMove();
         }, seconds, true);
     }
 
-    /// <summary>The builder hits one spot after the other.</summary>
-    IEnumerator BuildPosition(float[][] spots, float seconds)
+    /// <summary>A scaffold springs up, and the builder hits one spot after the other.</summary>
+    IEnumerator BuildPosition(float seconds)
     {
-        for (float time = 0; time < seconds; time += Time.Delta)
+        var scaffold = _site.Children[0];
+        scaffold.Active = true;
+        _dust.Play();
+        for (float time = 0; ; time += Time.UnscaledDelta)
         {
+            scaffold.LocalScale = new(1, Easing.OutBack(MathF.Min(1, time / SecondsToPutUp)), 1);
             var spot = spots[Math.Min((int)(time / seconds * spots.Length), spots.Length - 1)];
-            _dust.Object.Position = _patch.Object.Parent!.Transform.ToWorld(MapView.OnSheet(spot[0], spot[1], MapView.DepthAt(place.depth) - 60));
+            var turned = Quaternion.Normalize(_site.Transform.LocalRotation);
+            FoodMapController.Instance?.mapCharacter.MapCharacterPlayBuild(_site.LocalPosition + Vector3.Transform(spot, turned), Vector3.Transform(hitting, turned));
+            _dust.Object.LocalPosition = spot + hitting * 5 + new Vector3(0, 6, 0);
             yield return null;
         }
     }
@@ -83,6 +105,8 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
     IEnumerator StepAlphChange(MapPicture old, MapPicture risen)
     {
         _burst.Play();
+        XAudioPlayer.Instance.playSound("sfx_ui_stamp");
+        FoodMapController.Instance?.Shake();
         if (_level == Steps) _stars.Play();
         _patch.Tint = buildColor;
         var size = risen.Object.LocalScale;
@@ -90,7 +114,7 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
         {
             float share = time / SecondsToRise, height = Maths.LerpUnclamped(0.45f, 1, Easing.OutBack(share));
             risen.Tint = new Color(1, 1, 1, Maths.Clamp01(share * 5));
-            risen.Object.LocalScale = size * new Vector3(2 - MathF.Min(height, 1.2f) * 1 , height, 1);
+            risen.Object.LocalScale = size * new Vector3(1 + (1 - height) * 0.4f, height, 1);              // flat and wide, then slim and tall
             if (share > 0.2f) old.Object.Active = false;
             yield return null;
         }

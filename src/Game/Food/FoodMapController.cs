@@ -11,6 +11,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     public static FoodMapController? Instance => ISole<FoodMapController>.Instance;
 
     public Camera? mapCamera;
+    public Vector3 CameraPlace;
     public CityTransitionType curCityType;
 
     /// <summary>The map that is shown; none for the place of cities that are still to come.</summary>
@@ -39,6 +40,9 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
         if (curCityMap == null) return;
         curCityMap.InitCityRoomInfo(city, false);
         curCityMap.Object.Active = true;
+        bool isOpen = Atlas.Of(city) is { IsOpen: true };
+        ShowCharacter(isOpen);
+        textShow = isOpen;
     }
 
     /// <summary>The map has been closed.</summary>
@@ -46,6 +50,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
 
     public void HideAllCityMesh()
     {
+        ShowCharacter(false);
         foreach (var map in _maps.Values) map.Object.Active = false;
         _seen = 0;
     }
@@ -62,6 +67,15 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
 
     // ---- building
 
+    /// <summary>Something heavy has come down.</summary>
+    public void Shake()
+    {
+        const float seconds = 0.35f, depth = 1.6f;
+        if (mapCamera is not { } camera) return;
+        Tween.StopAll(camera);
+        Tween.Value(1, 0, seconds, left => camera.Object.LocalPosition = CameraPlace + camera.Transform.Up * (MathF.Sin(left * 22) * left * depth), null, true, camera);
+    }
+
     /// <summary>The city after a build step, with the effect still to come.</summary>
     public void SetCityMapInfo(CityTransitionType city)
     {
@@ -72,6 +86,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     /// <summary>A build effect has ended.</summary>
     public void StartCharacterMove()
     {
+        if (curCityMap is { Object.Active: true }) ShowCharacter(true);
         if (MapPopUI.instance is not { } screen) return;
         screen.CheckBuildProgress(curCityType);
         if (!screen.needShowGetSymbol) DelayInvoke.delayDo(screen.EndBuilding, screen.tipDelayTime, true);

@@ -43,6 +43,7 @@ public sealed partial class MapPopUI
         bool isPaid = Pay(city, room, isLesson);
         if (isPaid)
         {
+            UIEffectsManage.Instance?.PayEffect(GlobalData.Instance.GetRoomUpdatePriceType(city, room), curMapRoomItems[room - 1].Object.Position);
             Build(city, room);
             if (step is TutorialStep.Map or TutorialStep.Building) EndLesson();
             foreach (var item in curMapRoomItems) item.ShowBtn(false);

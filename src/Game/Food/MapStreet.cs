@@ -6,4 +6,7 @@ public sealed class MapStreet
     public float[][] points = [];
     public int[][] links = [];
     public Dictionary<string, int> doors = [];
+
+    /// <summary>Lines along which somebody can row, in a city that is crossed by water.</summary>
+    public float[][][] boats = [];
 }

@@ -17,7 +17,11 @@ static class Map
             },
         };
         var eye = new SceneObject("Map Camera") { LocalAngles = MapView.Angles, Components = [controller.mapCamera] };
-        eye.LocalPosition = -away * eye.Transform.Forward;
-        yield return new("Map") { LocalPosition = new(4000, 0, 0), Components = [controller], Children = [eye] };
+        eye.LocalPosition = controller.CameraPlace = -away * eye.Transform.Forward;
+        controller.mapCharacter = new();
+        yield return new("Map")
+        {
+            LocalPosition = new(4000, 0, 0), Components = [controller], Children = [eye, new("Map Character") { Active = false, Components = [controller.mapCharacter] }],
+        };
     }
 }

@@ -1,0 +1,59 @@
+namespace LarderLane;
+
+/// <summary>The player's character on the map: he strolls, he builds, and he rows where there is water.</summary>
+public sealed class MapCharacter : Component
+{
+    /// <summary>Beside the houses nobody would make him out.</summary>
+    const float LargerThanLife = 1.7f;
+
+    const float DegreesASecond = 420, SecondsToChange = 0.15f;
+
+    readonly Dictionary<CharacterType, MapFigure> _figures = [];
+    MapFigure? _figure;
+
+    static bool IsAfloat => FoodMapController.Instance?.curCityType == CityTransitionType.WaterCity_Enter;
+
+    /// <summary>Shows only the chosen character, in the skin that he wears.</summary>
+    public void InitMapCharacterSkin()
+    {
+        var hero = Hero.Of((CharacterType)PlayerInfo.Instance.currentCharacter);
+        if (!_figures.TryGetValue(hero.Type, out var figure))
+        {
+            _figures[hero.Type] = figure = MapFigures.Make(hero);
+            figure.Object.LocalScale = new(LargerThanLife);
+            Object.Holding(figure.Object);
+        }
+        foreach (var other in _figures.Values) other.Object.Active = other == figure;
+        _figure = figure;
+        figure.Skins.ChangeSkin(PlayerInfo.Instance.currentThemeIndex);
+    }
+
+    public void MapCharacterPlayIldeClip() => Act(IsAfloat ? "rowing" : "idle", hasBoat: IsAfloat);
+    public void MapCharacterPlayWalkClip() => Act(IsAfloat ? "rowing" : "walk", hasBoat: IsAfloat);
+
+    /// <summary>Stands at a spot of a room and hits it.</summary>
+    public void MapCharacterPlayBuild(Vector3 place, Vector3 towards)
+    {
+        FoodMapController.Instance?.StopCharacterMove();
+        Object.Active = true;
+        Object.LocalPosition = place;
+        Transform.LocalRotation = Maths.LookRotation(towards, Vector3.UnitY);
+        Act("build", hasHammer: true);
+    }
+
+    void Act(string clip, bool hasBoat = false, bool hasHammer = false)
+    {
+        if (_figure == null) return;
+        _figure.Hammer.Active = hasHammer;
+        _figure.Boat.Active = _figure.Oar.Active = hasBoat;
+        if (!_figure.Clips.IsPlayingClip(clip)) _figure.Clips.CrossFade(clip, SecondsToChange);
+    }
+
+    /// <summary>Goes on to a place, and turns there without haste.</summary>
+    public void Step(Vector3 place, Quaternion turned)
+    {
+        Object.LocalPosition = place;
+        float angle = 2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(Transform.LocalRotation, turned)))) * Maths.Degrees;
+        Transform.LocalRotation = Quaternion.Slerp(Transform.LocalRotation, turned, angle < 1 ? 1 : MathF.Min(1, DegreesASecond * Time.Delta / angle));
+    }
+}
