@@ -51,7 +51,7 @@ def city(name, words, out):
 
 def build():
     words = texts('cities')
-    out = {key: cells for key, cells in words.items() if key.startswith('City_')}
+    out = {key: cells for key, cells in words.items() if key.startswith(('City_', 'MapSay_'))}
     rows = [city(name, words, out) for name in CITIES]
     rows.append(dict(cityType='None_Enter', cityUnlockTipKey='City_None_Enter', completReward=dict(cityNameKey='City_None_Enter')))
     write('Tables/cities', {name: dict(unlockcharlevel=CITIES[place][0], icon=icon) for name, (place, icon) in OPENED_BY.items()}

@@ -43,6 +43,12 @@ public sealed class CityMap : Component
 
     public bool IsReady => _pictures.TrueForAll(static picture => picture.IsReady);
 
+    /// <summary>Reads its pictures before anybody sees it.</summary>
+    public void Prepare()
+    {
+        foreach (var picture in _pictures) picture.Prepare();
+    }
+
     /// <summary>How much is seen of all pictures while they come in.</summary>
     public void Fade(float seen)
     {

@@ -20,8 +20,13 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     /// <summary>The bubble may show what the character says.</summary>
     public bool textShow = true;
 
+    public MapClouds Clouds = null!;
+
     readonly Dictionary<CityTransitionType, CityMap> _maps = [];
+    Routine? _change;
     float _seen;
+
+    public bool IsChanging => _change is { IsFinished: false };
 
     CityMap? MapOf(CityTransitionType city)
     {
@@ -34,19 +39,53 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
 
     public void InitCityMapInfo(CityTransitionType city)
     {
+        _change?.Stop();
+        Draw(city);
+        Clouds.Lie(IsOpen(city), curCityMap != null);
+        Clouds.Prepare();
+    }
+
+    static bool IsOpen(CityTransitionType city) => Atlas.Of(city) is { Map: not "", IsOpen: true };
+
+    void Draw(CityTransitionType city)
+    {
         HideAllCityMesh();
-        textShow = false;
         curCityMap = MapOf(city);
+        textShow = IsOpen(city);
         if (curCityMap == null) return;
         curCityMap.InitCityRoomInfo(city, false);
         curCityMap.Object.Active = true;
-        bool isOpen = Atlas.Of(city) is { IsOpen: true };
-        ShowCharacter(isOpen);
-        textShow = isOpen;
+        ShowCharacter(textShow);
+    }
+
+    /// <summary>Goes to another city under a cover of clouds.</summary>
+    /// <param name="changed">Runs before the clouds open again.</param>
+    public void ChangeCity(CityTransitionType city, Action changed) => _change = StartRoutine(Change(city, changed));
+
+    IEnumerator Change(CityTransitionType city, Action changed)
+    {
+        if (MapOf(city) is { } next)
+        {
+            next.InitCityRoomInfo(city, false);
+            next.Prepare();
+        }
+        yield return Clouds.Close();
+        curCityType = city;
+        Draw(city);
+        while (curCityMap != null && _seen < 1) yield return null;
+        changed();
+        if (curCityMap == null) yield break;
+        if (IsOpen(city)) yield return Clouds.Open();
+        else Clouds.Part();
     }
 
     /// <summary>The map has been closed.</summary>
-    public void Leave() => HideAllCityMesh();
+    public void Leave()
+    {
+        _change?.Stop();
+        HideAllCityMesh();
+        Clouds.Leave();
+    }
 
     public void HideAllCityMesh()
     {
@@ -86,7 +125,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     /// <summary>A build effect has ended.</summary>
     public void StartCharacterMove()
     {
-        if (curCityMap is { Object.Active: true }) ShowCharacter(true);
+        if (curCityMap is { Object.Active: true }) ShowCharacter(true, true);
         if (MapPopUI.instance is not { } screen) return;
         screen.CheckBuildProgress(curCityType);
         if (!screen.needShowGetSymbol) DelayInvoke.delayDo(screen.EndBuilding, screen.tipDelayTime, true);

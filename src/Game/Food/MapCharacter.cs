@@ -4,7 +4,7 @@ namespace LarderLane;
 public sealed class MapCharacter : Component
 {
     /// <summary>Beside the houses nobody would make him out.</summary>
-    const float LargerThanLife = 1.7f;
+    const float LargerThanLife = 1.7f, DoorSize = 1.1f;
 
     const float DegreesASecond = 420, SecondsToChange = 0.15f;
 
@@ -49,9 +49,14 @@ public sealed class MapCharacter : Component
         if (!_figure.Clips.IsPlayingClip(clip)) _figure.Clips.CrossFade(clip, SecondsToChange);
     }
 
-    /// <summary>Goes on to a place, and turns there without haste.</summary>
-    public void Step(Vector3 place, Quaternion turned)
+    /// <summary>Goes on to a place, and turns there without haste. Through doors he has to make himself small.</summary>
+    public void Step(Vector3 place, Quaternion turned, bool isAtDoor)
     {
+        if (_figure is { } figure)
+        {
+            float size = figure.Object.LocalScale.X, wanted = isAtDoor ? DoorSize : LargerThanLife;
+            figure.Object.LocalScale = new(size + Math.Clamp(wanted - size, -Time.Delta, Time.Delta));
+        }
         Object.LocalPosition = place;
         float angle = 2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(Transform.LocalRotation, turned)))) * Maths.Degrees;
         Transform.LocalRotation = Quaternion.Slerp(Transform.LocalRotation, turned, angle < 1 ? 1 : MathF.Min(1, DegreesASecond * Time.Delta / angle));

@@ -37,6 +37,11 @@ public sealed class MapPicture : Component
     /// <summary>Of the whole map.</summary>
     public float Alpha { set => _face.Material.Color = new(1, 1, 1, value); }
 
+    public void Prepare()
+    {
+        if (Object.Active) _texture?.Prepare();
+    }
+
     protected override void OnEnable() => _texture?.Prepare();
     protected override void OnDisable() => _texture?.Unload();
 }

@@ -33,6 +33,8 @@ public sealed partial class MapPopUI
     void Complete(CityTransitionType city)
     {
         var data = GlobalData.Instance;
+        confetti.Play();
+        XAudioPlayer.Instance.playSound("sfx_ui_gift");
         LocalDB.CityReward[city].Value = true;
         for (int room = 1; room <= curMapRoomItems.Length; room++) LocalDB.SetCityRoomRewardTime(city, room, data.GetBuildRoomRewardTime(city));
         var reward = data.GetBuildCompleteReward(city);

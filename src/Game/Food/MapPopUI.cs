@@ -5,6 +5,9 @@ public sealed partial class MapPopUI : UIBaseScreen
 {
     const float SecondsToUnlock = 0.4f;
 
+    /// <summary>Above the bar that shows how much of the city stands.</summary>
+    const float NamePlace = 15;
+
     /// <summary>The player looks at the first room that he has built.</summary>
     public static bool first;
 
@@ -20,7 +23,9 @@ public sealed partial class MapPopUI : UIBaseScreen
     public Gauge buildProgress = null!;
     public Image buildCompleteCharImg = null!;
     public LanguageLocal unlockCharLocal = null!, cityNameLocal = null!, cloudLocal = null!;
-    public SceneObject cloudObj = null!, roleComplete = null!, roleLock = null!;
+    public SceneObject cloudObj = null!, speech = null!, roleComplete = null!, roleLock = null!;
+
+    public InterfaceParticles confetti = null!;
 
     static FoodMapController? Map => FoodMapController.Instance;
     static CityTransitionType City => Map?.curCityType ?? CityTransitionType.MainCity_Enter;
@@ -61,6 +66,8 @@ public sealed partial class MapPopUI : UIBaseScreen
         roleComplete.Active = complete;
         buildProgress.Object.Active = unlockCharLocal.Object.Active = exists && !complete;
         buildCompleteCharImg.Object.Active = exists;
+        var name = cityNameLocal.Object;
+        name.LocalPosition = name.LocalPosition with { Y = exists && !complete ? NamePlace : 0 };
         int place = Array.IndexOf(transitionTypes, city);
         clickLeft.Active = place > 0 && TutorialStep.Free.IsReached;
         clickRight.Active = place >= 0 && place < transitionTypes.Length - 1 && TutorialStep.Free.IsReached;
@@ -109,10 +116,9 @@ public sealed partial class MapPopUI : UIBaseScreen
     void ChangeCity(int step)
     {
         int place = Array.IndexOf(transitionTypes, City) + step;
-        if (isInUpdate || TutorialStep.Free.IsAhead || Map is not { } map || place < 0 || place >= transitionTypes.Length) return;
-        map.curCityType = transitionTypes[place];
-        ShowCity();
-        map.InitCityMapInfo(map.curCityType);
+        if (isInUpdate || TutorialStep.Free.IsAhead || Map is not { IsChanging: false } map || place < 0 || place >= transitionTypes.Length) return;
+        foreach (var thing in (ReadOnlySpan<SceneObject>)[roomPanel, cloudObj, clickLeft, clickRight]) thing.Show(false);
+        map.ChangeCity(transitionTypes[place], ShowCity);
     }
 
     public void OnDinner() => UIScreenController.Instance?.PushScreen(nameof(UITypeName.DinnerScreen));

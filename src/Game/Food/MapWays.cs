@@ -9,7 +9,7 @@ namespace LarderLane;
 public sealed class MapWays
 {
     /// <summary>Where the bars leave the street free.</summary>
-    const float Top = 190, Bottom = 1085;
+    const float Top = 235, Bottom = 1085;
 
     /// <summary>From the place before a door to the wall, and as far again to where nobody is seen any more.</summary>
     const float ToWall = 4.5f, Inside = 9;

@@ -19,9 +19,10 @@ static class Map
         var eye = new SceneObject("Map Camera") { LocalAngles = MapView.Angles, Components = [controller.mapCamera] };
         eye.LocalPosition = controller.CameraPlace = -away * eye.Transform.Forward;
         controller.mapCharacter = new();
+        controller.Clouds = MapClouds.Make();
         yield return new("Map")
         {
-            LocalPosition = new(4000, 0, 0), Components = [controller], Children = [eye, new("Map Character") { Active = false, Components = [controller.mapCharacter] }],
+            LocalPosition = new(4000, 0, 0), Components = [controller], Children = [eye, controller.Clouds.Object, new("Map Character") { Active = false, Components = [controller.mapCharacter] }],
         };
     }
 }

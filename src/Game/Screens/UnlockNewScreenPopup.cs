@@ -14,6 +14,16 @@ public sealed partial class UnlockNewScreenPopup : UIBaseScreen
         cityName?.ReplaceTextLanguage("", city.NameKey, "", "");
     }
 
+    /// <summary>Straight into the new streets.</summary>
+    public void OnClickGo()
+    {
+        OnBack();
+        Game.Instance.scoreLotteryAdd = 0;
+        XGlobal.instance.RequestHighScoreRankList();
+        Game.Instance.StartGame();
+        MainButtomButtonCtrl.Unlock();
+    }
+
     public override void Hide()
     {
         base.Hide();

@@ -237,6 +237,15 @@ public static partial class Skins
             Fill(c, 14, 14, 100, 100, 50, Toy.Ink);
             Fill(c, 18, 18, 92, 92, 46, Rgb(0x6FB9EE));
         }),
+        /// <summary>What somebody says; its tail points down from the middle.</summary>
+        Speech = Picture("Speech", 260, 104, 8, static c =>
+        {
+            using var shape = Union(Box(6, 4, 248, 72, 30), Soft(Svg("M112 66H150L128 100Z"), 4));
+            using SKPaint ink = new() { IsAntialias = true, Color = Toy.Ink, Style = SKPaintStyle.Stroke, StrokeWidth = 9, StrokeJoin = SKStrokeJoin.Round },
+                paper = new() { IsAntialias = true, Color = Rgb(0xFFFCF2) };
+            c.DrawPath(shape, ink);
+            c.DrawPath(shape, paper);
+        }),
         Awning = Picture("Awning", 1080, 150, 20, c =>
         {
             const int stripes = 9;

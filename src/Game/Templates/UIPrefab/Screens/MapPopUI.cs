@@ -16,13 +16,18 @@ partial class MapPopUI
         foreach (var item in screen.curMapRoomItems) screen.roomPanel.Holding(item.Object);
         screen.clickLeft = SideArrow("last", -318, 40, screen.OnClickLeft);
         screen.clickRight = SideArrow("next", 318, 40, screen.OnClickRight);
-        var bricks = Counter("Bricks", 258, 490, 172, "BuildIngredient");
+        var bricks = Counter("Bricks", 0, 432, 158, "BuildIngredient");
         screen.buildIngredientTxt = bricks.Find("Amount")!.Get<Text>()!;
         screen.dinnerButton = Feature("DinnerBtn", 0, -420, Tones.Orange, "pot", "Map_Table", screen.OnDinner);
         var mask = Shade("Mask", 0.45f);
         screen.ToturialMask = mask.Get<Image>()!;
-        return Screen(screen, screen.MakeCloud(), mask, screen.roomPanel, screen.MakeGoal(), bricks, screen.clickLeft, screen.clickRight,
-            screen.dinnerButton);
+        screen.speech = Picture("Speech", 0, 0, 234, 94, Skins.Speech).With(new CanvasGroup(), new Appears { From = 0.2f })
+            .Holding(Saying("Text", 0, 10, 204, 56, Lettering.Body with { Size = 24, Light = false }, ""));
+        screen.speech.LocalScale = Vector3.One;
+        screen.confetti = Confetti(speed: 900, burst: 90, emission: 0, gravity: 420);
+        screen.confetti.PlaysOnEnable = false;
+        return Screen(screen, Hidden(screen.speech), screen.MakeCloud(), mask, screen.roomPanel, screen.MakeGoal(), bricks, screen.clickLeft, screen.clickRight,
+            screen.dinnerButton, Ui.Box("Confetti", 0, 420, 500, 20).With(screen.confetti));
     }
 
     /// <summary>A price on a sign, with the finished steps above it.</summary>
@@ -37,24 +42,26 @@ partial class MapPopUI
         return item;
     }
 
-    /// <summary>The city, how much of it stands, and who waits at the end.</summary>
+    /// <summary>The city, how much of it stands, and who waits at the end. It keeps to the street, so that no roof is covered.</summary>
     SceneObject MakeGoal()
     {
-        const float width = 420, height = 84;
-        SceneObject name = Saying("City", 44, 17, width - 120, 40, Lettering.Button, ""), bar = ProgressBar("Progress", 44, -20, width - 124, 30, "FFB02E"),
-            prize = Picture("Prize", 0, 4, 74, 74, null), caption = Saying("Name", 0, -44, 130, 26, Lettering.Small, "");
+        const float width = 370, height = 76, right = 38;
+        SceneObject name = Saying("City", right, NamePlace, width - 110, 36, Lettering.Count, ""), bar = ProgressBar("Progress", right, -18, width - 116, 26, "FFB02E"),
+            prize = Picture("Prize", 0, 4, 70, 70, null), caption = Saying("Name", 0, -42, 130, 26, Lettering.Small, "");
         (cityNameLocal, buildProgress) = (name.Get<LanguageLocal>()!, bar.Get<Gauge>()!);
         (buildCompleteCharImg, unlockCharLocal) = (prize.Get<Image>()!, caption.Get<LanguageLocal>()!);
-        roleLock = Picture("Lock", 34, -24, 34, 34, Icons.Get("lock"));
-        roleComplete = Picture("Done", 34, -24, 40, 40, Icons.Get("check"));
-        return Picture("Goal", -128, 490, width, height, Skins.Counter).Holding(name, bar,
-            Picture("Round", -width / 2 + 46, 0, 96, 96, Skins.Rounds[Tones.Violet]).Holding(prize, roleLock, roleComplete, caption));
+        roleLock = Picture("Lock", 32, -20, 32, 32, Icons.Get("lock"));
+        roleComplete = Picture("Done", 32, -22, 40, 40, Icons.Get("check"));
+        return Picture("Goal", 0, 496, width, height, Skins.Counter).Holding(name, bar,
+            Picture("Round", -width / 2 + 40, 0, 92, 92, Skins.Rounds[Tones.Violet]).Holding(prize, roleLock, roleComplete, caption));
     }
 
+    /// <summary>Lies on the clouds over a city that is not open yet.</summary>
     SceneObject MakeCloud()
     {
-        var tip = Saying("Tips", 0, 0, 460, 120, Lettering.Big, "");
+        var tip = Saying("Tips", 0, -24, 420, 110, Lettering.Big, "");
         cloudLocal = tip.Get<LanguageLocal>()!;
-        return cloudObj = Ui.Stretched("Cloud").Holding(tip);
+        return cloudObj = Ui.Box("Cloud", 0, 60, 480, 300).With(new CanvasGroup(), new Appears { Delay = 0.3f })
+            .Holding(Picture("Lock", 0, 84, 110, 110, Icons.Get("lock")), tip);
     }
 }

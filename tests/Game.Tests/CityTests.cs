@@ -1,0 +1,106 @@
+using static LarderLane.CityTransitionType;
+
+namespace LarderLane.Tests;
+
+public sealed class CityTests
+{
+    static MapPopUI Screen => MapPopUI.instance!;
+    static MainButtomButtonCtrl Tabs => MainButtomButtonCtrl.instance!;
+    static string Top => UIScreenController.Instance!.TopScreenName!;
+
+    static GameWorld OnMap(CityTransitionType city, TutorialStep step = TutorialStep.Rated, string? folder = null)
+    {
+        var game = GameWorld.InMenu(folder);
+        step.Begin();
+        PlayerInfo.Instance.tutorialCompleted = true;
+        XGlobal.AllowPushDailyReward = false;
+        MainScreen.instance!.Show();
+        game.Run(1);
+        Open(game, city);
+        return game;
+    }
+
+    static void Open(GameWorld game, CityTransitionType city)
+    {
+        Tabs.OnClickButtonByIndexNow(MainButtomButtonCtrl.Map);
+        game.Run(0.6f);
+        if (FoodMapController.Instance!.curCityType == city) return;
+        FoodMapController.Instance.ChangeCity(city, static () => Screen.Show());
+        game.Until(static () => !FoodMapController.Instance!.IsChanging);
+    }
+
+    /// <summary>All rooms but for the last steps of one.</summary>
+    static void Finish(CityTransitionType city, int stepsLeft)
+    {
+        for (int room = 1; room <= 5; room++)
+            while (LocalDB.GetCityMapRoomInfo(city, room) < (room == 5 ? 4 - stepsLeft : 4)) LocalDB.SetCityMapRoomInfo(city, room);
+    }
+
+    [Fact]
+    public void A_step_is_paid_once_and_is_worth_a_level()
+    {
+        using var game = OnMap(MainCity_Enter);
+        PlayerInfo.Instance.amountOfCoins = 199;
+        game.Run(0.1f);
+        game.Tap("Room1");
+        Screen.UpdateRoom(2);                                           // nobody builds twice at a time
+        Tabs.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);           // nor leaves
+        Assert.Equal((149, 1, 0, 2, nameof(UITypeName.MapPopUI)), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetCityMapRoomInfo(MainCity_Enter, 1),
+            LocalDB.GetCityMapRoomInfo(MainCity_Enter, 2), XGlobal.instance.GetPlayerCurLevel(), Top));
+        game.Until(static () => !Screen.isInUpdate, 6);
+        Assert.False(Tabs.isInCreateMapRoom);
+        game.Tap("Room1");                                              // 150 for the next one
+        Assert.Equal((149, 1, nameof(UITypeName.NotEnoughCoinKeyPopup)), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetCityMapRoomInfo(MainCity_Enter, 1),
+            UIScreenController.Instance!.CurrentPopupName));
+    }
+
+    [Fact]
+    public void The_first_room_takes_what_a_new_player_has()
+    {
+        using var game = OnMap(MainCity_Enter, TutorialStep.Map);
+        PlayerInfo.Instance.amountOfCoins = 30;
+        Screen.SetRoomInfo(MainCity_Enter);
+        game.Run(0.1f);
+        Assert.Equal("30", game.Object("Room1").Find("Price/Amount")!.Get<Text>()!.Value);
+        game.Tap("Room1");
+        Assert.Equal((0, 1, TutorialStep.Basket), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetCityMapRoomInfo(MainCity_Enter, 1), TutorialStep.Now));
+    }
+
+    [Theory]
+    [InlineData(MainCity_Enter, true)]
+    [InlineData(ForestCity_Enter, false)]                               // gives only shards
+    public void The_last_step_gives_the_prize_once_and_frees_the_tabs(CityTransitionType city, bool joins)
+    {
+        using var game = OnMap(city);
+        PlayerInfo.Instance.amountOfCoins = 100_000;
+        var shard = GlobalData.Instance.GetBuildCompleteReward(city);
+        Finish(city, 1);
+        Screen.SetRoomInfo(city);
+        game.Run(0.1f);
+        game.Tap("Room5");
+        game.Until(() => LocalDB.CityReward[city], 3);
+        Screen.CheckBuildProgress(city);
+        game.Run(3.5f);
+        Assert.Equal((joins, shard.rewardSymbolNum, false), (LocalDB.GetCharacterUnlockedState(CharacterType.Bexel), LocalDB.GetSymbolCount(shard.rewardSymbolType), Tabs.isInCreateMapRoom));
+        Assert.Equal(joins ? nameof(UITypeName.CharacterTipPopup) : "", UIScreenController.Instance!.CurrentPopupName);
+    }
+
+    [Fact]
+    public void Who_is_interrupted_in_the_last_build_gets_his_prize_at_the_next_visit()
+    {
+        using var game = OnMap(MainCity_Enter);
+        PlayerInfo.Instance.amountOfCoins = 100_000;
+        Finish(MainCity_Enter, 1);
+        Screen.UpdateRoom(5);
+        game.Run(1);
+        Storage.Commit();
+        game.Restart(killed: true);
+        game.Until(static () => LoadScene.finished && Game.Instance is { IsInTopMenu.Value: true });
+        game.Run(1);
+        Assert.False(Tabs.isInCreateMapRoom || LocalDB.CityReward[MainCity_Enter]);
+        Open(game, MainCity_Enter);
+        game.Run(4);
+        Assert.True(LocalDB.GetCharacterUnlockedState(CharacterType.Bexel));
+        Assert.False(Tabs.isInCreateMapRoom);
+    }
+}
