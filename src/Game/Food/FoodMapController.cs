@@ -7,6 +7,9 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
 {
     const float SecondsToFadeIn = 0.16f;
 
+    /// <summary>Seconds that the clouds wait for the pictures of the next city.</summary>
+    const float Patience = 3;
+
     public static FoodMapController? instance => ISole<FoodMapController>.Instance;
     public static FoodMapController? Instance => ISole<FoodMapController>.Instance;
 
@@ -72,7 +75,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
         yield return Clouds.Close();
         curCityType = city;
         Draw(city);
-        while (curCityMap != null && _seen < 1) yield return null;
+        for (float waited = 0; curCityMap != null && _seen < 1 && waited < Patience; waited += Time.UnscaledDelta) yield return null;
         changed();
         if (curCityMap == null) yield break;
         if (IsOpen(city)) yield return Clouds.Open();
