@@ -22,6 +22,11 @@ def bowl(c='leaf', inner='plate'):
                 [inner] * 4 + [c] * 2 + [inner] * 3, 42, None, 1, Fade(0.1, 1), 45)
 
 
+def coloured_plate(c, r=4.8):
+    """For what would be lost on white."""
+    return recolour(plate('white', r), 'plate', c, lambda m: True)
+
+
 def chips(count, r, y, long=3.0, seed=2, lean=16):
     """Fried potatoes that stand in something."""
     rnd, s = Random(seed), Shape()
@@ -115,12 +120,13 @@ def egg_fried(x, z, turn=0):
 
 
 def bacon_eggs():
-    d = Dish().keep(plate('coral', 4.8), egg_fried(-1.75, 0.9), egg_fried(1.75, 1.1, 2))
+    pan = spun([(0.02, 0.0), (3.8, 0.0), (4.1, 0.3), (4.45, 1.1), (4.3, 1.2), (4.0, 0.75), (3.7, 0.5), (0.02, 0.45)], 'pan', 42, None, 1, Fade(0.0, 1), 50)
+    d = Dish().keep(pan, skin(pill((4.2, 0.95, 0), (4.95, 1.15, 0), 0.42), 'wood', 60, 0.15, ROUND), egg_fried(-1.6, 0.9), egg_fried(1.6, 1.1, 2))
     for k, (z, c) in enumerate(((-1.5, 'meat'), (-2.55, 'meat'))):
         wave = lambda x: 1.15 + 0.3 * sin(x * 2.1 + k)
         strip = lambda c, w, up, dz=0.0: group(*(tube([(x, wave(x) + up, z + dz + e * 0.22) for x in np.linspace(-3.1 + k * 0.5, 3.1 - k * 0.5, 19)], 0.17, c, 5) for e in range(-w, w + 1)))
         d.keep(strip('tomato', 2, 0.0), strip('cream', 0, 0.07), strip('cream', 0, 0.03, 0.42))
-    return d.keep(sprig(0.1, 0.9, 3.0, 0.9)).shape
+    return d.keep(sprig(0.1, 0.9, 3.0, 0.9)).shape.size(0.95)
 
 
 def fish_burger():
@@ -170,7 +176,7 @@ def burrito():
 
 
 def deviled_eggs():
-    d = Dish().keep(plate('yellow', 4.8))
+    d = Dish().keep(coloured_plate('teal'))
     for i in range(6):
         a = 2 * pi * i / 5
         x, z = (2.75 * cos(a + 0.3), 2.75 * sin(a + 0.3)) if i < 5 else (0, 0)
@@ -267,23 +273,23 @@ def tempura():
     crisp = lambda p: 0.16 * np.sin(p[:, 0] * 4.3) * np.sin(p[:, 1] * 4.7) * np.sin(p[:, 2] * 4.1)
     for i, (x, lean) in enumerate(((-2.9, 6), (-1.1, 0), (0.7, -6))):
         body = line([(0, 0, 2.1), (0, 0.25, 0.4), (0, 0.15, -1.6)], [0.55, 0.85, 0.72], 0.3).ripple(crisp, 0.17)
-        s = skin(body, 'butter', 420, 0.15, Fade(0.05, 1))
+        s = skin(body, 'tortilla', 420, 0.15, Fade(0.05, 1))
         for side in (-1, 1):
             s.add(skin(egg(0.3, 0.16, 0.75).turn('y', 24 * side), 'coral', 60, 0.1, ROUND).move(side * 0.3, 0.3, -2.7))
-        d.keep(s.turn('y', lean).turn('x', -9).move(x, 1.5, 0.2))
+        d.keep(s.turn('x', 14).turn('y', 180 + lean).move(x, 1.55, -0.2))
     d.keep(skin(ring(1.0, 0.42, 0, 0, 0, 0.8).ripple(crisp, 0.17), 'crust', 330, 0.14, ROUND).turn('x', -60).move(2.9, 2.0, -1.5))
     d.keep(spun([(0.02, 0), (0.9, 0), (1.4, 0.95), (1.45, 1.1), (1.25, 1.1), (1.1, 0.7), (0.02, 0.7)], ['sky'] * 4 + ['white'] * 2 + ['choc'], 26, None, 1, Fade(0.1, 1), 45).move(2.9, 0.6, 1.4))
     return d.keep(lemon(0.7).turn('x', 30).move(-3.9, 1.1, 2.2)).shape.size(0.9)
 
 
 def angel_wings():
-    d = Dish().keep(plate('sky', 4.8))
+    d = Dish().keep(coloured_plate('violet'))
     for i, (x, y, z, turn) in enumerate(((-2.0, 0.95, -1.4, 15), (1.9, 0.95, -1.5, -25), (-1.9, 1.0, 1.7, -20), (2.0, 1.0, 1.5, 30), (-0.6, 1.9, 0.1, 70), (1.0, 2.2, -0.2, 100), (0.1, 3.0, 0.2, -12))):
         # a ribbon pulled through its own middle
         s = Shape()
         for side in (-1, 1):
             way = [(side * t, 0.35 * sin(t * 1.7), 0.55 * cos(t * 1.9) * side) for t in np.linspace(0, 2.1, 9)]
-            s.add(skin(line(way, [0.4, 0.42, 0.5, 0.55, 0.55, 0.5, 0.45, 0.35, 0.22], 0.15).size(1, 0.62, 1.25), 'butter', 260, 0.14, Fade(0.0, 1)))
+            s.add(skin(line(way, [0.4, 0.42, 0.5, 0.55, 0.55, 0.5, 0.45, 0.35, 0.22], 0.15).size(1, 0.62, 1.25), 'tortilla', 260, 0.14, Fade(0.0, 1)))
         s.add(skin(ball(0.55).size(1, 0.8, 1), 'crust', 80, 0.14, ROUND))
         for k in range(9):
             a = k * 2.4

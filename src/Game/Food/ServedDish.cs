@@ -26,7 +26,7 @@ public sealed class ServedDish : Component
     }
 
     /// <summary>The middle of the dish while it stands on its plate.</summary>
-    public Vector3 Rest => Transform.Parent!.ToWorld(Vector3.UnitY * Middle);
+    public Vector3 Rest => Transform.Parent!.Position + Vector3.UnitY * Middle;
 
     protected override void LateUpdate()
     {
