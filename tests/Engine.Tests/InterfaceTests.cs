@@ -329,6 +329,29 @@ public sealed class InterfaceTests : IDisposable
     }
 
     [Fact]
+    public void A_sheet_of_paper_turns_around_its_left_edge_until_nothing_is_left_of_it()
+    {
+        var sheet = new PaperSheet();
+        Put(Ui.Box("page", 0, 0, 200, 300)).Add(sheet);
+        float last = 101;
+        foreach (float turn in (float[])[0.001f, 0.3f, 0.6f, 0.8f, 1])
+        {
+            var quads = new QuadBuffer();
+            quads.BeginLayer();
+            quads.Add(Matrix3x2.Identity, -100, -150, 200, 300, default, ~0u, ~0u, ClipArea.None, false);
+            sheet.Turn = turn;
+            sheet.Bend(quads, 0, Matrix3x2.Identity);
+            float left = float.MaxValue, right = float.MinValue;
+            foreach (var corner in quads.Vertices) (left, right) = (MathF.Min(left, corner.X), MathF.Max(right, corner.X));
+            Assert.Equal(quads.Count, quads.Commands[0].Count);
+            Assert.InRange(left, -100.5f, -99.5f);
+            Assert.InRange(right, -101, last);
+            last = right;
+        }
+        Assert.InRange(last, -101, -98);
+    }
+
+    [Fact]
     public void A_counting_screen_allocates_nothing()
     {
         var text = new Text();

@@ -6,9 +6,8 @@ public abstract class BookPage : Component
     public const float TURN_PAGE_TIME = 0.25f;
 
     protected const string Next = "RecipePage_Next", Previous = "RecipePage_Prev";
-    const string Way = "State";
 
-    /// <summary>Its whole parameter is the way: 0 turns the page away, 1 brings it back.</summary>
+    /// <summary>"State" 0 turns the page away, 1 brings it back.</summary>
     public StateAnimator pageAnim = null!;
 
     Routine? _turn;
@@ -28,7 +27,7 @@ public abstract class BookPage : Component
     void Begin(int way, bool stop)
     {
         pageAnim.Enabled = true;
-        pageAnim.SetInteger(Way, way);
+        pageAnim.SetInteger("State", way);
         pageAnim.Update(0);
         if (stop) Rest(pageAnim.CurrentState.Name, 0);
     }

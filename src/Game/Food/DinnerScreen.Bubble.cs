@@ -4,7 +4,7 @@ namespace LarderLane;
 public sealed partial class DinnerScreen
 {
     const int MostPieces = 5;
-    const float HalfBubble = 76, Lowest = 25, BubbleSpeed = 8, SecondsAfterDrag = 3, MinutesBetween = 2, SecondsBetweenLooks = 0.5f;
+    const float HalfBubble = 76, Lowest = 25, BubbleSpeed = 8, SecondsAfterDrag = 3, SecondsBetweenLooks = 0.5f;
 
     public SceneObject? notEnoughtIngredientTip, notEnoughtIngredientTipPos;
 
@@ -95,18 +95,5 @@ public sealed partial class DinnerScreen
         var first = lackIngredients[0].ingredientType;
         TipManager.ShowTip(TipMode.LackIngredient, Math.Min(lackIngredientNumDict[first], MostPieces), first);
         HideIngerdientTip();
-    }
-
-    public void OnClickLackIngredientVideo()
-    {
-        NexoCloud.Instance.Statistics("Video_Dinnerfood_Click");
-        LumoSdk.Instance.TrackEvent("Video_Dinnerfood_Click");
-        XGlobal.instance.ShowRewardAd(() =>
-        {
-            if (lackIngredients is not [{ ingredientType: var first }, ..]) return;
-            LocalDB.UpdateIngredientCount(first, Math.Min(lackIngredientNumDict[first], MostPieces));
-            PlayerInfo.Instance.ShowNeedIngredientTime = Time.UtcDate.AddMinutes(MinutesBetween);
-            DinnerMissionTabel.ShowDinnerMissionInfo();
-        });
     }
 }

@@ -3,9 +3,11 @@ namespace LarderLane;
 /// <summary>The first page of the recipe book: what is in the larder, and all dishes.</summary>
 public sealed class EatHomePageCtl : BookPage
 {
-    /// <summary>As many rows of the grid stay above the first locked dish.</summary>
-    const int RowsAbove = 2, DishesInRow = 3, FirstDishes = 8;
-    const float RowPeeks = 48;
+    const int DishesInRow = 3, FirstDishes = 8;
+
+    /// <summary>Above the first locked dish so many rows stay in view, and a strip of the next that says that there is more.</summary>
+    const int RowsAbove = 2;
+    const float Strip = 48, ToTheTop = -10000;
 
     public RecipePopup m_recipePop = null!;
     public bool IsInHomePage = true;
@@ -89,7 +91,7 @@ public sealed class EatHomePageCtl : BookPage
         int locked = GlobalData.Instance.foodList.FindIndex(1, static dish => !dish.IsUnlocked), first = locked < 0 ? itemList.Count : locked;
         int rows = first <= FirstDishes ? 0 : first / DishesInRow - RowsAbove;
         grid.Stop();
-        grid.ScrollBy(new(0, -10000));
-        if (rows > 0) grid.ScrollBy(new(0, rows * grid.Content!.Object.Get<GridLayout>()!.CellSize.Y - RowPeeks));
+        grid.ScrollBy(new(0, ToTheTop));
+        if (rows > 0) grid.ScrollBy(new(0, rows * grid.Content!.Object.Get<GridLayout>()!.CellSize.Y - Strip));
     }
 }

@@ -47,6 +47,12 @@ public sealed partial class RecipePopup : UIBaseScreen, ISole<RecipePopup>
         HomePage.GenerateIngredient();
     }
 
+    public override void Hide()
+    {
+        base.Hide();
+        closing = false;
+    }
+
     // ---- choosing a page
 
     public void UpdatePage(int index, bool fromtoHomepage)
@@ -150,7 +156,7 @@ public sealed partial class RecipePopup : UIBaseScreen, ISole<RecipePopup>
         HomePage.GoHomePageNew();
         DelayInvoke.delayDo(() =>
         {
-            if (!isActive) return;
+            if (!closing) return;                   // somebody else has closed it meanwhile
             recipeAnim.SetInteger(Motion, Closes);
             LooseFocus();                           // lights up what lies below
             StartRoutine(DelayInvoke.start(() =>
