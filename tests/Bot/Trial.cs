@@ -4,6 +4,7 @@ namespace LarderLane.Bots;
 public sealed class Trial : IDisposable
 {
     const float Frame = 1 / 60f, SecondsToBeStuck = 8, SecondsPerPowerUp = 6, SecondsBetweenFlights = 80, LongestPiece = 1120;
+    const int ExperienceForAllGates = 10_000_000;
 
     /// <summary>Places are rounded this much after thirty kilometres.</summary>
     const float Gap = 0.1f;
@@ -15,6 +16,9 @@ public sealed class Trial : IDisposable
     readonly SortedDictionary<string, int> _deaths = [];
     readonly Dictionary<string, int> _streets = [];
     readonly Rides _rides = new();
+
+    /// <summary>The cities of this run, with their music, and of the run that has seen most of them.</summary>
+    List<string> _journey = [], _longestJourney = [];
     TrackPiece? _piece;
     float _ran, _longest, _lastZ, _stuck, _laidTo, _nextPowerUp, _nextFlight = 20;
     int _coins, _gems, _chests, _bags, _boxes;
@@ -45,6 +49,7 @@ public sealed class Trial : IDisposable
         _world.Run(1);
         PlayerInfo.Instance.tutorialCompleted = true;
         TutorialStep.Free.Begin();
+        LocalDB.UpdateOlderToNewCharExp(ExperienceForAllGates);
     }
 
     public string Summary => $"{_ran / 60:f1} min in {_runs} runs with {_flights} flights, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
@@ -53,7 +58,7 @@ public sealed class Trial : IDisposable
         + $"{PerMinute(_boxes)} boxes lay there; "
         + $"{_streets.Where(static seen => !seen.Key.Contains(':')).Sum(static seen => seen.Value)} pieces, "
         + $"the same at most {MostOf("")} times, with the same obstacles {MostOf(":lanes")}, looking the same {MostOf(":all")}; "
-        + $"rides: {_rides}; "
+        + $"rides: {_rides}; through {string.Join(", ", _longestJourney)}; "
         + $"died: {string.Join(", ", _deaths.Select(static d => $"{d.Key} {d.Value}"))}";
 
     string PerMinute(int count) => $"{count / MathF.Max(1, _ran / 60):0.##}";
@@ -81,6 +86,7 @@ public sealed class Trial : IDisposable
             return;
         }
         _lastZ = _stuck = 0;
+        _journey = [];
         int bags = Bags;
         float boxShown = game.inCityTime;
         while (!game.isDead && _ran < seconds && Faults.Count < 20)
@@ -108,6 +114,7 @@ public sealed class Trial : IDisposable
         (_coins, _gems, _chests) = (_coins + game.stats.coins, _gems + game.stats.saveMeSymbolPickup, _chests + game.stats.chestPickups);
         _bags += Bags - bags;
         _longest = MathF.Max(_longest, game.character.z / 8);
+        if (_journey.Distinct().Count() > _longestJourney.Distinct().Count()) _longestJourney = _journey;
         if (!game.isDead) game.WillDie();
         else
         {
@@ -163,6 +170,8 @@ public sealed class Trial : IDisposable
     {
         if (_piece is { } last && last.Transform.Position.Z <= game.character.z && last.EndZ > game.character.z || PieceBelow(game) is not { } piece) return;
         _piece = piece;
+        string place = $"{piece.Object.Parent!.Name} ({AudioPlayer.Instance?.NewcurrentMusicAudioSource?.Clip?.Name})";
+        if (_journey.LastOrDefault() != place) _journey.Add(place);
         foreach (string view in (string[])["", ":lanes " + LookOf(piece.Object.Find("Lanes")!), ":all " + LookOf(piece.Object)])
             _streets[piece.subscene + piece.Name + view] = _streets.GetValueOrDefault(piece.subscene + piece.Name + view) + 1;
 

@@ -13,8 +13,8 @@ public class CartTests
     static bool IsShown(Renderer? thing) => thing!.Enabled && thing.Object.IsActiveInHierarchy;
     static bool Rides => Cart.InMinCar && IsShown(Character.Instance.characterModel.meshMineCar);
 
-    [Fact]
-    public void A_ride_leads_from_cart_to_cart_and_the_magnet_rides_along()
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_ride_leads_from_cart_to_cart_and_the_magnet_rides_along(bool jumpsOntoThePad)
     {
         using var run = Ride();
         var model = run.Runner.characterModel;
@@ -28,6 +28,8 @@ public class CartTests
 
         float highest = 0;
         int coins = run.Stats.coins;
+        run.RunTo(660);
+        if (jumpsOntoThePad) run.Swipe(SwipeDir.Up);
         run.Game.Until(() => MineBoundJump.Instance.isActive);
         run.Game.Step();
         run.Swipe(SwipeDir.Left);                                    // nobody steers up there

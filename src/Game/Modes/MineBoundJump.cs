@@ -9,6 +9,12 @@ public sealed class MineBoundJump : PadJump<MineBoundJump>
     protected override bool IgnoresSwipes => true;
     protected override float EndZ => EndTrans?.Position.Z ?? startPosition.Z + totalDistance;
 
+    /// <summary>However high he joined it, the arc ends in the next cart.</summary>
+    protected override void FitArc(float share)
+    {
+        if (EndTrans != null) jumpDistance = (EndTrans.Position.Z - character.z) / (1 - share);
+    }
+
     // who misses the next cart runs on instead of falling for ever
     protected override bool HasArrived => MineCar.Instance.InMinCar ||
         character.Transform.Position.Y < (EndTrans?.Position.Y ?? startPosition.Y);

@@ -27,6 +27,9 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
     protected abstract void NotifyOnStop();
     protected virtual void FollowDown() { }
 
+    /// <summary>Called with the share of the arc that lies behind the runner when he joins it.</summary>
+    protected virtual void FitArc(float share) { }
+
     public void SetBoundJumpData(float jumpHeight, float jumpDistance, float totalDistance, Vector3 startPosition, bool isOutCtl, float speed,
         MultipleSwipeDir endPos)
     {
@@ -66,7 +69,9 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
         characterCamera.CameraBreath?.Push(ViewOnLeap);
         // a runner who jumped higher than the arc enters it at its top
         float height = Maths.Clamp01((character.Transform.Position.Y - startPosition.Y) / jumpHeight);
-        startPosition.Z = character.z - ObliqueMotion.CalcTB(height) * jumpDistance;
+        float share = ObliqueMotion.CalcTB(height);
+        FitArc(share);
+        startPosition.Z = character.z - share * jumpDistance;
         characterCamera.StartPostionY = characterCamera.Transform.Position.Y;
         characterCamera.SetCameraTransition(CameraFollowMode.SpringUp, 1);
     }
