@@ -15,7 +15,7 @@ def floor():
     step = 3.1
     for k in range(int(WIDE / step) * 2 + 1):
         x = (k - int(WIDE / step)) * step
-        outline = [(x - step / 2, -30), (x + step / 2, -30), (x + step / 2, 18), (x - step / 2, 18)]
+        outline = [(x - step / 2, -45), (x + step / 2, -45), (x + step / 2, 18), (x - step / 2, 18)]
         s.add(relief(outline, [(0, -0.3), (0.13, 0)], ('w_terra', 'w_brick')[k * k // 2 % 2], fade=Fade(0.45, 0.6)).turn('x', -90))
     return s
 

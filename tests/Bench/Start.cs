@@ -37,12 +37,35 @@ static class Start
         using var self = Process.GetCurrentProcess();
         Figures.Print("startup_ms", (DateTime.Now - self.StartTime).TotalMilliseconds, "ms");
         Figures.Print("startup_work_ms", Environment.CpuUsage.TotalTime.TotalMilliseconds, "ms");
+        MeasureCarousel(world);
         MeasureRun(world, window);
         self.Refresh();
         Figures.Print("peak_mb", self.PeakWorkingSet64 / 1048576.0, "MB");
         Figures.Print("managed_mb", GC.GetTotalMemory(false) / 1048576.0, "MB");
         world.Quit();
         Directory.Delete(folder, true);
+    }
+
+    /// <summary>Once around all looks of the character screen, each dressed for the first time.</summary>
+    static void MeasureCarousel(World world)
+    {
+        const int framesPerTurn = 60;
+        var looks = Hero.All.Sum(static hero => hero.Outfits.Length);
+        var steps = new double[looks * framesPerTurn];
+        TutorialStep.Free.Begin();
+        MainButtomButtonCtrl.instance!.OnClickButtonByIndex(MainButtomButtonCtrl.Characters);
+        world.Run(2);
+        for (int i = 0; i < steps.Length; i++)
+        {
+            long begin = Stopwatch.GetTimestamp();
+            if (i % framesPerTurn == 0) CharacterScreen.instance!.OnRightArrowClick();
+            world.Step(1 / 60f);
+            steps[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        }
+        Figures.Print("carousel_step_ms_median", Figures.At(steps, 0.5), "ms");
+        Figures.Print("carousel_step_ms_longest", Figures.At(steps, 1), "ms");
+        MainButtomButtonCtrl.GoHome();
+        world.Run(2);
     }
 
     /// <summary>A minute of running through the city, played by the bot, and half a minute that is drawn as well.</summary>

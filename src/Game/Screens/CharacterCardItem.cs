@@ -43,7 +43,7 @@ public sealed class CharacterCardItem : ScrollCellCallBack
         maxLevelObj.Active = !hasNext;
         upLevelObj.Active = hasNext && isComplete;
         head.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(shard);
-        head.Color = curCardIsUnlock ? Color.White : new Color(0.62f, 0.6f, 0.72f);
+        head.Color = curCardIsUnlock ? Color.White : new Color(0.7f, 0.68f, 0.8f);
         floorImage.Sprite = Skins.Wells[ToneOf(GlobalData.Instance.GetSymbolQualityByType(shard))];
         characterSymbolSlider.Object.Active = hasNext;
         characterSymbolSlider.Share = needSymbolamount == 0 ? 1 : Maths.Clamp01(held / (float)needSymbolamount);

@@ -21,13 +21,8 @@ public sealed partial class CharacterScreen
     /// <summary>The one on the stage is in sight.</summary>
     void ShowRoster()
     {
-        getAllCharacterSymbolData();
+        if (characterSymbolDatas.Count == 0) return;
         roster.Count = characterSymbolDatas.Count;
-        roster.Refill(Math.Max(0, PlaceOfShown - 2));
-    }
-
-    void RefreshRoster()
-    {
         if (roster.CellOf(PlaceOfShown) == null) roster.Refill(Math.Max(0, PlaceOfShown - 2));
         else roster.Refresh();
     }
@@ -66,6 +61,5 @@ public sealed partial class CharacterScreen
         if (UIModelController.Instance is not { } models || models.IsInTurning() || place == (int)CurrentCharacterType) return;
         var who = Characters.characterOrder[place];
         InitCharacter(who, PlayerInfo.Instance.GetIndexForLastSelectedTheme(who));
-        RefreshRoster();
     }
 }

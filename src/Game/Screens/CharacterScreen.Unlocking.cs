@@ -41,6 +41,7 @@ public sealed partial class CharacterScreen
             if (Condition is { } condition) ShowWay(condition);
         }
         foreach (var cell in skillCell) cell.initSkillCelll();
+        ShowRoster();
     }
 
     /// <summary>Cities, levels and puzzles unlock by themselves.</summary>

@@ -48,8 +48,8 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
         base.Show();
         Time.Scale = 1;
         RefreshScreenToturailStep();
+        getAllCharacterSymbolData();
         InitCharacter((CharacterType)PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex);
-        ShowRoster();
         AudioPlayer.Instance?.PlayMusic("Start_station_bg", false);
         MainButtomButtonCtrl.Unlock();
         UIModelController.Instance?.SetCharacterscreenChar(true);
@@ -59,7 +59,6 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
     {
         base.GainFocus();
         InitCharacter(_characterScreenManager.CurrentShowCharacter, _characterScreenManager.CurrentShowThemeIdx);
-        RefreshRoster();
         RefreshScreenToturailStep();
         LocalDB.IsShowBannerInMain("B");
     }
@@ -146,7 +145,6 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
         if (!(step > 0 ? models.Turn() : models.TurnBack())) return;
         var next = step > 0 ? models.GetNextIdx(shown) : models.GetPreIdx(shown);
         InitCharacter((CharacterType)next.X, (int)next.Y);
-        RefreshRoster();
     }
 
     public void UpdateCharacterState() =>
@@ -159,7 +157,6 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
     {
         _characterScreenManager.SelectCharacter(CurrentCharacterType, CurrentThemeIndex);
         InitCharacter(CurrentCharacterType, CurrentThemeIndex);
-        RefreshRoster();
         UIModelController.Instance?.MainCharacterNew?.CharacterScreenChooseAnimation();
     }
 

@@ -20,7 +20,7 @@ public sealed class CharacterUpgradeCardInfo : Component
     // ---- what he can do
     public Text curLevelTimeText = null!, nextUpgradeLevelAdd = null!;
     public LanguageLocal languageLocalCurrent = null!, languageLocalNext = null!, languageLocalNext_2 = null!;
-    public SceneObject toNextArrowObj = null!, currentTrait = null!;
+    public SceneObject toNextArrowObj = null!, currentTrait = null!, toUnLockTip = null!;
 
     // ---- what the next level takes
     public Gauge characterSymbolSlider = null!;
@@ -65,7 +65,7 @@ public sealed class CharacterUpgradeCardInfo : Component
         qualityBg_image.Sprite = Skins.Wells[CharacterCardItem.ToneOf(GlobalData.Instance.GetSymbolQualityByType(data.symbolType))];
         curUpgradeLevel.SetNumber(Math.Max(1, level));
         qualityLevelBg_image.Active = isOwned;
-        curLevelLocked.Active = !isOwned;
+        curLevelLocked.Active = toUnLockTip.Active = !isOwned;
         nextUpgradeLevel.SetNumber(level + 1);
         ShowTraits(next != null && isOwned ? next.characterTraitSkill : null);
 

@@ -20,7 +20,7 @@ static class ScreenModels
             ModelPrefab = Resources.Load<SceneObject>("Characters/Runner")!,
             CharacterAnchor = carousel, wardrobe = stage,
             GameOverAnchor = result,
-            TryAnchor = new("TryAnchor") { Children = [Place("cur", 0, -4, away)] },
+            TryAnchor = new("TryAnchor") { Children = [Place("cur", 0, -2.05f, 48)] },
             UnlockCharAnchor = new("UnlockCharAnchor") { Children = [Place("cur", 0, -5, away)] },
             SubscribeAnchor = new("SubscribeAnchor") { Children = [Place("cur", 0, -5, away)] },
             CelebrationPopupAnchor = new("CelebrationPopupAnchor"), PauseScreenAnchor = new("PauseScreenAnchor"),

@@ -29,6 +29,7 @@ partial class CharacterBufferPopup
         card.currentTrait = Trait("Now", 26, "F7E3C0", out card.languageLocalCurrent, out card.curLevelTimeText, out _);
         card.currentTrait.Holding(Ui.Box("Icon", -268, 2, 62, 62).With(card.attributeIcon));
         card.nextLevelBlock = Trait("Next", -70, "CDEFAF", out card.languageLocalNext, out card.nextUpgradeLevelAdd, out card.nextUpgradeLevel);
+        card.toUnLockTip = Saying("Hint", 0, -66, 600, 76, Lettering.Body with { Size = 24 }, "ShardInfo");
         card.toNextArrowObj = Picture("Arrow", -268, -22, 40, 40, Icons.Get("arrow"));
         card.toNextArrowObj.LocalAngles = new(0, 0, 180);
 
@@ -48,7 +49,7 @@ partial class CharacterBufferPopup
             .With(new Image { Sprite = Skins.Panel }, new Appears { From = 1, Shift = new(0, -height), Seconds = 0.4f },
                 new UIActiveSound { activeSoundNames = ["sfx_ui_popup_open"] }, card)
             .Holding(Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), head, name, cards,
-                card.currentTrait, card.nextLevelBlock, card.toNextArrowObj,
+                card.currentTrait, card.nextLevelBlock, card.toUnLockTip, card.toNextArrowObj,
                 Ui.Box("Buttons", 0, -186, 620, 104).With(new RowLayout { Spacing = 14 })
                     .Holding(card.upgradeBtn, card.UnlockBtn, card.getCardBtn, card.selectBtn, card.LockedBtn),
                 card.Tip_2_Panel, card.tutorialMask, CloseButton(width, height, card.OnClickClose).With(new AnswersKeys()));
