@@ -63,7 +63,7 @@ public class TowTests
         Assert.True(run.Height > 50);
         run.Game.Until(() => Tow.isInStart);
         run.Seconds(1);
-        Assert.True(run.Height < 0.5f && !Flypack.Instance.isActive && run.Runner.characterController.DetectCollisions);
+        Assert.True(run.Height < 0.5f && !Flypack.Instance.isActive && Flypack.Instance.Powerup!.timeLeft <= 0 && run.Runner.characterController.DetectCollisions);
         run.Game.Until(() => run.IsRunning);
         run.Run.PickupFlypack();
         run.Seconds(2);

@@ -170,6 +170,7 @@ public sealed class Flypack : Ride<Flypack>
         (character.verticalSpeed, character.isJumping, character.isFalling) = (0, false, true);       // so that the touch-down is one
         if (early)
         {
+            Powerup!.timeLeft = 0;
             trackController.ForceClearFlyTrackPiece();
             trackController.LayTrackPieces(character.z);
             trackController.LayEmptyPieces(character.z, SecondsToLandAnywhere * game.currentLevelSpeed);
