@@ -5,8 +5,8 @@ public sealed partial class DinnerScreen
 {
     static readonly Stored<string> ratedLevels = new("LevelShowLikeUs", "0");
 
-    /// <summary>They cover everything but the recipe button, or the plate.</summary>
-    public SceneObject? recipeMask, eatMask;
+    /// <summary>Covers everything but the recipe button.</summary>
+    public SceneObject? recipeMask;
     public Transform? turialTipPos;
     public SceneObject? recipeBtn, recipeGuide, clickPlateTip, eatTip;
     public float plateTipShowTime = 1.6f, eatTipShowTime = 1.6f;
@@ -24,15 +24,10 @@ public sealed partial class DinnerScreen
     {
         MainButtomButtonCtrl.instance?.RefreshToturailStep();
         recipeMask?.SetActive(TutorialStep.Basket.IsNow);
-        eatMask?.SetActive(TutorialStep.Cooking.IsReached && TutorialStep.Basket.IsAhead);
-        switch (TutorialStep.Now)
-        {
-            case TutorialStep.Building or TutorialStep.NewLevel:
-                TutorialMission.Object.Active = TutorialStep.NewLevel.IsNow;
-                DinnerMissionTabel.Object.Active = false;
-                ShowToturialTip();
-                break;
-        }
+        if (TutorialStep.Now is not (TutorialStep.Building or TutorialStep.NewLevel)) return;
+        TutorialMission.Object.Active = TutorialStep.NewLevel.IsNow;
+        DinnerMissionTabel.Object.Active = false;
+        ShowToturialTip();
     }
 
     public void ShowToturialTip()

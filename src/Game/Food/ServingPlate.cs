@@ -20,7 +20,6 @@ public abstract class ServingPlate : Component
 
     /// <summary>Leads from the empty plate to the recipe book.</summary>
     public SceneObject? orderBtn;
-    public SceneObject? PlateRedPoint;
     public Image? foodImg;
     public FoodDragHandler? foodDragger;
     public ServedDish? dish;
@@ -60,7 +59,6 @@ public abstract class ServingPlate : Component
     {
         _next?.Stop();
         if (plateAnim != null) plateAnim.Enabled = true;
-        PlateRedPoint?.SetActive(false);
         foodDragger?.UpdateDragReady(state == PlateState.Open);
         eatBtn?.SetActive(state == PlateState.Cooking);
         orderBtn?.SetActive(state is PlateState.None && Dish == null);
