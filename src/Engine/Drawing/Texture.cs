@@ -47,6 +47,9 @@ public sealed class Texture
     /// <summary>Takes over a bitmap with premultiplied colours, four bytes in the order r, g, b, a. Tell <see cref="Changed"/> when it is drawn on later.</summary>
     public static Texture FromPixels(SKBitmap pixels, bool repeats = false) => new(pixels.Width, pixels.Height, null) { _pixels = pixels, Repeats = repeats };
 
+    /// <summary>A picture that is painted when it is needed, on any thread, and painted again should the graphics card forget it.</summary>
+    public static Texture FromPainting(int width, int height, Func<SKBitmap> paint) => new(width, height, paint);
+
     /// <summary>The picture in memory, decoded when it is first asked for.</summary>
     public SKBitmap Pixels => _pixels ??= _ahead?.Result ?? _decode!();
 

@@ -6,7 +6,8 @@ namespace LarderLane;
 /// </summary>
 public sealed class CardStackItem : Component
 {
-    const int CardsInPool = 5;
+    public const int StacksInPool = 10;
+    const int CardsInPool = 50;
     const string ScrollState = "Scroll";
 
     // ---- set by the template
@@ -38,6 +39,13 @@ public sealed class CardStackItem : Component
         {
             foreach (var card in cardItemList) card.Body.Turned = value;
         }
+    }
+
+    /// <summary>Enough for a pack of ten, before anybody taps.</summary>
+    public void FillPools()
+    {
+        ObjectManager.Instance.InitPool(XGlobal.XReadOnly.CARD_STACK_POOL_NAME, Object, StacksInPool, PoolInflationType.INCREMENT);
+        ObjectManager.Instance.InitPool(XGlobal.XReadOnly.CARD_ITEM_POOL_NAME, originCardItem, CardsInPool, PoolInflationType.INCREMENT);
     }
 
     public void UpdateData(Card card, int index)

@@ -8,7 +8,7 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
 {
     public enum CardBagState { Show, TipOpen, Open, KeepOpen, Close }
 
-    const int StacksInPool = 5, PackSize = 10;
+    const int PackSize = 10;
 
     /// <summary>How many owned bags the present opening takes.</summary>
     public static int curReadyCardBagCount = 1;
@@ -53,6 +53,7 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
         base.Init();
         Stage.SetUp(CardBag.ModelOf(CardBagType.CardBag1));
         Stage.Events.cardPopup = this;
+        originCardStackItem.Get<CardStackItem>()!.FillPools();
     }
 
     public override void Show()

@@ -10,6 +10,9 @@ public sealed class TreasureStage : Component
 {
     const float LowLight = -120, HighLight = 150, Mouth = 9;
 
+    /// <summary>Behind the thing's front, which hides what hasn't come out yet.</summary>
+    static readonly Vector3 Inside = new(0, 0, 3.5f);
+
     static readonly Color calm = "FFC98A";
 
     /// <summary>The view fills the canvas; what lies on it is placed in canvas units.</summary>
@@ -79,12 +82,13 @@ public sealed class TreasureStage : Component
 
         Events.boxopen = Effect(Particles.Stars(), Mouth - 1);
         (Events.boxopen.Burst, Events.boxopen.Speed) = (34, (14, 30));
+        Events.boxopen.Object.LocalPosition += Inside;
         Events.boxend = Effect(Particles.Stars(), Mouth / 2);
         Events.boxLoop = Effect(Particles.Sparkles(), Mouth);
         Events.boxLoop.FromSize = new(5, 4, 2);
 
         _flash = Effect(Particles.Glow(), Mouth);
-        _flash.Object.LocalPosition += new Vector3(0, 0, 3.5f);                 // inside: the front stays as it is
+        _flash.Object.LocalPosition += Inside;
         (_flash.Lifetime, _flash.Size, _flash.Growth) = ((0.25f, 0.45f), (14, 26), (0.3f, 1.2f));
         _confetti = Effect(Particles.Confetti(), Mouth);
         _confetti.Object.LocalAngles = new(-90, 0, 0);

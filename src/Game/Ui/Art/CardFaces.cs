@@ -12,7 +12,7 @@ public static class CardFaces
     public static Material Get(Sprite? thing, Tone tone)
     {
         if (Printed.TryGetValue((thing, tone), out var known)) return known;
-        return Printed[(thing, tone)] = new Material(Shading.Toy, "Card Face") { Texture = Texture.FromPixels(Print(thing, tone)) };
+        return Printed[(thing, tone)] = new Material(Shading.Toy, "Card Face") { Texture = Texture.FromPainting(Width, Height, () => Print(thing, tone)).Prepare() };
     }
 
     static SKBitmap Print(Sprite? thing, Tone tone)
