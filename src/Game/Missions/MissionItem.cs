@@ -38,14 +38,11 @@ public sealed class MissionItem : ScrollCellCallBack
     {
         var mission = Mission;
         bool isClaimed = mission.IsClaimed, isClaimable = mission.IsClaimable;
-        if (mission.Data.missionIcon is { } icon) Iconimage.Sprite = icon;
-        descriptionTxt.Value = mission.Description;
-        progressSlider.Show(isClaimed ? mission.Goal : mission.Done, mission.Goal);
+        mission.Fill(Iconimage, descriptionTxt, progressSlider, coinRewardPanel);
         progressSlider.Object.Active = !isClaimable;
         claimBtn.Active = light.Active = isClaimable;
         claimedTipObj.Active = isClaimed;
         coinRewardPanel.Active = !isClaimed;
-        coinRewardPanel.Get<GoodsCell>()!.Show(mission.Reward);
     }
 
     void DelayShowAnim()

@@ -15,6 +15,14 @@ public readonly record struct ShownMission(MissionContentType List, int Index)
         : Data.LanguageKey != "" ? LanguageLocal.TextOf(Data.LanguageKey)
         : Data.description.Replace("{num}", Data.completeCount.ToString(System.Globalization.CultureInfo.InvariantCulture), StringComparison.Ordinal);
 
+    public void Fill(Image icon, Text description, Gauge bar, SceneObject badge)
+    {
+        if (Data.missionIcon is { } picture) icon.Sprite = picture;
+        description.Value = Description;
+        bar.Show(IsClaimed ? Goal : Done, Goal);
+        badge.Get<GoodsCell>()!.Show(Reward);
+    }
+
     /// <summary>Takes the mission off the list of those that wait. The reward is the caller's business; it is given only once.</summary>
     public bool Claim()
     {

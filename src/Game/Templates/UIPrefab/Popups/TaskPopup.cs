@@ -45,14 +45,9 @@ static class TaskPopup
 
     static SceneObject Cell()
     {
-        const float field = RowHeight - 30, left = field + 32, right = 116, text = ListWidth - left - right - 12;
-        float x = -ListWidth / 2 + left + text / 2, badge = ListWidth / 2 - right / 2 - 6;
-        var icon = Picture("Icon", -ListWidth / 2 + 14 + field / 2, 3, field * 0.78f, field * 0.78f, null);
-        var bar = ProgressBar("Progress", x, -32, text, 34, "4DB8FF");
         var item = new MissionItem
         {
-            Iconimage = icon.Get<Image>()!, progressSlider = bar.Get<Gauge>()!, progressTxt = bar.Get<Gauge>()!.Label!,
-            descriptionTxt = new Text { Style = Lettering.Head with { Size = 25 }, AlignX = Align.Start }, itemAnimDelayTime = 0.045f,
+            itemAnimDelayTime = 0.045f,
             anim = new StateAnimator
             {
                 RealTime = true,
@@ -60,15 +55,34 @@ static class TaskPopup
                     .Animate<CanvasGroup>("", static group => group.Alpha, static (group, alpha) => group.Alpha = alpha, Easing.Linear, (0, 0), (0.12f, 1)))],
             },
         };
+        var card = MissionCard(out item.Iconimage, out item.descriptionTxt, out item.progressSlider, out item.coinRewardPanel);
+        item.progressTxt = item.progressSlider.Label!;
+        var (bar, badge) = ((RectTransform)item.progressSlider.Transform, item.coinRewardPanel.LocalPosition);
         item.light = Ui.Stretched("Light", 6, 10, 6, 6).With(new Image { Sprite = Skins.Wells[Tones.Yellow], TakesTaps = false, Alpha = 0.55f });
-        item.coinRewardPanel = Goods("Reward", badge, 2, right - 8);
-        item.coinRewardPanel.Get<GoodsCell>()!.Amount.Style = Lettering.Count with { Size = 25 };
-        item.claimBtn = Button("Claim", x, -25, text, 56, Skins.GreenButton, item.OnClaimReward, "Result_Claim").With(new Breathes { Depth = 0.02f });
-        item.claimedTipObj = Picture("Claimed", badge, 2, 78, 78, Skins.Rounds[Tones.Leaf]).With(new Appears { From = 0.3f })
+        item.claimBtn = Button("Claim", bar.LocalPosition.X, -25, bar.Width, 56, Skins.GreenButton, item.OnClaimReward, "Result_Claim")
+            .With(new Breathes { Depth = 0.02f });
+        item.claimedTipObj = Picture("Claimed", badge.X, badge.Y, 78, 78, Skins.Rounds[Tones.Leaf]).With(new Appears { From = 0.3f })
             .Holding(Picture("Check", 0, 2, 46, 46, Icons.Get("check")));
-        return Card("Mission", 0, 0, ListWidth, RowHeight).With(item, item.anim, new CanvasGroup()).Holding(
-            item.light, Picture("Field", -ListWidth / 2 + 14 + field / 2, 3, field, field, Skins.Wells[Tones.Sky]), icon,
-            Ui.Box("Description", x, 30, text, 54).With(item.descriptionTxt), bar, item.claimBtn, item.coinRewardPanel, item.claimedTipObj);
+        card.With(item, item.anim, new CanvasGroup()).Holding(item.light, item.claimBtn, item.claimedTipObj);
+        item.light.SetFirst();
+        return card;
+    }
+
+    /// <summary>A mission as all screens show it: what is to do, how much of it is done, and what it brings.</summary>
+    internal static SceneObject MissionCard(out Image icon, out Text description, out Gauge progress, out SceneObject reward)
+    {
+        const float field = RowHeight - 30, left = field + 32, right = 116, text = ListWidth - left - right - 12;
+        const float x = -ListWidth / 2 + left + text / 2, fieldPlace = -ListWidth / 2 + 14 + field / 2;
+        var picture = Picture("Icon", fieldPlace, 3, field * 0.78f, field * 0.78f, null);
+        var bar = ProgressBar("Progress", x, -32, text, 34, "4DB8FF");
+        icon = picture.Get<Image>()!;
+        description = new Text { Style = Lettering.Head with { Size = 25 }, AlignX = Align.Start };
+        progress = bar.Get<Gauge>()!;
+        reward = Goods("Reward", ListWidth / 2 - right / 2 - 6, 2, right - 8);
+        reward.Get<GoodsCell>()!.Amount.Style = Lettering.Count with { Size = 25 };
+        return Card("Mission", 0, 0, ListWidth, RowHeight).Holding(
+            Picture("Field", fieldPlace, 3, field, field, Skins.Wells[Tones.Sky]), picture, Ui.Box("Description", x, 30, text, 54).With(description),
+            bar, reward);
     }
 
     /// <summary>What waits for whoever does them all.</summary>
