@@ -144,13 +144,13 @@ partial class Game
         PlayerInfo.Instance.hasDoubleCoins = false;
         character.ResetPickupEffects();
 
+        SpawnUpgradeManager.Instance.Restart();
         trackController.Restart();
         trackController.ResetALLtrack();
         trackController.LayTrackPieces(0);
         currentLevelSpeed = speed.min;
         startTime = internalStartTime = Time.Now;
         character.Restart();
-        SpawnUpgradeManager.Instance?.Restart();
         fallingRun.ResetFalling();
 
         float panLength = PlayPan();

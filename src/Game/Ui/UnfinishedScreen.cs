@@ -52,13 +52,7 @@ public sealed class UnfinishedScreen : UIBaseScreen
 
     public override void OnBack()
     {
-        if (_isPopup)
-        {
-            base.OnBack();
-            if (!XGlobal.GameOverToOpenCard) return;
-            XGlobal.GameOverToOpenCard = false;
-            Game.Instance.HandleGameover(true);         // the result waits behind the bags
-        }
+        if (_isPopup) base.OnBack();
         else MainButtomButtonCtrl.GoHome();
     }
 }

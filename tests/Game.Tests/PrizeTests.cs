@@ -1,0 +1,55 @@
+namespace LarderLane.Tests;
+
+/// <summary>What lies on the road, on its way to the player.</summary>
+public sealed class PrizeTests
+{
+    [Fact]
+    public void What_was_found_outlives_a_crash_and_is_handed_out_once()
+    {
+        using var game = GameWorld.InMenu(prepare: static () => Storage.SetInt("OlderPlayerUpdate_2021_4", 1));
+        PlayerInfo.Instance.tutorialCompleted = true;
+        TutorialStep.Free.Begin();
+        PlayerInfo.Instance.Save();
+        int gems = PlayerInfo.Instance.amountOfKeys;
+        Game.Instance.StartGame();
+        game.Until(static () => Game.Instance.IsInRunningMode && !Game.Instance.running.intro);
+        foreach (string thing in (string[])[GameNode.Pickup_gem, GameNode.Pickup_Cards, GameNode.Pickup_Basket_effect, GameNode.Pickup_Chest])
+        {
+            var pickup = GameLogic.EffectGet(thing, true)!.GetInChildren<IPickup>()!;
+            pickup.Activate();
+            pickup.NotifyPickup(Character.Instance.CharacterPickupParticleSystem!);
+        }
+
+        for (int start = 0; start < 2; start++)
+        {
+            game.Restart(killed: true);
+            game.Until(static () => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.FrontUI));
+            Assert.Equal((gems + 1, 1, 1), (PlayerInfo.Instance.amountOfKeys, Bags, PlayerInfo.Instance.GetBoxNum()));
+            game.Run(0.5f);
+            if (start == 0) game.Tap("ClaimReward");                    // the first chest of all
+            game.Run(1.5f);
+            Assert.False(game.Shows("ClaimReward"));
+            Assert.Equal(1000, PlayerInfo.Instance.amountOfCoins);
+        }
+
+        // The next run's end leads to the bag.
+        Game.Instance.StartGame();
+        game.Until(static () => Game.Instance.IsInRunningMode);
+        Game.Instance.HandleGameover(false);
+        Assert.Equal(("OpenCardPopup", CardBagType.CardBag1), (UIScreenController.Instance!.CurrentPopupName, XGlobal.curReadyCardBagType));
+    }
+
+    [Fact]
+    public void Only_now_and_then_a_place_for_cards_has_a_bag()
+    {
+        using var run = new TestRun(static street => street.Cards(Lane.Middle, 600).Cards(Lane.Middle, 900));
+        run.RunTo(570);
+        Assert.Equal(0, Bags);
+        run.RunTo(640);
+        Assert.Equal((1, CardBagType.CardBag1), (Bags, run.Run.hitCardBagtype));
+        run.RunTo(1000);
+        Assert.Equal(1, Bags);
+    }
+
+    static int Bags => LocalDB.GetCardBagCount(CardBagType.CardBag1, true);
+}
