@@ -74,7 +74,7 @@ partial class DinnerScreen
         Hidden(Picture(name, x, y, 470, 104, Skins.Card).With(new CanvasGroup(), new Appears())
             .Holding(Saying("Text", 0, 4, 420, 76, Lettering.Head, key)));
 
-    /// <summary>It lies on the guest's mouth, wherever that is: what is dropped here is eaten.</summary>
+    /// <summary>It lies on the guest's mouth, wherever that is, and reaches up to his eyes: what is dropped here is eaten.</summary>
     static SceneObject MakeMouth()
     {
         var crumbs = new InterfaceParticles
@@ -94,8 +94,11 @@ partial class DinnerScreen
             Duration = 1.7f, Emission = 90, Most = 80, Life = (0.3f, 0.55f), Speed = (260, 560), Size = (70, 120), Spread = 13,
             Direction = 180, Growth = (0.45f, 1),
         };
-        return Ui.Box("Mouth", 0, 0, 260, 220).Holding(Ui.Box("Crumbs", 0, 0, 40, 10).With(crumbs), Ui.Box("Hearts", 0, 90, 220, 40).With(hearts),
-            Ui.Box("Heat", 0, 0, 20, 10).With(heat));
+        const float height = 280, below = 100, lips = below - height / 2;
+        var mouth = Ui.Box("Mouth", 0, 0, 260, height).Holding(Ui.Box("Crumbs", 0, lips, 40, 10).With(crumbs),
+            Ui.Box("Hearts", 0, lips + 90, 220, 40).With(hearts), Ui.Box("Heat", 0, lips, 20, 10).With(heat));
+        ((RectTransform)mouth.Transform).Pivot = new(0.5f, below / height);
+        return mouth;
     }
 
     /// <summary>What belongs to a plate lies over it: the dish to drag, the way to order, and the ways to be ready sooner.</summary>
