@@ -11,6 +11,9 @@ public sealed class CharacterLevelHelper : Component
     public Gauge? levelGauge;
     public SceneObject? shopCoinBtn, shopGemBtn;
 
+    /// <summary>A level's reward waits on the road.</summary>
+    public SceneObject? rewardDot;
+
     /// <summary>How the level's label leaps on the city map: there and back, in a second each.</summary>
     public float changeTime = 1;
     public Vector3 toScale = new(2), toPostion = new(0, -10, 0), oriPostion;
@@ -58,6 +61,7 @@ public sealed class CharacterLevelHelper : Component
         }
         lastLevel = level;
         levelTxt.SetNumber(level, "x");
+        rewardDot?.SetActive(LevelInfoTip.HasOpen && TutorialStep.Free.IsReached);
         levelGauge?.Show(XGlobal.instance.GetPlayerCurLevelUpPercent(level));
         if (characterImg != null
             && GlobalData.Instance.GetCharacterData((CharacterType)PlayerInfo.Instance.currentCharacter)?.avatarSprite is { } face) characterImg.Sprite = face;

@@ -13,6 +13,7 @@ static class TipLayer
             Shade("MaskBg").With(new Button { Clicked = layer.OnCloseTopTip, Give = 0, Sound = "" }),
             GiftTips.Login(),
             GiftTips.Welcome(),
+            LevelRoad.Make(),
             NewLevelTip.Make(),
             QuestionTips.LeaveShop(),
             QuestionTips.BubbleVideo(),

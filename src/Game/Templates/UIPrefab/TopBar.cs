@@ -17,12 +17,12 @@ static class TopBar
         {
             levelTxt = level.Get<Text>(), characterImg = face.Get<Image>(), levelGauge = progress.Get<Gauge>(),
             coinAmount = coins.Find("Amount")!.Get<Text>(), GemAmout = gems.Find("Amount")!.Get<Text>(),
-            shopCoinBtn = coins.Find("Plus"), shopGemBtn = gems.Find("Plus"),
+            rewardDot = Hidden(RedDot("Dot", -28, 28)), shopCoinBtn = coins.Find("Plus"), shopGemBtn = gems.Find("Plus"),
         };
         return Ui.Box("TopBar", 0, 0, Canvas.Width, 80).Holding(
             Ui.Stretched("Bg").With(new CanvasGroup(), new Appears { From = 1, Shift = new(0, 110) }).Holding(
-                Ui.Box("Avatar", -306, 0, 84, 84).With(helper)
-                    .Holding(progress, Picture("Round", 0, 0, 80, 80, Skins.Rounds[Tones.Sky]), face, badge, level), coins, gems));
+                Ui.Box("Avatar", -306, 0, 84, 84).With(helper, new Image(), new Button { Clicked = LevelInfoTip.Open })
+                    .Holding(progress, Picture("Round", 0, 0, 80, 80, Skins.Rounds[Tones.Sky]), face, badge, level, helper.rewardDot), coins, gems));
     }
 
     static void OpenShop(InShopType where)

@@ -1,0 +1,92 @@
+namespace LarderLane;
+
+/// <summary>A milestone on the road of levels: the dishes, the city and the goods that it brings.</summary>
+public sealed class LevelInfoFoodItem : Component
+{
+    /// <summary>Its place in the road's list of levels.</summary>
+    public int curIndex;
+
+    public LevelInfoTip levelTipPopUp = null!;
+    public Text levelNum = null!, scoreMultipleText = null!;
+
+    /// <summary>Whatever looks grey until the level is reached.</summary>
+    public List<Graphic> levelLook = [];
+    public SceneObject unlockScreen = null!, getRewardBtn = null!, claimedMark = null!;
+    public Image unlockScreenImg = null!;
+    public List<Image> unlockFoodBg = [], unlockFoodImage = [];
+    public List<Text> unlockFoodLevel = [];
+    public List<GoodsCell> unlockReward = [];
+
+    int Level => levelTipPopUp.hasRewardLevels[curIndex];
+    bool IsReached => XGlobal.instance.GetPlayerCurLevel() >= Level;
+
+    protected override void OnEnable() => ScrollCellIndex(curIndex);
+
+    public void ScrollCellIndex(int index)
+    {
+        curIndex = index;
+        int level = Level;
+        levelNum.SetNumber(level);
+        scoreMultipleText.Value = $"<icon=multiplier>x{level}";
+        UpdateUnlockFoodInfo(level);
+        var city = UnlockTip.CheckLevelScreen(level);
+        unlockScreen.Active = city != null;
+        unlockScreenImg.Sprite = city?.unlockshowSprite;
+        UpdateUnlockRewardInfo(level);
+        bool isAhead = !IsReached;
+        foreach (var look in levelLook) look.Grey = isAhead;
+    }
+
+    void UpdateUnlockFoodInfo(int level)
+    {
+        var dishes = UnlockTip.CheckLevelFood(level);
+        var ingredients = UnlockTip.CheckUnlockIngredient(level);
+        for (int i = 0; i < unlockFoodBg.Count; i++)
+        {
+            bool isDish = i < dishes.Count;
+            unlockFoodBg[i].Object.Active = i < dishes.Count + ingredients.Count;
+            if (!unlockFoodBg[i].Object.Active) continue;
+            unlockFoodBg[i].Sprite = Skins.Wells[isDish ? Tones.Orange : Tones.Leaf];
+            unlockFoodImage[i].Sprite = isDish ? dishes[i].sprite : ingredients[i - dishes.Count].sprite;
+            unlockFoodLevel[i].Value = isDish ? $"<icon=Experience>+{dishes[i].addExp}" : "";
+        }
+    }
+
+    void UpdateUnlockRewardInfo(int level)
+    {
+        var goods = GlobalData.Instance.GetLevelRewardList(level);
+        for (int i = 0; i < unlockReward.Count; i++)
+        {
+            unlockReward[i].Object.Active = i < goods.Count;
+            if (unlockReward[i].Object.Active) unlockReward[i].Show(goods[i]);
+        }
+        getRewardBtn.Active = LevelInfoTip.IsOpen(level);
+        claimedMark.Active = LevelInfoTip.Claimed[level];
+    }
+
+    /// <summary>A claim counts up to the present level, so all that waits on the road comes with it, and nobody loses anything.</summary>
+    public void OnClaimReward()
+    {
+        List<GoodsData> goods = LevelInfoTip.ClaimAll();
+        if (goods.Count > 0)
+        {
+            XGlobal.instance.ClaimGoodsReward(goods, GoodsRewardPos.LevelReward);
+            levelTipPopUp.HideTutrialMask();
+            MsgFacade.sendMsg(MsgType.UpdateNums);
+            MsgFacade.sendMsg(MsgType.UpdateIngredientNums);
+            foreach (var line in goods) Report(line);
+            TipManager.ShowTip(TipMode.ClaimReward, goods, GoodsRewardPos.LevelReward, false, null, isLevel: true);
+        }
+        levelTipPopUp.Refresh();
+    }
+
+    static void Report(GoodsData line)
+    {
+        if (line.goodsId == GoodsId.Coin)
+        {
+            NexoCloud.Instance.Statistics("", "", "CoinGet_reward", 0, line.goodsNum, null);
+            LumoSdk.Instance.TrackEvent("CoinGet_reward", $"CoinGet_reward,{line.goodsNum}");
+        }
+        else if (line.goodsId == GoodsId.Gem) NexoCloud.Instance.Statistics("", "", "GemGet_level", 0, line.goodsNum, null);
+    }
+}
