@@ -14,7 +14,8 @@ public sealed class Skyline : Component
 
     protected override void LateUpdate()
     {
-        Get<MeshRenderer>()!.Enabled = Game.Instance.IsInGame && TrackController.Instance.currentTrack == _city;
+        bool isSeen = Game.Instance.IsInGame && TrackController.Instance.currentTrack == _city;
+        foreach (var part in Object.Children) part.Active = isSeen;
         Transform.Position = Transform.Position with { Z = Character.Instance.z + Distance };
     }
 }
