@@ -92,7 +92,7 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
             return;
         }
         UIModelController.Instance?.ResetTurn();
-        UIScreenController.Instance?.PushScreen(nameof(UITypeName.FrontUI));
+        MainButtomButtonCtrl.GoHome();
         OfferDiscount();
         CountSale();
     }

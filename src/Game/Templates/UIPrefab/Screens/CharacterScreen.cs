@@ -16,7 +16,7 @@ partial class CharacterScreen
         screen.maskGo = Picture("Lock", -226, 30, 62, 62, Icons.Get("lock"));
         name.Holding(screen.maskGo);
 
-        var stage = Ui.Box("Stage", 0, 200, 500, 500).With(new Image(), new DragImage { Swiped = screen.OnArrowClick });
+        var stage = Ui.Box("Stage", 0, 60, Canvas.Width, 860).With(new Image(), new DragImage { Swiped = screen.OnArrowClick });
         screen.TryPlayBtn = Hidden(Button("TryPlayBtn", Side - 34, 372, 156, 74, Skins.BlueButton, screen.TestPlay, "Menu_Try", Icons.Get("video"), Lettering.Label));
         var ability = Saying("Text", 26, 2, 196, 56, Lettering.Small, "");
         screen.abilitytext = ability.Get<Text>()!;

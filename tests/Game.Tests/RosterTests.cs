@@ -1,0 +1,89 @@
+using System.Text.Json.Nodes;
+
+namespace LarderLane.Tests;
+
+/// <summary>Who is shown, who runs, and who can be tried.</summary>
+public sealed class RosterTests
+{
+    static PlayerInfo Player => PlayerInfo.Instance;
+
+    [Fact]
+    public void The_carousel_goes_round_and_skills_belong_to_who_stands_on_the_stage()
+    {
+        using var game = GameWorld.InMenu();
+        TutorialStep.Complete.Begin();
+        Player.amountOfCoins = 300;
+        MainButtomButtonCtrl.instance!.OnClickButtonByIndex(MainButtomButtonCtrl.Characters);
+        game.Run(1);
+        var screen = CharacterScreen.instance!;
+        (CharacterType, int) Shown() => (screen.CurrentCharacterType, screen.CurrentThemeIndex);
+        screen.OnLeftArrowClick();
+        screen.OnLeftArrowClick();                                  // he is still turning
+        Assert.Equal((CharacterType.Tamsy, 6), Shown());
+        for (int i = 0; i < 26; i++)
+        {
+            game.Until(() => !UIModelController.Instance!.IsInTurning());
+            screen.OnRightArrowClick();
+        }
+        Assert.Equal((CharacterType.Tamsy, 6), Shown());
+
+        game.Until(() => !UIModelController.Instance!.IsInTurning());
+        screen.OnRightArrowClick();
+        float Magnet(int skin) => GlobalData.Instance.GetAttaributrAddtionInfo(CharacterType.Quillo, skin, PropType.coinmagnet);
+        var (before, other) = (Magnet(0), Magnet(1));
+        var magnet = screen.skillCell.Single(static cell => cell.attribute == AttributeType.CoinMagnet);
+        magnet.OnClickUpLevel();
+        Assert.True(Magnet(0) > before && Magnet(1) == other && Player.amountOfCoins == 100);
+        magnet.OnClickUpLevel();                                    // the next one costs more than is left
+        Assert.Equal((100, nameof(UITypeName.NotEnoughCoinKeyPopup)), (Player.amountOfCoins, UIScreenController.Instance!.CurrentPopupName));
+    }
+
+    [Fact]
+    public void Who_is_shown_follows_the_runner_until_a_screen_chooses_and_cards_pay_for_all_or_nothing()
+    {
+        using var game = GameWorld.InMenu();
+        var shown = CharacterScreenManager.Instance;
+        Assert.Equal((CharacterType.Quillo, 0), (shown.CurrentShowCharacter, shown.CurrentShowThemeIdx));
+        shown.SelectCharacter(CharacterType.Tamsy, 2);
+        Assert.Equal((CharacterType.Quillo, 2), (shown.CurrentShowCharacter, Player.currentThemeIndex));
+
+        int unlocked = 0;
+        shown.AddOnCharacterUnlockedListener((_, _) => unlocked++);
+        LocalDB.UpdateSymbolCount(SymbolType.Q_haidao, 29);
+        shown.PurchaseCharacter(CharacterPurchaseInitiator.characterScreen, CharacterType.Quillo, 2, null);
+        Assert.Equal((0, 29), (unlocked, LocalDB.GetSymbolCount(SymbolType.Q_haidao)));
+        LocalDB.UpdateSymbolCount(SymbolType.Q_haidao, 2);
+        for (int i = 0; i < 2; i++) shown.PurchaseCharacter(CharacterPurchaseInitiator.characterScreen, CharacterType.Quillo, 2, null);
+        Assert.Equal((1, 1, true), (unlocked, LocalDB.GetSymbolCount(SymbolType.Q_haidao), Player.IsThemeUnlockedForCharacter(CharacterType.Quillo, 2)));
+    }
+
+    [Fact]
+    public void A_guest_comes_with_the_first_good_answer_and_stays_as_long_as_it_says()
+    {
+        var now = new DateTime(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);
+        using var game = GameWorld.Empty(date: now);
+        static string Answer(int status, string title, DateTime begin, string role) => Json.Write(new JsonObject
+        {
+            ["status"] = status, ["data"] = new JsonArray(new JsonObject
+            {
+                ["title"] = title, ["cgid"] = "7", ["start_time"] = Time(begin), ["end_time"] = Time(begin.AddDays(2)),
+                ["goods"] = new JsonArray(new JsonObject { ["goods_type"] = role, ["goods_id"] = "0", ["goods_num"] = "1" }),
+            }),
+        });
+        static string Time(DateTime date) => ((long)(date - DateTime.UnixEpoch).TotalMilliseconds).ToString();
+
+        var campaigns = CollectionManage.Instance;
+        foreach (string refused in (string[])["", "[]", Answer(0, "TryRole", now, "10"), Answer(1, "TryRole", now, "ten")])
+        {
+            campaigns.RequestCollectionInfo(refused);
+            Assert.False(campaigns.campaignInfoFromServer);
+            game.Run(31);
+        }
+        campaigns.RequestCollectionInfo(Answer(1, "Summer TryRole", now, "10"));
+        Assert.Equal(10, campaigns.TryRolePack!.GetTryRoleId());
+        Assert.True(campaigns.TryRolePack.CheckTryRole());
+        Player.UnlockTheme(CharacterType.Quillo, 9);
+        Assert.False(campaigns.TryRolePack.CheckTryRole());
+        Assert.False((campaigns.TryRolePack with { goods = [new(11, 0, 1)], startPackTime = now.AddDays(1) }).CheckTryRole());
+    }
+}
