@@ -88,8 +88,12 @@ public sealed partial class UIScreenController
             if (_popupQueue[i] == front) shown.GainFocus();
             else shown.LooseFocus();
         }
-        UIModelController.Instance?.ActivateAnchors(
-            front is nameof(UITypeName.TryPopup) or nameof(UITypeName.CharacterBufferPopup) or nameof(UITypeName.SubscribePopup));
+        if (UIModelController.Instance is { } models)
+        {
+            models.ActivateAnchors(
+                front is nameof(UITypeName.TryPopup) or nameof(UITypeName.CharacterBufferPopup) or nameof(UITypeName.SubscribePopup));
+            models.UnlockCharAnchor.Active = front == nameof(UITypeName.CharacterTipPopup);
+        }
         var popup = GetUI(front) ?? _LoadUIToCache(front, true);
         if (_popupQueue.Count == 1) TopScreen?.LooseFocus();
         if (popup != null)
