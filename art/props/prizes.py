@@ -59,7 +59,7 @@ def fortune():
         w.add(lathe([(0.26, 0), (0.26, 0.95), (0, 1.15)], 'silver', 7, 60, caps=False).turn('x', 90).move((R - 0.25) * cos(a), (R - 0.25) * sin(a), 0.4))
     hub = relief(disc(2.15, 32), [(0, 0), (0, 0.9), (0.18, 1.2), (0.5, 1.2), (0.62, 1.0)], 'rich', fade=Fade(0.1, 1), cap_colour='coral')
     hub.add(puff(star5(1.15), 0.45, 0.4, 'white', z=1.0))
-    m.add(w.move(*HUB), hub.move(*HUB), name='wheel', bone='wheel', bake='w', shade=0.8)
+    m.add(w.move(*HUB), hub.move(*HUB), name='mesh_wheel', bone='wheel', bake='w', shade=0.8)
     things = [coin(1.55, 18, False), jewel(1.5, 'emerald', 8, 0.5), small_card('sky').size(0.56), puff(heart(1.45, 20), 0.6, 0.5, 'ruby'), coin(1.55, 18, False), jewel(1.5, 'amethyst', 8, 0.5), small_card('berry').size(0.56), puff(star5(1.6), 0.6, 0.5, 'rich')]
     for i, s in enumerate(things):
         a = pi / 2 - 2 * pi * i / n
@@ -68,7 +68,7 @@ def fortune():
     # the pointer
     drop = rounded([(-1.35, 1.0), (0, -2.6), (1.35, 1.0), (0.7, 1.9), (-0.7, 1.9)], 0.75, 5)
     p = skin(board(drop, -0.45, 0.55, 0.42), 'ruby', 220, 0.12, Fade(0.1, 1)).add(skin(ball(0.62, 0, 0.75, 0.5), 'rich', 110, 0.1, Fade(0.2, 1)))
-    m.add(p.move(*m.bones['pointer'][1]), name='pointer', bone='pointer', bake='q')
+    m.add(p.move(*m.bones['pointer'][1]), name='mesh_pointer', bone='pointer', bake='q')
     neck = skin(board(rounded([(-1.5, HUB[1] + R - 1), (1.5, HUB[1] + R - 1), (1.0, HUB[1] + R + 3.0), (-1.0, HUB[1] + R + 3.0)], 0.6, 4), -1.9, -0.9, 0.3), 'violet', 130, 0.15, Fade(0.3, 1))
     m.add(neck.add(skin(pill((0, HUB[1] + R + 2.0, -1.2), (0, HUB[1] + R + 2.0, 0.6), 0.4), 'silver', 90, 0.12)), name='stand', bone='root', bake='s')
     return m

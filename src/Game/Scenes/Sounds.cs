@@ -12,7 +12,7 @@ static class Sounds
     /// <summary>The shouts of quick moves come many times a run.</summary>
     static readonly string[] shouts = ["_move", "_jump", "_slide"];
 
-    static readonly string[] loops = ["wall_run", "boulder_roll", "shark_swim", "falling_wind", "sfx_ui_zhuanpan"];
+    static readonly string[] loops = ["wall_run", "boulder_roll", "shark_swim", "falling_wind"];
 
     static float VolumeOf(string name) => name switch
     {

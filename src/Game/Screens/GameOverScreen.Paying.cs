@@ -112,6 +112,13 @@ partial class GameOverScreen
         DelayInvoke.delayDo(GoToMainMenu, SecondsToMenu, true);
     }
 
+    // ---- the wheel
+
+    void OfferLottery() =>
+        LotteryBtn.Active = TutorialStep.Free.IsReached && LocalDB.IsShowToGetRemoteConfig(RemoteConfigVideoAndBilling.Video_GameOver_Lottery_Enable);
+
+    public void OnLottery() => UIScreenController.Instance?.PushPopup(nameof(UITypeName.LotteryPopup));
+
     // ---- more of them, for a video
 
     public void DoubleOnClick()

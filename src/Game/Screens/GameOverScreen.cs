@@ -20,7 +20,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     public RectTransform panelRTrans = null!;
     public StateAnimator startShowAnimator = null!;
     public SceneObject ClaimBtn = null!, DoubleBtn = null!, AgainBtn = null!, add500Coin = null!, x2Coin = null!, source = null!, highScoreTip = null!,
-        normalScoreTip = null!, videoLoadingMaskObj = null!, tutorialMask = null!;
+        normalScoreTip = null!, videoLoadingMaskObj = null!, tutorialMask = null!, LotteryBtn = null!;
     public Button claimBtn = null!, doubleBtn = null!;
 
     ScoreCounterSoundPlayer? scoreCounterSoundPlayer;
@@ -73,6 +73,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         if (requestMailCount++ % 2 == 0) XGlobal.instance.RequestMailData();
         TrackController.Instance.FoceToExitGoFast();
         OpenStartInitBtn();
+        OfferLottery();
         RefreshMainScreenToturailStep();
         if (UISliderInController.Instance is { } banners) banners.Stop = true;
 
@@ -117,6 +118,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     {
         base.GainFocus();
         XGlobal.instance.ShowBanner(false);
+        OfferLottery();
         RefreshMainScreenToturailStep();
     }
 

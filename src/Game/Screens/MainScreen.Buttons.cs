@@ -46,6 +46,7 @@ public sealed partial class MainScreen
 
     public void OnSetting() => Open(UITypeName.SettingsPopup);
     public void OnTask() => Open(UITypeName.TaskPopup);
+    public void OnLottery() => Open(UITypeName.LotteryPopup);
     public void OnTry() => Open(UITypeName.TryPopup);
     public void OnSpecialoffer() => Open(UITypeName.SpecialOfferPopup);
     public void OnClickSuperOffer() => Open(UITypeName.SuperOfferPopup);

@@ -49,6 +49,7 @@ static class GameoverUI
                 Saying("Text", 0, 24, button - 44, 44, Lettering.Button with { Size = 32 }, "Result_Again"),
                 Picture("Icon", 0, -20, 54, 54, Icons.Get("shoes")));
 
+        screen.LotteryBtn = Hidden(Feature("LotteryBtn", 296, 470, Tones.Violet, "FortuneWheel", "Menu_Wheel", screen.OnLottery).With(new Breathes()));
         screen.tutorialMask = Shade("TutorialMask", 0.5f);
         screen.tutorialMask.Active = false;
         screen.source = coins.Find("Icon")!;
@@ -76,7 +77,7 @@ static class GameoverUI
         screen.panelRTrans = (RectTransform)panel.Transform;
         var rays = Splendour("Splendour", 0, 230, 760);
         rays.Get<Appears>()!.Delay = 1;                                             // with the character
-        return Screen(screen, rays, panel).With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
+        return Screen(screen, rays, panel, screen.LotteryBtn).With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
     }
 
     /// <summary>It sits askew on the ribbon's end.</summary>
