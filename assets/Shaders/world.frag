@@ -5,6 +5,10 @@ uniform sampler2D uTexture;
 uniform sampler2D uShadow;
 uniform vec4 uFalloff;                // x: distance at which the surface has faded out, 0 = never; y: share of the haze that doesn't reach it
 
+#ifdef SKINNED
+uniform vec4 uCut;                    // a plane; what lies beyond it is not drawn
+#endif
+
 centroid in vec3 vNormal;
 in vec2 vUv;
 in vec4 vTint;
@@ -92,7 +96,7 @@ vec3 finish(vec3 c)
 void main()
 {
 #ifdef SKINNED
-    if (dot(vWorld, CUT.xyz) > CUT.w) discard;                                     // somebody walks through a painted door
+    if (dot(vWorld, uCut.xyz) > uCut.w) discard;
 #endif
     float far = length(vToEye);
     vec3 v = vToEye / far;

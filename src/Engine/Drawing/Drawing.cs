@@ -56,7 +56,6 @@ public static class Drawing
     /// <summary>
     /// <c>_Distort</c> bends the world: sideways, up, distance where it begins. <c>_SkyGradientTopColor</c>, <c>_SkyGradientBottomColor</c>,
     /// <c>_FogSilhouetteColor</c> and <c>_SkyGradientOffset</c> colour sky and haze. <c>GlobalcolorType</c> 0 turns the world grey.
-    /// <c>_Cut</c> is a plane, the direction it faces and its distance from the middle of the world, beyond which no figure is drawn.
     /// <c>clipRange</c> holds the z between which the world is drawn, seen from the camera.
     /// </summary>
     public static void SetGlobal(string name, Vector4 value) => state.Value.Globals[name] = value;

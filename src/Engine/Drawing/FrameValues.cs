@@ -23,5 +23,4 @@ struct FrameValues
     public Vector3 Up; public float Dapple;                   // 18
     public Vector3 Forward; public float SkyOffset;           // 19
     public float ClipNear, ClipFar, Factor, Spare;            // 20
-    public Vector4 Cut;                                       // 21
 }

@@ -26,6 +26,10 @@ public sealed class SkinnedRenderer : Renderer
     /// <summary>The object that has the bones below it, so that several models can share them; its own object when there is none.</summary>
     public SceneObject? Skeleton { get; init; }
 
+    /// <summary>What lies beyond this plane is not drawn, as when somebody walks through a painted door: where it faces, and its distance from the middle
+    /// of the world.</summary>
+    public Vector4 Cut { get; set; }
+
     /// <summary>Names of the meshes that are not drawn, such as "eyes_closed".</summary>
     public HashSet<string> Hidden { get; init; } = [];
 

@@ -141,7 +141,7 @@ sealed class ViewPainter(Gpu gpu)
             ShadowStrength = 0.85f, ShadowTexel = ShadowMap.Texel, Shadow = shadowed ? ShadowMap.Matrix(camera, sun, camera.ShadowLength) : Matrix4x4.Identity,
             Right = new Vector3(view.M11, view.M21, view.M31) / projection.M11, Up = new Vector3(view.M12, view.M22, view.M32) / projection.M22,
             Forward = new Vector3(view.M13, view.M23, view.M33), ClipNear = own ? -1e6f : clip.X, ClipFar = own ? 1e6f : clip.Y,
-            Factor = own ? 1 : Drawing.GetGlobal("_Factor").X, Cut = Drawing.GetGlobal("_Cut"),
+            Factor = own ? 1 : Drawing.GetGlobal("_Factor").X,
         };
         _frustum = new Frustum(_frame.ViewProjection);
         if (shadowed) _sunBox = new Frustum(_frame.Shadow);
@@ -282,6 +282,7 @@ sealed class ViewPainter(Gpu gpu)
                 if (_program != ready) GpuProgram.Set(_program!.Find("uJoints"), _joints.AsSpan(0, skin.ReadJoints(_joints)));
                 ready = _program;
                 GpuProgram.Set(_program!.Find("uTint"), TintOf(skin, material, skin.KeepsColor));
+                GpuProgram.Set(_program.Find("uCut"), skin.Cut);
                 Draw(skin.Model.Nodes[i].Mesh!);
             }
         }

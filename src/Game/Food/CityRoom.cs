@@ -24,6 +24,7 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
     /// <summary>What stands before the house while it is built.</summary>
     public SceneObject Site => _site;
 
+    public bool IsComplete => _level == Steps;
     int Steps => _looks.Length - 1;
 
     public SceneObject Make()

@@ -25,6 +25,8 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
 
     public MapClouds Clouds = null!;
 
+    protected override void Awake() => mapCharacter.Waits = Say;
+
     readonly Dictionary<CityTransitionType, CityMap> _maps = [];
     Routine? _change;
     float _seen;
@@ -59,6 +61,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
         curCityMap.InitCityRoomInfo(city, false);
         curCityMap.Object.Active = true;
         ShowCharacter(textShow);
+        ShowGuests();
     }
 
     /// <summary>Goes to another city under a cover of clouds.</summary>
@@ -93,6 +96,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     public void HideAllCityMesh()
     {
         ShowCharacter(false);
+        foreach (var guest in Guests) guest.Object.Active = false;
         foreach (var map in _maps.Values) map.Object.Active = false;
         _seen = 0;
     }
@@ -129,6 +133,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     public void StartCharacterMove()
     {
         if (curCityMap is { Object.Active: true }) ShowCharacter(true, true);
+        ShowGuests();
         if (MapPopUI.instance is not { } screen) return;
         screen.CheckBuildProgress(curCityType);
         if (!screen.needShowGetSymbol) DelayInvoke.delayDo(screen.EndBuilding, screen.tipDelayTime, true);

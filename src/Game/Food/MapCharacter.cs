@@ -1,7 +1,7 @@
 namespace LarderLane;
 
-/// <summary>The player's character on the map: he strolls, he builds, and he rows where there is water.</summary>
-public sealed class MapCharacter : Component
+/// <summary>Somebody on the map: he strolls, he builds, and he rows where there is water.</summary>
+public sealed partial class MapCharacter : Component
 {
     /// <summary>Beside the houses nobody would make him out.</summary>
     const float LargerThanLife = 1.7f, DoorSize = 1.1f;
@@ -16,7 +16,12 @@ public sealed class MapCharacter : Component
     /// <summary>Shows only the chosen character, in the skin that he wears.</summary>
     public void InitMapCharacterSkin()
     {
-        var hero = Hero.Of((CharacterType)PlayerInfo.Instance.currentCharacter);
+        var player = PlayerInfo.Instance;
+        Dress(Hero.Of((CharacterType)player.currentCharacter), player.currentThemeIndex);
+    }
+
+    public void Dress(Hero hero, int skin)
+    {
         if (!_figures.TryGetValue(hero.Type, out var figure))
         {
             _figures[hero.Type] = figure = MapFigures.Make(hero);
@@ -25,7 +30,7 @@ public sealed class MapCharacter : Component
         }
         foreach (var other in _figures.Values) other.Object.Active = other == figure;
         _figure = figure;
-        figure.Skins.ChangeSkin(PlayerInfo.Instance.currentThemeIndex);
+        figure.Skins.ChangeSkin(skin);
     }
 
     public void MapCharacterPlayIldeClip() => Act(IsAfloat ? "rowing" : "idle", hasBoat: IsAfloat);
@@ -34,7 +39,7 @@ public sealed class MapCharacter : Component
     /// <summary>Stands at a spot of a room and hits it.</summary>
     public void MapCharacterPlayBuild(Vector3 place, Vector3 towards)
     {
-        FoodMapController.Instance?.StopCharacterMove();
+        StopWalk();
         Object.Active = true;
         Object.LocalPosition = place;
         Transform.LocalRotation = Maths.LookRotation(towards, Vector3.UnitY);

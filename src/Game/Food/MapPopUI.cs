@@ -19,7 +19,7 @@ public sealed partial class MapPopUI : UIBaseScreen
     public Image ToturialMask = null!;
     public Text buildIngredientTxt = null!;
     public MapRoomItem[] curMapRoomItems = [];
-    public SceneObject roomPanel = null!, clickLeft = null!, clickRight = null!, dinnerButton = null!;
+    public SceneObject roomPanel = null!, goal = null!, clickLeft = null!, clickRight = null!, dinnerButton = null!;
     public Gauge buildProgress = null!;
     public Image buildCompleteCharImg = null!;
     public LanguageLocal unlockCharLocal = null!, cityNameLocal = null!, cloudLocal = null!;
@@ -64,10 +64,10 @@ public sealed partial class MapPopUI : UIBaseScreen
         cloudLocal.ReplaceText(cloudLocal.languageKey = data.GetBuildRoomUnlockTipKey(city) ?? "", "");
         roleLock.Active = !complete;
         roleComplete.Active = complete;
-        buildProgress.Object.Active = unlockCharLocal.Object.Active = exists && !complete;
-        buildCompleteCharImg.Object.Active = exists;
+        goal.Active = exists;
+        buildProgress.Object.Active = unlockCharLocal.Object.Active = !complete;
         var name = cityNameLocal.Object;
-        name.LocalPosition = name.LocalPosition with { Y = exists && !complete ? NamePlace : 0 };
+        name.LocalPosition = name.LocalPosition with { Y = complete ? 0 : NamePlace };
         int place = Array.IndexOf(transitionTypes, city);
         clickLeft.Active = place > 0 && TutorialStep.Free.IsReached;
         clickRight.Active = place >= 0 && place < transitionTypes.Length - 1 && TutorialStep.Free.IsReached;

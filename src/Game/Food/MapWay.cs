@@ -6,7 +6,7 @@ public sealed class MapWay(params MapWayPoint[] points)
     readonly Spline _line = new([.. points.Select(static point => point.Position)]);
 
     public IReadOnlyList<MapWayPoint> Points => points;
-    public Vector3 End => points[^1].Position;
+    public float Length => _line.Length;
     /// <summary>How far somebody has come who stands beside the way, and the next point ahead of him.</summary>
     public (float Walked, int Next) From(Vector3 place)
     {

@@ -16,10 +16,14 @@ public sealed class MapWays
 
     public MapWay[] splineStart_End, splineEnd_Start, splineStart_EndUnComplete, splineEnd_StartUnComplete;
 
+    /// <summary>He rows instead of walking.</summary>
+    public bool IsWater { get; }
+
     public MapWays(MapLayout layout)
     {
         var street = layout.street;
-        if (street.boats.Length > 0)
+        IsWater = street.boats.Length > 0;
+        if (IsWater)
         {
             splineStart_End = splineStart_EndUnComplete = [.. street.boats.Select(static line => Row(line))];
             splineEnd_Start = splineEnd_StartUnComplete = [.. street.boats.Select(static line => Row([.. line.Reverse()]))];

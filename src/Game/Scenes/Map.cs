@@ -19,10 +19,19 @@ static class Map
         var eye = new SceneObject("Map Camera") { LocalAngles = MapView.Angles, Components = [controller.mapCamera] };
         eye.LocalPosition = controller.CameraPlace = -away * eye.Transform.Forward;
         controller.mapCharacter = new();
+        controller.Guests = [new(), new()];
         controller.Clouds = MapClouds.Make();
         yield return new("Map")
         {
-            LocalPosition = new(4000, 0, 0), Components = [controller], Children = [eye, controller.Clouds.Object, new("Map Character") { Active = false, Components = [controller.mapCharacter] }],
+            LocalPosition = new(4000, 0, 0), Components = [controller],
+            Children =
+            [
+                eye, controller.Clouds.Object,
+                .. ((MapCharacter[])[controller.mapCharacter, .. controller.Guests]).Select(static somebody => new SceneObject("Map Character")
+                {
+                    Active = false, Components = [somebody]
+                }),
+            ],
         };
     }
 }

@@ -16,7 +16,7 @@ partial class MapPopUI
         foreach (var item in screen.curMapRoomItems) screen.roomPanel.Holding(item.Object);
         screen.clickLeft = SideArrow("last", -318, 40, screen.OnClickLeft);
         screen.clickRight = SideArrow("next", 318, 40, screen.OnClickRight);
-        var bricks = Counter("Bricks", 0, 432, 158, "BuildIngredient");
+        var bricks = Counter("Bricks", 44, 430, 158, "BuildIngredient");
         screen.buildIngredientTxt = bricks.Find("Amount")!.Get<Text>()!;
         screen.dinnerButton = Feature("DinnerBtn", 0, -420, Tones.Orange, "pot", "Map_Table", screen.OnDinner);
         var mask = Shade("Mask", 0.45f);
@@ -33,7 +33,7 @@ partial class MapPopUI
     /// <summary>A price on a sign, with the finished steps above it.</summary>
     MapRoomItem RoomButton(int room)
     {
-        const float width = 152, height = 66;
+        const float width = 166, height = 66;
         var item = new MapRoomItem();
         var sign = PriceButton("Room" + room, 0, 0, width, height, PriceType.coins, 0, () => UpdateRoom(room)).With(item, new Appears { From = 0.3f });
         var bar = ProgressBar("Progress", 0, height / 2 + 8, width - 30, 24, "8CE05A");
@@ -52,7 +52,7 @@ partial class MapPopUI
         (buildCompleteCharImg, unlockCharLocal) = (prize.Get<Image>()!, caption.Get<LanguageLocal>()!);
         roleLock = Picture("Lock", 32, -20, 32, 32, Icons.Get("lock"));
         roleComplete = Picture("Done", 32, -22, 40, 40, Icons.Get("check"));
-        return Picture("Goal", 0, 496, width, height, Skins.Counter).Holding(name, bar,
+        return goal = Picture("Goal", 0, 496, width, height, Skins.Counter).Holding(name, bar,
             Picture("Round", -width / 2 + 40, 0, 92, 92, Skins.Rounds[Tones.Violet]).Holding(prize, roleLock, roleComplete, caption));
     }
 
