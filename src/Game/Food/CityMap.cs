@@ -28,11 +28,11 @@ public sealed class CityMap : Component
         };
         map._ground.Object.Name = "map01";
         sheet.Holding(map._ground.Object);
-        // a wide window shows the country beside the city, turned over so that it goes on without a seam
-        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        // other windows show the country around the city, turned over so that it goes on without a seam
+        foreach (var (right, down) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -2), (0, 0)])
         {
-            var more = MapPicture.Make(folder + "backdrop", [side * MapView.Width, 0, MapView.Width, MapView.Height], BesideDepth);
-            more.Object.LocalScale *= new Vector3(-1, 1, 1);
+            var more = MapPicture.Make(folder + "backdrop", [right * MapView.Width, down * MapView.Height, MapView.Width, MapView.Height], BesideDepth);
+            more.Object.LocalScale *= right == 0 ? new Vector3(1, -1, 1) : new Vector3(-1, 1, 1);
             more.Tint = beside;
             sheet.Holding(more.Object);
         }

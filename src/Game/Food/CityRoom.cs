@@ -59,18 +59,17 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
         if (isUpdate) return;
         _level = Math.Clamp(LocalDB.GetCityMapRoomInfo(city, room), 0, Steps);
         for (int i = 0; i < _looks.Length; i++) _looks[i].Object.Active = i == _level;
-        _patch.Tint = _looks[0].Tint = _level == 0 ? ruinsColor : buildColor;
+        _patch.Tint = _looks[_level].Tint = _level == 0 ? ruinsColor : buildColor;
     }
 
     /// <summary>Hammer and dust, and then the house of the new level swings up.</summary>
     public void ShowEffect(CityTransitionType city, int room)
     {
         int level = Math.Clamp(LocalDB.GetCityMapRoomInfo(city, room), 0, Steps);
-        if (level == _level) return;
         var (old, risen) = (_looks[_level], _looks[level]);
         _level = level;
         float seconds = MapPopUI.instance?.effectTime ?? 0;
-        risen.Tint = Color.Clear;
+        if (risen != old) risen.Tint = Color.Clear;
         risen.Object.Active = true;                 // its picture is read meanwhile
         AudioPlayer.Instance?.PlaySound("sfx_ui_buildingup", true);
         var building = StartRoutine(BuildPosition(seconds));
@@ -95,7 +94,7 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
         {
             scaffold.LocalScale = new(1, Easing.OutBack(MathF.Min(1, time / SecondsToPutUp)), 1);
             var spot = spots[Math.Min((int)(time / seconds * spots.Length), spots.Length - 1)];
-            var turned = Quaternion.Normalize(_site.Transform.LocalRotation);
+            var turned = _site.Transform.LocalRotation;
             FoodMapController.Instance?.mapCharacter.MapCharacterPlayBuild(_site.LocalPosition + Vector3.Transform(spot, turned), Vector3.Transform(hitting, turned));
             _dust.Object.LocalPosition = spot + hitting * 5 + new Vector3(0, 6, 0);
             yield return null;
@@ -116,10 +115,10 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
             float share = time / SecondsToRise, height = Maths.LerpUnclamped(0.45f, 1, Easing.OutBack(share));
             risen.Tint = new Color(1, 1, 1, Maths.Clamp01(share * 5));
             risen.Object.LocalScale = size * new Vector3(1 + (1 - height) * 0.4f, height, 1);              // flat and wide, then slim and tall
-            if (share > 0.2f) old.Object.Active = false;
+            if (share > 0.2f) old.Object.Active = old == risen;
             yield return null;
         }
-        old.Object.Active = false;
+        old.Object.Active = old == risen;
         (risen.Tint, risen.Object.LocalScale) = (Color.White, size);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     protected override void Awake() => mapCharacter.Waits = Say;
 
     readonly Dictionary<CityTransitionType, CityMap> _maps = [];
-    Routine? _change;
+    Routine? _change, _arrival;
     float _seen;
 
     public bool IsChanging => _change is { IsFinished: false };
@@ -60,7 +60,15 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
         if (curCityMap == null) return;
         curCityMap.InitCityRoomInfo(city, false);
         curCityMap.Object.Active = true;
+        _arrival = StartRoutine(Arrive());
+    }
+
+    /// <summary>Whoever is seen for the first time has to be made, so they come one after the other while the pictures are read.</summary>
+    IEnumerator Arrive()
+    {
+        yield return null;
         ShowCharacter(textShow);
+        yield return null;
         ShowGuests();
     }
 
@@ -95,6 +103,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
 
     public void HideAllCityMesh()
     {
+        _arrival?.Stop();
         ShowCharacter(false);
         foreach (var guest in Guests) guest.Object.Active = false;
         foreach (var map in _maps.Values) map.Object.Active = false;

@@ -11,8 +11,8 @@ public sealed class MapRoomPlace
     /// <summary>"patch", "ruin", and "1" to "4" for the stages.</summary>
     public Dictionary<string, MapSprite> sprites = [];
 
-    /// <summary>The place before its door, and one for its price before the corner that looks at us.</summary>
-    public float[] door = [], button = [];
+    /// <summary>A place for its price, before the corner that looks at us.</summary>
+    public float[] button = [];
 
     /// <summary>The height in the picture from which on somebody stands in front of it.</summary>
     public float depth;
