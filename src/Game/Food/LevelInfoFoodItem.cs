@@ -11,8 +11,8 @@ public sealed class LevelInfoFoodItem : Component
 
     /// <summary>Whatever looks grey until the level is reached.</summary>
     public List<Graphic> levelLook = [];
-    public SceneObject unlockScreen = null!, getRewardBtn = null!, claimedMark = null!;
-    public Image unlockScreenImg = null!;
+    public SceneObject unlockScreen = null!, getRewardBtn = null!;
+    public Image unlockScreenImg = null!, mark = null!;
     public List<Image> unlockFoodBg = [], unlockFoodImage = [];
     public List<Text> unlockFoodLevel = [];
     public List<GoodsCell> unlockReward = [];
@@ -27,7 +27,7 @@ public sealed class LevelInfoFoodItem : Component
         curIndex = index;
         int level = Level;
         levelNum.SetNumber(level);
-        scoreMultipleText.Value = $"<icon=multiplier>x{level}";
+        scoreMultipleText.SetNumber(level, "x");
         UpdateUnlockFoodInfo(level);
         var city = UnlockTip.CheckLevelScreen(level);
         unlockScreen.Active = city != null;
@@ -61,7 +61,8 @@ public sealed class LevelInfoFoodItem : Component
             if (unlockReward[i].Object.Active) unlockReward[i].Show(goods[i]);
         }
         getRewardBtn.Active = LevelInfoTip.IsOpen(level);
-        claimedMark.Active = LevelInfoTip.Claimed[level];
+        mark.Object.Active = !getRewardBtn.Active;
+        mark.Sprite = Icons.Get(IsReached ? "check" : "lock");
     }
 
     /// <summary>A claim counts up to the present level, so all that waits on the road comes with it, and nobody loses anything.</summary>

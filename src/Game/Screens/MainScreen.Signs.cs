@@ -87,12 +87,7 @@ public sealed partial class MainScreen
             int built = LocalDB.GetCityMapRoomInfo(city.cityType, i + 1);
             if (built >= steps.Count) continue;
             var price = steps[built];
-            int held = price.priceType switch
-            {
-                PriceType.buildIngredient => LocalDB.GetBuildIngredientCount(),
-                PriceType.coins => PlayerInfo.Instance.amountOfCoins,
-                _ => -1,                                            // other kinds never call the player
-            };
+            int held = MapPopUI.Held(price.priceType);
             if (held < 0) continue;
             if (held >= price.priceNum) return (price, held);
             if (first.Price == null) first = (price, held);

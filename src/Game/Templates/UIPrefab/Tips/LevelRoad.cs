@@ -56,9 +56,10 @@ static class LevelRoad
             card.Holding(goods);
         }
         item.getRewardBtn = Button("Claim" + tip.hasRewardLevels[index], cardWidth / 2 - 92, -58, 158, 78, Skins.GreenButton, item.OnClaimReward, "Result_Claim").With(new Breathes());
-        item.claimedMark = Picture("Claimed", cardWidth / 2 - 92, -58, 64, 64, Icons.Get("check"));
-        card.Holding(item.unlockScreen, item.getRewardBtn, item.claimedMark);
-        item.levelLook = [stone.Get<Image>()!, sign.Get<Image>()!, item.unlockScreenImg, .. item.unlockFoodBg, .. item.unlockFoodImage,
+        var mark = Picture("Mark", cardWidth / 2 - 92, -58, 60, 60, null);
+        item.mark = mark.Get<Image>()!;
+        card.Holding(item.unlockScreen, item.getRewardBtn, mark);
+        item.levelLook = [stone.Get<Image>()!, sign.Get<Image>()!, item.unlockScreenImg, item.mark, .. item.unlockFoodBg, .. item.unlockFoodImage,
             .. item.unlockReward.SelectMany(static goods => (Graphic[])[goods.Field, goods.Icon])];
         return Ui.At(new(0.5f, 1), "Level", 0, -RowHeight * (index + 0.5f), RowWidth, RowHeight).With(item).Holding(card, stone, sign);
     }
