@@ -6,6 +6,8 @@ public sealed class CityTests
 {
     static MapPopUI Screen => MapPopUI.instance!;
     static MainButtomButtonCtrl Tabs => MainButtomButtonCtrl.instance!;
+    static int Coins => PlayerInfo.Instance.amountOfCoins;
+    static int Built(int room) => LocalDB.GetCityMapRoomInfo(MainCity_Enter, room);
     static string Top => UIScreenController.Instance!.TopScreenName!;
 
     static GameWorld OnMap(CityTransitionType city, TutorialStep step = TutorialStep.Rated, string? folder = null)
@@ -45,13 +47,11 @@ public sealed class CityTests
         game.Tap("Room1");
         Screen.UpdateRoom(2);                                           // nobody builds twice at a time
         Tabs.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);           // nor leaves
-        Assert.Equal((149, 1, 0, 2, nameof(UITypeName.MapPopUI)), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetCityMapRoomInfo(MainCity_Enter, 1),
-            LocalDB.GetCityMapRoomInfo(MainCity_Enter, 2), XGlobal.instance.GetPlayerCurLevel(), Top));
+        Assert.Equal((149, 1, 0, 2, nameof(UITypeName.MapPopUI)), (Coins, Built(1), Built(2), XGlobal.instance.GetPlayerCurLevel(), Top));
         game.Until(static () => !Screen.isInUpdate, 6);
         Assert.False(Tabs.isInCreateMapRoom);
         game.Tap("Room1");                                              // 150 for the next one
-        Assert.Equal((149, 1, nameof(UITypeName.NotEnoughCoinKeyPopup)), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetCityMapRoomInfo(MainCity_Enter, 1),
-            UIScreenController.Instance!.CurrentPopupName));
+        Assert.Equal((149, 1, nameof(UITypeName.NotEnoughCoinKeyPopup)), (Coins, Built(1), UIScreenController.Instance!.CurrentPopupName));
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class CityTests
         game.Run(0.1f);
         Assert.Equal("30", game.Object("Room1").Find("Price/Amount")!.Get<Text>()!.Value);
         game.Tap("Room1");
-        Assert.Equal((0, 1, TutorialStep.Basket), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetCityMapRoomInfo(MainCity_Enter, 1), TutorialStep.Now));
+        Assert.Equal((0, 1, TutorialStep.Basket), (Coins, Built(1), TutorialStep.Now));
     }
 
     [Theory]
@@ -81,7 +81,8 @@ public sealed class CityTests
         game.Until(() => LocalDB.CityReward[city], 3);
         Screen.CheckBuildProgress(city);
         game.Run(3.5f);
-        Assert.Equal((joins, shard.rewardSymbolNum, false), (LocalDB.GetCharacterUnlockedState(CharacterType.Bexel), LocalDB.GetSymbolCount(shard.rewardSymbolType), Tabs.isInCreateMapRoom));
+        Assert.Equal(shard.rewardSymbolNum, LocalDB.GetSymbolCount(shard.rewardSymbolType));
+        Assert.Equal((joins, false), (LocalDB.GetCharacterUnlockedState(CharacterType.Bexel), Tabs.isInCreateMapRoom));
         Assert.Equal(joins ? nameof(UITypeName.CharacterTipPopup) : "", UIScreenController.Instance!.CurrentPopupName);
     }
 

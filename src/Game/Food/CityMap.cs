@@ -31,14 +31,19 @@ public sealed class CityMap : Component
         // other windows show the country around the city, turned over so that it goes on without a seam
         foreach (var (right, down) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -2), (0, 0)])
         {
-            var more = MapPicture.Make(folder + "backdrop", [right * MapView.Width, down * MapView.Height, MapView.Width, MapView.Height], BesideDepth);
+            float[] place = [right * MapView.Width, down * MapView.Height, MapView.Width, MapView.Height];
+            var more = MapPicture.Make(folder + "backdrop", place, BesideDepth);
             more.Object.LocalScale *= right == 0 ? new Vector3(1, -1, 1) : new Vector3(-1, 1, 1);
             more.Tint = beside;
             sheet.Holding(more.Object);
         }
         foreach (var room in map.cityRooms) sheet.Holding(room.Make());
         map._pictures = sheet.GetAllInChildren<MapPicture>();
-        return new SceneObject(city.Map) { Active = false, Components = [map], Children = [sheet, .. map.cityRooms.Select(static room => room.Site)] }.Get<CityMap>()!;
+        _ = new SceneObject(city.Map)
+        {
+            Active = false, Components = [map], Children = [sheet, .. map.cityRooms.Select(static room => room.Site)]
+        };
+        return map;
     }
 
     public bool IsReady => _pictures.TrueForAll(static picture => picture.IsReady);

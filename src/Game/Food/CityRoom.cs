@@ -24,6 +24,8 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
     /// <summary>What stands before the house while it is built.</summary>
     public SceneObject Site => _site;
 
+    static MapCharacter? Builder => FoodMapController.Instance?.mapCharacter;
+
     public bool IsComplete => _level == Steps;
     int Steps => _looks.Length - 1;
 
@@ -33,6 +35,7 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
         _patch = Picture("patch", PatchDepth);
         _looks = [.. ((string[])["ruin", "1", "2", "3", "4"]).Select(look => Picture(look, depth))];
         (_dust, _burst, _stars) = (MapEffects.Dust(), MapEffects.Burst(), MapEffects.Stars());
+        var scaffold = new MeshRenderer { Model = Resources.Load<Model>("Models/Props/scaffold"), CastsShadow = false };
         bool looksLeft = place.facing == "left";
         _site = new("Site")
         {
@@ -40,8 +43,11 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
             LocalAngles = new(0, looksLeft ? 90 : 0, 0),
             Children =
             [
-                Hidden(new("Scaffold") { Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/scaffold"), CastsShadow = false }] }),
-                .. ((ParticleSystem[])[_dust, _burst, _stars]).Select(static effect => new SceneObject("Effect") { LocalPosition = new(0, 10, 0), Components = [effect] }),
+                Hidden(new("Scaffold") { Components = [scaffold] }),
+                .. ((ParticleSystem[])[_dust, _burst, _stars]).Select(static effect => new SceneObject("Effect")
+                {
+                    LocalPosition = new(0, 10, 0), Components = [effect]
+                }),
             ],
         };
         return new SceneObject("Room") { Components = [this], Children = [_patch.Object, .. _looks.Select(static look => look.Object)] };
@@ -95,7 +101,7 @@ public sealed class CityRoom(string folder, MapRoomPlace place) : Component
             scaffold.LocalScale = new(1, Easing.OutBack(MathF.Min(1, time / SecondsToPutUp)), 1);
             var spot = spots[Math.Min((int)(time / seconds * spots.Length), spots.Length - 1)];
             var turned = _site.Transform.LocalRotation;
-            FoodMapController.Instance?.mapCharacter.MapCharacterPlayBuild(_site.LocalPosition + Vector3.Transform(spot, turned), Vector3.Transform(hitting, turned));
+            Builder?.MapCharacterPlayBuild(_site.LocalPosition + Vector3.Transform(spot, turned), Vector3.Transform(hitting, turned));
             _dust.Object.LocalPosition = spot + hitting * 5 + new Vector3(0, 6, 0);
             yield return null;
         }

@@ -128,7 +128,9 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
         const float seconds = 0.35f, depth = 1.6f;
         if (mapCamera is not { } camera) return;
         Tween.StopAll(camera);
-        Tween.Value(1, 0, seconds, left => camera.Object.LocalPosition = CameraPlace + camera.Transform.Up * (MathF.Sin(left * 22) * left * depth), null, true, camera);
+        Tween.Value(1, 0, seconds, Tremble, null, true, camera);
+
+        void Tremble(float left) => camera.Object.LocalPosition = CameraPlace + camera.Transform.Up * (MathF.Sin(left * 22) * left * depth);
     }
 
     /// <summary>The city after a build step, with the effect still to come.</summary>
@@ -152,6 +154,6 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     public void CheckForceToMainScreen()
     {
         int level = XGlobal.instance.GetPlayerCurLevel();
-        if (Atlas.All.Any(city => city.Unlock != null && city.Level == level)) MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
+        if (Atlas.All.Any(city => city.Unlock != null && city.Level == level)) MainButtomButtonCtrl.GoHome();
     }
 }

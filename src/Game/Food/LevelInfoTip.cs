@@ -93,7 +93,7 @@ public sealed class LevelInfoTip : Tip
         Action? then = TopScreen switch
         {
             nameof(UITypeName.FrontUI) => MainScreen.instance!.DelayShowToturialTip,
-            nameof(UITypeName.DinnerScreen) when isUnlockNewScrern => static () => MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu),
+            nameof(UITypeName.DinnerScreen) when isUnlockNewScrern => MainButtomButtonCtrl.GoHome,
             nameof(UITypeName.DinnerScreen) => static () => DinnerScreen.instace?.RefreshDinnerMissionInfo(),
             nameof(UITypeName.CharacterScreen) => static () => CharacterScreen.instance?.RefreshCharacterLevelHelper(),
             _ => null,
@@ -121,7 +121,8 @@ public sealed class LevelInfoTip : Tip
     IEnumerator InitAllLevelInfoItem()
     {
         yield return Wait.RealSeconds(0.1f);                // the rows have their heights then
-        var (bar, view) = Place(PlayerLevel, LocalDB.GetCharacterExp(), [.. levelInfoItemObjs.Select(static row => ((RectTransform)row.Transform).Height)]);
+        float[] heights = [.. levelInfoItemObjs.Select(static row => ((RectTransform)row.Transform).Height)];
+        var (bar, view) = Place(PlayerLevel, LocalDB.GetCharacterExp(), heights);
         if (bar is { } filled) levelExpSlider.FillAmount = filled;
         yield return StartRoutine(MoveToCharLevelPostion(view));
     }

@@ -51,7 +51,8 @@ public sealed partial class MapCharacter
             for (; next < way.Points.Count; walked += mapCharMoveSpeed * Time.Delta)
             {
                 MapCharacterPlayWalkClip();
-                Step(way.PositionAt(walked), way.RotationAt(walked), way.Points[next].pointType is MapWayPointType.IntoRoom or MapWayPointType.InRoom);
+                bool isAtDoor = way.Points[next].pointType is MapWayPointType.IntoRoom or MapWayPointType.InRoom;
+                Step(way.PositionAt(walked), way.RotationAt(walked), isAtDoor);
                 if (Vector3.Distance(Object.LocalPosition, way.Points[next].Position) < Near)
                 {
                     var kind = way.Points[next++].pointType;

@@ -64,6 +64,7 @@ public sealed partial class MapCharacter : Component
         }
         Object.LocalPosition = place;
         float angle = 2 * MathF.Acos(MathF.Min(1, MathF.Abs(Quaternion.Dot(Transform.LocalRotation, turned)))) * Maths.Degrees;
-        Transform.LocalRotation = Quaternion.Slerp(Transform.LocalRotation, turned, angle < 1 ? 1 : MathF.Min(1, DegreesASecond * Time.Delta / angle));
+        float share = angle < 1 ? 1 : MathF.Min(1, DegreesASecond * Time.Delta / angle);
+        Transform.LocalRotation = Quaternion.Slerp(Transform.LocalRotation, turned, share);
     }
 }

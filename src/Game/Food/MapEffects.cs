@@ -13,7 +13,8 @@ static class MapEffects
     public static ParticleSystem Burst() => new()
     {
         PlaysOnAwake = false, Loops = false, Emission = 0, Burst = 46, Duration = 0.2f, Lifetime = (0.3f, 0.75f), Speed = (20, 60), Size = (7, 15),
-        Growth = (0.6f, 1.4f), From = EmitFrom.Ball, FromSize = new(14), Drag = 0.95f, Spin = (-40, 40), StartColor = "FFFAF0F0", OtherColor = "F3E0C6F0",
+        Growth = (0.6f, 1.4f), From = EmitFrom.Ball, FromSize = new(14), Drag = 0.95f, Spin = (-40, 40),
+        StartColor = "FFFAF0F0", OtherColor = "F3E0C6F0",
         Shape = ParticleShape.Smoke,
     };
 

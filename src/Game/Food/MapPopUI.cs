@@ -48,7 +48,8 @@ public sealed partial class MapPopUI : UIBaseScreen
         DelayInvoke.delayDo(() =>
         {
             if (MainButtomButtonCtrl.instance is { } bar) bar.isInMove = false;
-            if (isLesson && isActive) TipManager.ShowTip(TipMode.TutorialHandTip, curMapRoomItems[0].Object.Position, TutorialArrowDir.Dir_up, curMapRoomItems[0].Object);
+            var room = curMapRoomItems[0].Object;
+            if (isLesson && isActive) TipManager.ShowTip(TipMode.TutorialHandTip, room.Position, TutorialArrowDir.Dir_up, room);
         }, SecondsToUnlock, true);
     }
 

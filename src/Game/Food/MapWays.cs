@@ -71,5 +71,6 @@ public sealed class MapWays
     }
 
     static MapWay Row(float[][] line) =>
-        new([.. line.Select((point, i) => new MapWayPoint(MapView.OnGround(point[0], point[1]), i == line.Length / 2 ? MapWayPointType.Wait : Normal))]);
+        new([.. line.Select((point, i) =>
+            new MapWayPoint(MapView.OnGround(point[0], point[1]), i == line.Length / 2 ? MapWayPointType.Wait : Normal))]);
 }

@@ -36,8 +36,8 @@ static class MapFigures
 
     static ParticleSystem Foam() => new()
     {
-        Emission = 12, Lifetime = (0.6f, 1.1f), Speed = (0.5f, 2), Size = (1.2f, 2.4f), Growth = (0.5f, 1.5f), From = EmitFrom.Box, FromSize = new(2, 0.2f, 1),
-        StartColor = "FFFFFFB0", Shape = ParticleShape.Soft,
+        Emission = 12, Lifetime = (0.6f, 1.1f), Speed = (0.5f, 2), Size = (1.2f, 2.4f), Growth = (0.5f, 1.5f), From = EmitFrom.Box,
+        FromSize = new(2, 0.2f, 1), StartColor = "FFFFFFB0", Shape = ParticleShape.Soft,
     };
 
     /// <summary>A soft dark round on the ground. The houses in front have to cover it, so it is a picture like theirs.</summary>

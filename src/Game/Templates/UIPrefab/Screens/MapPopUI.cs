@@ -26,8 +26,8 @@ partial class MapPopUI
         screen.speech.LocalScale = Vector3.One;
         screen.confetti = Confetti(speed: 900, burst: 90, emission: 0, gravity: 420);
         screen.confetti.PlaysOnEnable = false;
-        return Screen(screen, Hidden(screen.speech), screen.MakeCloud(), mask, screen.roomPanel, screen.MakeGoal(), bricks, screen.clickLeft, screen.clickRight,
-            screen.dinnerButton, Ui.Box("Confetti", 0, 420, 500, 20).With(screen.confetti));
+        return Screen(screen, Hidden(screen.speech), screen.MakeCloud(), mask, screen.roomPanel, screen.MakeGoal(), bricks,
+            screen.clickLeft, screen.clickRight, screen.dinnerButton, Ui.Box("Confetti", 0, 420, 500, 20).With(screen.confetti));
     }
 
     /// <summary>A price on a sign, with the finished steps above it.</summary>
@@ -35,9 +35,11 @@ partial class MapPopUI
     {
         const float width = 166, height = 66;
         var item = new MapRoomItem();
-        var sign = PriceButton("Room" + room, 0, 0, width, height, PriceType.coins, 0, () => UpdateRoom(room)).With(item, new Appears { From = 0.3f });
+        var sign = PriceButton("Room" + room, 0, 0, width, height, PriceType.coins, 0, () => UpdateRoom(room))
+            .With(item, new Appears { From = 0.3f });
         var bar = ProgressBar("Progress", 0, height / 2 + 8, width - 30, 24, "8CE05A");
-        (item.room_Price, item.room_progress, item.redPoint) = (sign.Find("Price")!.Get<PriceTag>()!, bar.Get<Gauge>()!, RedDot("Dot", width / 2 - 6, height / 2 + 6));
+        (item.room_Price, item.room_progress) = (sign.Find("Price")!.Get<PriceTag>()!, bar.Get<Gauge>()!);
+        item.redPoint = RedDot("Dot", width / 2 - 6, height / 2 + 6);
         sign.Holding(bar, item.redPoint);
         return item;
     }
@@ -46,8 +48,10 @@ partial class MapPopUI
     SceneObject MakeGoal()
     {
         const float width = 370, height = 76, right = 38;
-        SceneObject name = Saying("City", right, NamePlace, width - 110, 36, Lettering.Count, ""), bar = ProgressBar("Progress", right, -18, width - 116, 26, "FFB02E"),
-            prize = Picture("Prize", 0, 4, 70, 70, null), caption = Saying("Name", 0, -42, 130, 26, Lettering.Small, "");
+        SceneObject name = Saying("City", right, NamePlace, width - 110, 36, Lettering.Count, ""),
+            bar = ProgressBar("Progress", right, -18, width - 116, 26, "FFB02E"),
+            prize = Picture("Prize", 0, 4, 70, 70, null),
+            caption = Saying("Name", 0, -42, 130, 26, Lettering.Small, "");
         (cityNameLocal, buildProgress) = (name.Get<LanguageLocal>()!, bar.Get<Gauge>()!);
         (buildCompleteCharImg, unlockCharLocal) = (prize.Get<Image>()!, caption.Get<LanguageLocal>()!);
         roleLock = Picture("Lock", 32, -20, 32, 32, Icons.Get("lock"));

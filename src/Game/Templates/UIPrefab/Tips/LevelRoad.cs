@@ -33,8 +33,10 @@ static class LevelRoad
         const float cardX = 52, cardWidth = 512, cardHeight = RowHeight - 26, slot = 88, cell = 96;
         const int foods = 5, rewards = 3;
         var item = new LevelInfoFoodItem { levelTipPopUp = tip, curIndex = index };
-        SceneObject number = Label("Number", 0, 2, 66, 50, Lettering.Button), stone = Picture("Stone", -RowWidth / 2 + 58, RowHeight / 2 - MilestoneBelowTop, 100, 100, Skins.Badge).Holding(number),
-            score = Label("Score", 0, 1, 62, 30, Lettering.Small), sign = Picture("Sign", -RowWidth / 2 + 58, RowHeight / 2 - MilestoneBelowTop - 62, 78, 36, Skins.Tag).Holding(score);
+        const float stoneX = -RowWidth / 2 + 58, stoneY = RowHeight / 2 - MilestoneBelowTop;
+        SceneObject number = Label("Number", 0, 2, 66, 50, Lettering.Button), score = Label("Score", 0, 1, 62, 30, Lettering.Small),
+            stone = Picture("Stone", stoneX, stoneY, 100, 100, Skins.Badge).Holding(number),
+            sign = Picture("Sign", stoneX, stoneY - 62, 78, 36, Skins.Tag).Holding(score);
         (item.levelNum, item.scoreMultipleText) = (number.Get<Text>()!, score.Get<Text>()!);
         var card = Card("Card", cardX, 0, cardWidth, cardHeight);
         for (int i = 0; i < foods; i++)
@@ -55,7 +57,9 @@ static class LevelRoad
             item.unlockReward.Add(goods.Get<GoodsCell>()!);
             card.Holding(goods);
         }
-        item.getRewardBtn = Button("Claim" + tip.hasRewardLevels[index], cardWidth / 2 - 92, -58, 158, 78, Skins.GreenButton, item.OnClaimReward, "Result_Claim").With(new Breathes());
+        string claim = "Claim" + tip.hasRewardLevels[index];
+        item.getRewardBtn = Button(claim, cardWidth / 2 - 92, -58, 158, 78, Skins.GreenButton, item.OnClaimReward, "Result_Claim")
+            .With(new Breathes());
         var mark = Picture("Mark", cardWidth / 2 - 92, -58, 60, 60, null);
         item.mark = mark.Get<Image>()!;
         card.Holding(item.unlockScreen, item.getRewardBtn, mark);
