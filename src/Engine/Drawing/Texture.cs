@@ -23,6 +23,9 @@ public sealed class Texture
     /// <summary>A large picture that is often seen small: it gets smaller copies, so that it doesn't flicker there.</summary>
     public bool Shrinks { get; set; }
 
+    /// <summary>The share of its pixels in each direction that is kept, for large pictures in small windows. Holds from the next reading on.</summary>
+    public float Detail { get; set; } = 1;
+
     /// <summary>Drawing it now keeps nobody waiting.</summary>
     public bool IsReady => _id != 0 || _pixels != null || _ahead is { IsCompleted: true };
 
@@ -51,13 +54,22 @@ public sealed class Texture
     public static Texture FromPainting(int width, int height, Func<SKBitmap> paint) => new(width, height, paint);
 
     /// <summary>The picture in memory, decoded when it is first asked for.</summary>
-    public SKBitmap Pixels => _pixels ??= _ahead?.Result ?? _decode!();
+    public SKBitmap Pixels => _pixels ??= _ahead?.Result ?? Read();
 
     /// <summary>Decodes it on another thread, for a picture that is needed soon.</summary>
     public Texture Prepare()
     {
-        if (_pixels == null && _decode != null) _ahead ??= Task.Run(_decode);
+        if (_pixels == null && _decode != null) _ahead ??= Task.Run(Read);
         return this;
+    }
+
+    SKBitmap Read()
+    {
+        var whole = _decode!();
+        if (Detail >= 1) return whole;
+        using (whole)
+            return whole.Resize(new SKImageInfo((int)(Width * Detail), (int)(Height * Detail), whole.ColorType, whole.AlphaType),
+                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
     /// <summary>Forgets the picture in memory when it can be read again from its file.</summary>
@@ -96,9 +108,10 @@ public sealed class Texture
     unsafe uint Upload(Gpu gpu)
     {
         _gpu = gpu;
-        _id = Rlgl.LoadTexture((void*)Pixels.GetPixels(), Width, Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        var pixels = Pixels;
+        _id = Rlgl.LoadTexture((void*)pixels.GetPixels(), pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, 1);
         int copies = 1;
-        if (Shrinks) Rlgl.GenTextureMipmaps(_id, Width, Height, PixelFormat.UncompressedR8G8B8A8, &copies);
+        if (Shrinks) Rlgl.GenTextureMipmaps(_id, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, &copies);
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MIN_FILTER, copies > 1 ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         int wrap = Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;

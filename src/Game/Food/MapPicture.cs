@@ -39,9 +39,15 @@ public sealed class MapPicture : Component
 
     public void Prepare()
     {
-        if (Object.Active) _texture?.Prepare();
+        if (Object.Active) OnEnable();
     }
 
-    protected override void OnEnable() => _texture?.Prepare();
+    protected override void OnEnable()
+    {
+        if (_texture == null) return;
+        _texture.Detail = Picture.Width < MapView.Width * 1.25f ? 0.5f : 1;            // the files are made for twice the size
+        _texture.Prepare();
+    }
+
     protected override void OnDisable() => _texture?.Unload();
 }
