@@ -109,8 +109,10 @@ public sealed class TreasureTests
         [
             (CardType.CharSymbol, SymbolType.Q_haidao, static () => LocalDB.GetSymbolCount(SymbolType.Q_haidao)),
             (CardType.CharSymbol, SymbolType.Q_jianke, static () => LocalDB.GetCharCollectNumnew(CharacterType.Quillo, 5)),
-            (CardType.BuildIngredient, SymbolType.None, LocalDB.GetBuildIngredientCount), (CardType.HeadSprint, SymbolType.None, LocalDB.GetHeadSprintCount),
-            (CardType.HeadMultiple, SymbolType.None, LocalDB.GetHeadMultipleCount), (CardType.HeadCoinToBag, SymbolType.None, LocalDB.GetCoinToBagCount),
+            (CardType.BuildIngredient, SymbolType.None, LocalDB.GetBuildIngredientCount),
+            (CardType.HeadSprint, SymbolType.None, LocalDB.GetHeadSprintCount),
+            (CardType.HeadMultiple, SymbolType.None, LocalDB.GetHeadMultipleCount),
+            (CardType.HeadCoinToBag, SymbolType.None, LocalDB.GetCoinToBagCount),
         ];
         foreach (var (kind, shard, held) in cases)
         {

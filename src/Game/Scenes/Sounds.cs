@@ -61,7 +61,8 @@ static class Sounds
         [
             new XAudioPlayer
             {
-                sounds = [.. Resources.In("Sounds").Where(static path => path.StartsWith("Sounds/sfx_", StringComparison.Ordinal) || path == "Sounds/box_into")
+                sounds = [.. Resources.In("Sounds")
+                    .Where(static path => path.StartsWith("Sounds/sfx_", StringComparison.Ordinal) || path == "Sounds/box_into")
                     .Select(static path =>
                 {
                     string name = path["Sounds/".Length..];

@@ -50,7 +50,8 @@ public sealed class CardOpenItem : Component
     }
 
     /// <summary>The first plain boxes can be opened for a video.</summary>
-    bool CanHurryByVideo => videosToday < VideosADay && !IsRare && Player.GetFirstBoxTimes() < FirstBoxes && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
+    bool CanHurryByVideo =>
+        videosToday < VideosADay && !IsRare && Player.GetFirstBoxTimes() < FirstBoxes && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
 
     protected override void Update()
     {
@@ -70,8 +71,8 @@ public sealed class CardOpenItem : Component
 
     void ShowPrice()
     {
-        int gemSeconds = screen.oneGemSeconds;
-        int price = gemSeconds == 0 ? 0 : curBoxOpenstate == BoxOpenState.Has_Card_CD ? (int)(SecondsLeft / gemSeconds) + 1 : SecondsToUnlock / gemSeconds;
+        int aGem = screen.oneGemSeconds;
+        int price = aGem == 0 ? 0 : curBoxOpenstate == BoxOpenState.Has_Card_CD ? (int)(SecondsLeft / aGem) + 1 : SecondsToUnlock / aGem;
         if (price == boxGemPrice) return;
         boxGemPrice = price;
         gemCost?.Show(PriceType.gems, price);

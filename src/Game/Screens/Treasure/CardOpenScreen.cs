@@ -15,7 +15,8 @@ public sealed partial class CardOpenScreen : UIBaseScreen
 
     public List<CardOpenItem> cardOpenItems = [];
     public SceneObject TutorialMask = null!;
-    public Text freeBlue = null!, freePurple = null!, sliveBlue = null!, slivePurple = null!, sliveGold = null!, goldBlue = null!, goldPurple = null!, goldGold = null!;
+    public Text freeBlue = null!, freePurple = null!, sliveBlue = null!, slivePurple = null!, sliveGold = null!;
+    public Text goldBlue = null!, goldPurple = null!, goldGold = null!;
     public SceneObject FirstVideoBtn = null!, Free_btn = null!, box_1_Coin = null!, box_1_Key = null!, box_2_Coin = null!, box_2_Key = null!;
     public Text FirstTimeCD = null!, box_1_KeyNum = null!, box_2_KeyNum = null!;
 
@@ -93,8 +94,9 @@ public sealed partial class CardOpenScreen : UIBaseScreen
 
     void WriteContents()
     {
-        if (!BoxBags.boxBagDict.TryGetValue(CardBagType.CardBagBuleSymbol, out var free) || !BoxBags.boxBagDict.TryGetValue(CardBagType.CardBagPurpleSymbol, out var epic)
-            || !BoxBags.boxBagDict.TryGetValue(CardBagType.CardBagOrangeSymbol, out var legend)) return;
+        var boxes = BoxBags.boxBagDict;
+        if (!boxes.TryGetValue(CardBagType.CardBagBuleSymbol, out var free) || !boxes.TryGetValue(CardBagType.CardBagPurpleSymbol, out var epic)
+            || !boxes.TryGetValue(CardBagType.CardBagOrangeSymbol, out var legend)) return;
         (freeBlue.Value, freePurple.Value) = (free.buleSymbolRange, free.purpleSymbolRange);
         (sliveBlue.Value, slivePurple.Value, sliveGold.Value) = (epic.buleSymbolRange, epic.purpleSymbolRange, epic.goldSymbolRange);
         (goldBlue.Value, goldPurple.Value, goldGold.Value) = (legend.buleSymbolRange, legend.purpleSymbolRange, legend.goldSymbolRange);

@@ -107,10 +107,10 @@ partial class OpenCardPopup
             XGlobal.instance.ReceiveCardReward(card);
             if (card.type == CardType.Gem) gems += card.rewardNum;
             if (card.type == CardType.Coin) coins += card.rewardNum;
-            var stack = ObjectManager.Instance.GetObjectFromPool(XGlobal.XReadOnly.CARD_STACK_POOL_NAME, originCardStackItem, false, CardStackItem.StacksInPool)!;
+            var stack = ObjectManager.Instance.GetObjectFromPool(XGlobal.XReadOnly.CARD_STACK_POOL_NAME, originCardStackItem, false,
+                CardStackItem.StacksInPool)!;
             stack.SetParent(cardStackPanel, false);
-            stack.LocalScale = Vector3.One;
-            stack.LocalAngles = Vector3.Zero;
+            (stack.LocalScale, stack.LocalAngles) = (Vector3.One, Vector3.Zero);
             ((RectTransform)stack.Transform).AnchoredPosition = new(0, -1000);
             var item = stack.Get<CardStackItem>()!;
             cardStackList.Add(item);

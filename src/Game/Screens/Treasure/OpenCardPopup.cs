@@ -17,7 +17,8 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
 
     public TreasureStage Stage = null!;
     public StateAnimator BtnGroup = null!;
-    public SceneObject btnOnebuy = null!, btnTenbuy = null!, btnVideoBuy = null!, btnGameoverVideoBuy = null!, btnGameoverClose = null!, btnBack = null!;
+    public SceneObject btnOnebuy = null!, btnTenbuy = null!, btnVideoBuy = null!, btnGameoverVideoBuy = null!, btnGameoverClose = null!;
+    public SceneObject btnBack = null!;
     public SceneObject startOpenBtn = null!, originCardStackItem = null!, cardStackPanel = null!, leftCardStackPos = null!, rightCardStackPos = null!;
     public SceneObject tapSkipObj = null!, openingMaskBtn = null!, firstCheckShowVideoTip = null!, videoCardRedPoint = null!;
     public Toggle showVideoToggle = null!;
@@ -123,8 +124,8 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
         }
         UpdateNums();
         ShowPlus(false);
-        foreach (var thing in (ReadOnlySpan<SceneObject>)[startOpenBtn, tapSkipObj, openingMaskBtn, originCardStackItem, leftCardStackPos, rightCardStackPos])
-            thing.Active = false;
+        foreach (var thing in (ReadOnlySpan<SceneObject>)[startOpenBtn, tapSkipObj, openingMaskBtn, originCardStackItem, leftCardStackPos,
+            rightCardStackPos]) thing.Active = false;
         dragOpenArea.Hide();
         Stage.Wear(CardBag.ModelOf(curCardBagType));
         Stage.Announce(null);

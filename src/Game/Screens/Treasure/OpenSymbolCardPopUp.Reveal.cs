@@ -85,8 +85,8 @@ partial class OpenSymbolCardPopUp
             : Rng.Range(entry.getMin, entry.getMax + 1);
         if (curCardType == CardType.CharSymbol && curSymbolType == SymbolType.None) GlobalInit.LogError("SymbolType is Null !!!");
         Grant(curCardType, curSymbolType, curRewardNum);
-        if (curCardType == CardType.Coin)
-            NexoCloud.Instance.RecordPoint(curCardBagType is CardBagType.BoxBagNormal or CardBagType.BoxBagRare ? "CoinGet_BoxLineup" : "CoinGet_chip", curRewardNum);
+        bool isFromSlot = curCardBagType is CardBagType.BoxBagNormal or CardBagType.BoxBagRare;
+        if (curCardType == CardType.Coin) NexoCloud.Instance.RecordPoint(isFromSlot ? "CoinGet_BoxLineup" : "CoinGet_chip", curRewardNum);
         LocalDB.UpdateCardBagCount(curCardBagType, -1, true);
         TreasureStage.Hush();
         PlayerInfo.Instance.Save();

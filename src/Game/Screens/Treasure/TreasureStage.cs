@@ -62,7 +62,8 @@ public sealed class TreasureStage : Component
                 .AddEvent(0.8f, nameof(CardBagAnimEvent.PlayEffect_boxLoop))) { Next = Rest },
             // it gathers itself and spits the next card out
             new(nameof(CardBagState.KeepOpen), Own(CardBagState.KeepOpen, "loop_open")
-                .Scale("", (0, Vector3.One), (0.16f, new(1.14f, 0.8f, 1.14f)), (0.3f, new(0.9f, 1.16f, 0.9f)), (0.44f, new(1.05f, 0.95f, 1.05f)), (0.6f, Vector3.One))
+                .Scale("", (0, Vector3.One), (0.16f, new(1.14f, 0.8f, 1.14f)), (0.3f, new(0.9f, 1.16f, 0.9f)), (0.44f, new(1.05f, 0.95f, 1.05f)),
+                    (0.6f, Vector3.One))
                 .AddEvent(0.24f, nameof(CardBagAnimEvent.OnReadyShowNextCardStack))) { Next = Rest },
             new(nameof(CardBagState.Close), Own(CardBagState.Close, closing)
                 .Scale("", (0, 1), (gone - 0.1f, 1), (gone, 1.08f), (0.9f, 0.001f))
@@ -75,10 +76,10 @@ public sealed class TreasureStage : Component
 
     void AddEffects()
     {
-        Events.boxstar = Effect(Particles.Dust(), 0.6f);
-        (Events.boxstar.Loops, Events.boxstar.Emission, Events.boxstar.Burst, Events.boxstar.Duration) = (false, 0, 30, 0.1f);
-        (Events.boxstar.From, Events.boxstar.FromSize, Events.boxstar.Speed, Events.boxstar.Drag) = (EmitFrom.Circle, new(4, 0.1f, 3), (8, 14), 0.95f);
-        (Events.boxstar.StartColor, Events.boxstar.Size) = ("E0CCFFB0", (0.8f, 2));
+        var dust = Events.boxstar = Effect(Particles.Dust(), 0.6f);
+        (dust.Loops, dust.Emission, dust.Burst, dust.Duration) = (false, 0, 30, 0.1f);
+        (dust.From, dust.FromSize, dust.Speed, dust.Drag) = (EmitFrom.Circle, new(4, 0.1f, 3), (8, 14), 0.95f);
+        (dust.StartColor, dust.Size) = ("E0CCFFB0", (0.8f, 2));
 
         Events.boxopen = Effect(Particles.Stars(), Mouth - 1);
         (Events.boxopen.Burst, Events.boxopen.Speed) = (34, (14, 30));
@@ -97,7 +98,10 @@ public sealed class TreasureStage : Component
         ParticleSystem Effect(ParticleSystem particles, float height)
         {
             particles.PlaysOnAwake = false;
-            View.Stand.Holding(new SceneObject("Effect") { Layer = Layers.PopupModels, LocalPosition = new(0, height, -2), Components = [particles] });
+            View.Stand.Holding(new SceneObject("Effect")
+            {
+                Layer = Layers.PopupModels, LocalPosition = new(0, height, -2), Components = [particles],
+            });
             return particles;
         }
     }

@@ -12,7 +12,8 @@ public static class CardFaces
     public static Material Get(Sprite? thing, Tone tone)
     {
         if (Printed.TryGetValue((thing, tone), out var known)) return known;
-        return Printed[(thing, tone)] = new Material(Shading.Toy, "Card Face") { Texture = Texture.FromPainting(Width, Height, () => Print(thing, tone)).Prepare() };
+        var picture = Texture.FromPainting(Width, Height, () => Print(thing, tone)).Prepare();
+        return Printed[(thing, tone)] = new Material(Shading.Toy, "Card Face") { Texture = picture };
     }
 
     static SKBitmap Print(Sprite? thing, Tone tone)
@@ -21,7 +22,8 @@ public static class CardFaces
         using var canvas = new SKCanvas(bitmap);
         using var paint = new SKPaint { IsAntialias = true };
         var middle = new SKPoint(Width / 2f, Height * 0.5f);
-        using (var light = SKShader.CreateRadialGradient(middle, Height * 0.62f, [tone.Light, tone.Base, tone.Dark], [0, 0.55f, 1], SKShaderTileMode.Clamp))
+        SKColor[] colors = [tone.Light, tone.Base, tone.Dark];
+        using (var light = SKShader.CreateRadialGradient(middle, Height * 0.62f, colors, [0, 0.55f, 1], SKShaderTileMode.Clamp))
         {
             paint.Shader = light;
             canvas.DrawRect(0, 0, Width, Height, paint);

@@ -64,7 +64,8 @@ partial class CardOpenScreen
         slot.box_opening = Ui.Box("Opening", side, 0, width, 300).Holding(wait);
         slot.box_open = Ui.Box("Ready", side, 0, width, 130).Holding(HeroButton("OpenBtn", 0, 0, width, 124, slot.OnClickOpenCardBtn, "Box_Open"));
         slot.box_openTutorial = HeroButton("First", side, 0, width, 124, slot.OnClickOpenCard, "Box_Open");
-        slot.has_box = Ui.Stretched("Full").Holding(box, slot.box_no_open, slot.box_opening, slot.box_open, slot.box_openTutorial, slot.gem_obj, slot.video_obj);
+        slot.has_box = Ui.Stretched("Full").Holding(
+            box, slot.box_no_open, slot.box_opening, slot.box_open, slot.box_openTutorial, slot.gem_obj, slot.video_obj);
         slot.no_box = Ui.Stretched("Empty").Holding(
             Picture("Picture", -150, 6, 220, 220, Icons.Get("BoxWood"), new Color(1, 1, 1, 0.45f)),
             Saying("Text", side, 62, width, 130, Lettering.Label with { Size = 27 }, "Box_None"),

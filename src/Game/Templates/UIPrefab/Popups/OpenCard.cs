@@ -19,8 +19,9 @@ static class OpenCard
 
         var captions = new RewardPanels
         {
-            charSymbolPanel = Caption("Name_Quillo0"), coinPanel = Caption("Box_Coins"), gemPanel = Caption("Box_Gems"), buildIngredietnPanel = Caption("Box_Bricks"),
-            headSprintPanel = Caption("Box_Sprint"), headMultiplePanel = Caption("Box_Multiple"), headCointoBagPanel = Caption("Box_CoinBag"),
+            charSymbolPanel = Caption("Name_Quillo0"), coinPanel = Caption("Box_Coins"), gemPanel = Caption("Box_Gems"),
+            buildIngredietnPanel = Caption("Box_Bricks"), headSprintPanel = Caption("Box_Sprint"), headMultiplePanel = Caption("Box_Multiple"),
+            headCointoBagPanel = Caption("Box_CoinBag"),
         };
         popup.Panels = captions;
         popup.symbolCharNickName = captions.charSymbolPanel.Get<Text>()!;
@@ -35,7 +36,8 @@ static class OpenCard
 
         popup.openCardBtn = Treasury.Prompt("OpenCardBtn", popup.StartOpenCardBag);
         popup.openArea = new() { symbolCardPopup = popup };
-        popup.GetNextBtn = Hidden(Ui.Stretched("Next").With(new Image(), new Button { Clicked = popup.OnClickGetNextCard, Sound = "" }, new AnswersKeys())
+        popup.GetNextBtn = Hidden(Ui.Stretched("Next")
+            .With(new Image(), new Button { Clicked = popup.OnClickGetNextCard, Sound = "" }, new AnswersKeys())
             .Holding(Saying("Text", 0, -425, 500, 60, Lettering.Big, "Box_NextCard").With(new Breathes())));
         popup.FastBtn = Hidden(Button("Fast", 0, -520, 330, 96, Skins.BlueButton, popup.FastGetReward, "Box_All"));
         popup.CloseBtn = Hidden(HeroButton("Close", 0, -440, 320, 116, popup.OnClickClose, "Result_Claim"));
@@ -50,8 +52,8 @@ static class OpenCard
                 captions.charSymbolPanel, captions.coinPanel, captions.gemPanel, captions.buildIngredietnPanel, captions.headSprintPanel,
                 captions.headMultiplePanel, captions.headCointoBagPanel)), amount,
             Hidden(Ui.Box("Left", 270, -330, 80, 100).With(new CanvasGroup(), new Appears()).Holding(popup.down, popup.up, count)),
-            row, popup.openCardBtn, Ui.Box("Box", 0, -160, 560, 620).With(new Image(), popup.openArea), popup.hurryArea, popup.GetNextBtn, popup.FastBtn, popup.rewardSumPanel,
-            popup.CloseBtn);
+            row, popup.openCardBtn, Ui.Box("Box", 0, -160, 560, 620).With(new Image(), popup.openArea), popup.hurryArea, popup.GetNextBtn,
+            popup.FastBtn, popup.rewardSumPanel, popup.CloseBtn);
         popup.Body.View = popup.Stage.View;
         return room;
     }
@@ -78,8 +80,9 @@ static class OpenCard
             textScaleCurve = new((0, 0), (0.12f, 0.7f), (0.3f, 0.2f), (0.42f, 0.34f), (0.7f, 0)),
         };
         popup.openSymbolCardItems.Add(item);
-        return Hidden(Ui.Box("Item", 0, 0, ItemSize, ItemSize * 1.1f).With(new Image { Sprite = Skins.Card, TakesTaps = false }, panels, item, new CanvasGroup(),
-            new Appears { From = 0.3f, Seconds = 0.4f }).Holding(panels.charSymbolPanel, panels.coinPanel, panels.gemPanel, panels.buildIngredietnPanel,
-                panels.headSprintPanel, panels.headMultiplePanel, panels.headCointoBagPanel, amount));
+        return Hidden(Ui.Box("Item", 0, 0, ItemSize, ItemSize * 1.1f)
+            .With(new Image { Sprite = Skins.Card, TakesTaps = false }, panels, item, new CanvasGroup(), new Appears { From = 0.3f, Seconds = 0.4f })
+            .Holding(panels.charSymbolPanel, panels.coinPanel, panels.gemPanel, panels.buildIngredietnPanel, panels.headSprintPanel,
+                panels.headMultiplePanel, panels.headCointoBagPanel, amount));
     }
 }

@@ -38,7 +38,8 @@ partial class OpenCardPopup
         popup.tapSkipObj = Ui.Stretched("TapSkip").With(new Image(), new Button { Clicked = popup.OnSkipOpen, Sound = "" }, new AnswersKeys());
         var list = new SnapList { Axis = Axis.Horizontal, Interval = 0.2f, DragLength = 110 };
         popup.draggableCardStackPanel = new() { cardPopup = popup, scrollPositionController = list };
-        popup.firstCheckShowVideoTip = Hidden(Ui.Stretched("VideoTip").Holding(Shade(), Asking("Panel", 600, 460, "Card_VideoBag", popup.OnCloseTipCheckVideoBuy,
+        popup.firstCheckShowVideoTip = Hidden(Ui.Stretched("VideoTip").Holding(Shade(), Asking("Panel", 600, 460, "Card_VideoBag",
+            popup.OnCloseTipCheckVideoBuy,
             Saying("Text", 0, 70, 480, 130, Lettering.Body with { Size = 28 }, "Card_VideoInfo"), NeverAgain(0, -40, out popup.showVideoToggle),
             HeroButton("Watch", 0, -140, 320, 104, popup.TipCheckVideoBuy, "Tip_Watch", Icons.Get("video")))));
 
@@ -61,7 +62,8 @@ partial class OpenCardPopup
         var price = button.Find("Price")!;
         price.LocalPosition = new(84, 4, 0);
         ((RectTransform)price.Transform).Width = 170;
-        return button.Holding(Saying("Again", -82, 4, 166, 84, Lettering.Button, "Card_Again"), Saying("Next", 0, 4, 320, 84, Lettering.Big, "Card_Next"));
+        return button.Holding(Saying("Again", -82, 4, 166, 84, Lettering.Button, "Card_Again"),
+            Saying("Next", 0, 4, 320, 84, Lettering.Big, "Card_Next"));
     }
 
     static SceneObject Stack(OpenCardPopup popup)
@@ -78,8 +80,8 @@ partial class OpenCardPopup
             cardItemPanel = Ui.Box("Cards", 0, 0, CardWidth, CardHeight),
             stackAnim = new() { Enabled = false, States = [new("Show", Rise()), new("Scroll", Scroll())] },
         };
-        return Hidden(Ui.Box("Stack", 0, 0, CardWidth, CardHeight).With(stack, stack.stackAnim).Holding(stack.originCardItem, stack.cardItemPanel, count,
-            Picture("Hint", 0, CardHeight / 2 + 36, 340, 58, Skins.Tag).Holding(hint)));
+        return Hidden(Ui.Box("Stack", 0, 0, CardWidth, CardHeight).With(stack, stack.stackAnim).Holding(
+            stack.originCardItem, stack.cardItemPanel, count, Picture("Hint", 0, CardHeight / 2 + 36, 340, 58, Skins.Tag).Holding(hint)));
 
         // Out of the bag's mouth, up, towards the eye, and round.
         static Clip Rise() => Turned(new Clip("Show", 0.95f, WrapMode.Hold)
@@ -87,7 +89,8 @@ partial class OpenCardPopup
             .Scale("", (0, 0.34f), (0.2f, 0.5f), (0.44f, 1.1f), (0.6f, 1))
             .Turn("", (0, new(0, 0, -16)), (0.25f, new(0, 0, 9)), (0.5f, Vector3.Zero)), (0.22f, 0), (0.86f, 1))
             .AddEvent(0, nameof(CardStackItem.OnMoveLastCardStackLeft))
-            .AddEvent(0.4f, nameof(CardStackItem.OnTurn)).AddEvent(0.58f, nameof(CardStackItem.OnReadyShowNextCardStack)).AddEvent(0.62f, nameof(CardStackItem.OnReadyShowCardItems));
+            .AddEvent(0.4f, nameof(CardStackItem.OnTurn)).AddEvent(0.58f, nameof(CardStackItem.OnReadyShowNextCardStack))
+            .AddEvent(0.62f, nameof(CardStackItem.OnReadyShowCardItems));
 
         // From left to right past the eye, one after the other; the chosen one is in the middle of the time.
         static Clip Scroll() => Turned(new Clip("Scroll", 1, WrapMode.Hold)
