@@ -68,6 +68,8 @@ static class WordSets
     static void Props() =>
         Canvas(Widgets.Shade(), Widgets.Panel("Panel", 0, 0, 660, 1100, "Leave_Title").Holding(
             Widgets.Prop("Bag", -160, 250, 300, 420, "bag_03", "idle_wobble"), Widgets.Prop("Box", 160, 250, 300, 420, "box_gold", "loop_open"),
-            Widgets.Prop("Dish", -160, -150, 300, 300, "dish_burger", tilt: 30), Widgets.Prop("Card", 160, -150, 300, 300, "card_gold", "hover"),
+            Widgets.Prop("Dish", -160, -150, 300, 300, "dish_fishburger", tilt: 30), Widgets.Prop("Card", 160, -150, 300, 300, "card_gold", "hover"),
+            Ui.Box("Cut", 0, -410, 560, 130).With(new Image { Sprite = Skins.Wells[Tones.Sky] }, new ClipMask { Radius = 16 }).Holding(
+                Widgets.Prop("Low", -140, 40, 220, 220, "box_legend", "idle"), Widgets.Prop("High", 140, -60, 220, 220, "box_legend", "idle")),
             Widgets.Button("Buy", -150, 80, 240, 90, Skins.GreenButton, static () => { }, "Age_Ok")));
 }

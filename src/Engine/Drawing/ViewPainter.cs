@@ -50,7 +50,8 @@ sealed class ViewPainter(Gpu gpu)
 
     public void BeginCount() => DrawCalls = Seen = Triangles = 0;
 
-    public void Draw(Camera camera, in PictureArea area)
+    /// <param name="cut">The part of the picture that may be drawn to; all of it when there is none.</param>
+    public void Draw(Camera camera, in PictureArea area, ClipArea? cut = null)
     {
         var view = camera.Viewport;
         int x = area.X + (int)MathF.Round(view.X * area.Width), y = area.Y + (int)MathF.Round(view.Y * area.Height);
@@ -78,6 +79,11 @@ sealed class ViewPainter(Gpu gpu)
         Rlgl.EnableFramebuffer(area.Target);
         Rlgl.Viewport(x, y, width, height);
         Clear(camera, x, y, width, height);
+        if (cut is { } part)
+        {
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(area.X + part.Left, area.Y + area.Height - part.Bottom, part.Right - part.Left, part.Bottom - part.Top);
+        }
         Bind(1, shadowed ? _shadows!.Texture : 0);
         DrawSkins(shadowed, true);
         DrawBatches(_solid, shadowed);
@@ -94,6 +100,7 @@ sealed class ViewPainter(Gpu gpu)
         Rehearse(false, false);
         DrawCalls += _effects.Draw(_frame);
         if (Drawing.ScreenTint.A > 0 && camera == Camera.Main) _fill.Draw(Drawing.ScreenTint);
+        if (cut != null) Rlgl.DisableScissorTest();
     }
 
     static void Bind(int slot, uint texture)

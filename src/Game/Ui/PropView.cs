@@ -123,8 +123,9 @@ public sealed class PropView : Component
         {
             Thing = Prop(_model);
             Thing.SetParent(Stand, false);
-            Frame(Thing.Get<SkinnedRenderer>()!.Model!.Bounds);
+            if (Thing.Get<SkinnedRenderer>()!.Model is { } shape) Frame(shape.Bounds);
         }
+        if (Clip != "" && Object.IsActiveInHierarchy) Player?.Play(Clip);
         Eye.Object.LocalAngles = new(Tilt, 0, 0);
         Eye.Object.LocalPosition = new Vector3(0, Middle, 0) - Eye.Transform.Forward * Distance;
     }

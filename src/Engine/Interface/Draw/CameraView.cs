@@ -2,7 +2,7 @@ namespace LarderLane.Engine;
 
 /// <summary>
 /// A window in the interface through which a camera looks: solid things stand behind the buttons and before the panel. The camera's
-/// own component stays switched off, or it would draw a second time as a layer of its own. Clip masks don't cut it.
+/// own component stays switched off, or it would draw a second time as a layer of its own. Clip masks cut it, without their round corners.
 /// </summary>
 public sealed class CameraView : Graphic
 {

@@ -56,7 +56,7 @@ sealed unsafe class InterfaceRenderer
             if (command.View != null)
             {
                 Finish();
-                Drawing.Painter.Draw(command.View, area);
+                Drawing.Painter.Draw(command.View, area, command.Cut);
                 Stage.Reset(area);
                 Prepare(area);
             }

@@ -212,7 +212,7 @@ sealed class Painter
         var part = new Vector4(a.X, 1 - a.Y, size.X, -size.Y);
         bool isWhole = Vector4.Distance(part, whole) < slack;           // then it fills the window too
         camera.Viewport = isWhole ? whole : part;
-        Quads.Add(camera);
+        Quads.Add(camera, isWhole ? null : _now.Clip);
     }
 
     static readonly Vector4 whole = new(0, 0, 1, 1);

@@ -21,7 +21,7 @@ sealed unsafe class QuadBuffer
     }
 
     /// <summary>Quads that can be drawn in one call, at most one texture besides the atlas, and a camera's view below them.</summary>
-    public struct Command { public int Start, Count; public Texture? Texture; public Camera? View; }
+    public struct Command { public int Start, Count; public Texture? Texture; public Camera? View; public ClipArea? Cut; }
 
     public const byte OwnTexture = 7;
 
@@ -43,7 +43,7 @@ sealed unsafe class QuadBuffer
     }
 
     public void BeginLayer() => _commands.Add(new() { Start = Count });
-    public void Add(Camera view) => _commands.Add(new() { Start = Count, View = view });
+    public void Add(Camera view, ClipArea? cut) => _commands.Add(new() { Start = Count, View = view, Cut = cut });
 
     /// <summary>Adds the rectangle (x, y, w, h), moved by m, showing a part of a page. A share below 1 is a pie, below 0 one that runs backwards.</summary>
     public void Add(in Matrix3x2 m, float x, float y, float w, float h, in Region r, uint top, uint bottom, in ClipArea clip, bool grey,
