@@ -6,13 +6,13 @@ namespace LarderLane.Engine;
 /// <summary>A picture for surfaces and images, with premultiplied colours. It reaches the graphics card when it is first drawn.</summary>
 public sealed class Texture
 {
-    readonly Func<SKBitmap>? _decode;
+    readonly Func<SKImageInfo, SKBitmap>? _decode;
     SKBitmap? _pixels;
     Task<SKBitmap>? _ahead;
     Gpu? _gpu, _closing;
     uint _id;
 
-    Texture(int width, int height, Func<SKBitmap>? decode) => (Width, Height, _decode) = (width, height, decode);
+    Texture(int width, int height, Func<SKImageInfo, SKBitmap>? decode) => (Width, Height, _decode) = (width, height, decode);
 
     public int Width { get; }
     public int Height { get; }
@@ -23,7 +23,7 @@ public sealed class Texture
     /// <summary>A large picture that is often seen small: it gets smaller copies, so that it doesn't flicker there.</summary>
     public bool Shrinks { get; set; }
 
-    /// <summary>The share of its pixels in each direction that is kept, for large pictures in small windows. Holds from the next reading on.</summary>
+    /// <summary>The share of a WebP file's pixels that is read in each direction, from the next time on; for large pictures in small windows.</summary>
     public float Detail { get; set; } = 1;
 
     /// <summary>Drawing it now keeps nobody waiting.</summary>
@@ -34,8 +34,7 @@ public sealed class Texture
     {
         using var codec = SKCodec.Create(new MemoryStream(file));
         if (codec == null) return null;
-        var format = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        return new(format.Width, format.Height, () => SKBitmap.Decode(file, format));
+        return new(codec.Info.Width, codec.Info.Height, format => SKBitmap.Decode(file, format));
     }
 
     /// <summary>The same from a file, which is read again whenever the pixels are needed.</summary>
@@ -43,15 +42,14 @@ public sealed class Texture
     {
         using var codec = File.Exists(path) ? SKCodec.Create(path) : null;
         if (codec == null) return null;
-        var format = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        return new(format.Width, format.Height, () => SKBitmap.Decode(path, format));
+        return new(codec.Info.Width, codec.Info.Height, format => SKBitmap.Decode(path, format));
     }
 
     /// <summary>Takes over a bitmap with premultiplied colours, four bytes in the order r, g, b, a. Tell <see cref="Changed"/> when it is drawn on later.</summary>
     public static Texture FromPixels(SKBitmap pixels, bool repeats = false) => new(pixels.Width, pixels.Height, null) { _pixels = pixels, Repeats = repeats };
 
     /// <summary>A picture that is painted when it is needed, on any thread, and painted again should the graphics card forget it.</summary>
-    public static Texture FromPainting(int width, int height, Func<SKBitmap> paint) => new(width, height, paint);
+    public static Texture FromPainting(int width, int height, Func<SKBitmap> paint) => new(width, height, _ => paint());
 
     /// <summary>The picture in memory, decoded when it is first asked for.</summary>
     public SKBitmap Pixels => _pixels ??= _ahead?.Result ?? Read();
@@ -63,14 +61,7 @@ public sealed class Texture
         return this;
     }
 
-    SKBitmap Read()
-    {
-        var whole = _decode!();
-        if (Detail >= 1) return whole;
-        using (whole)
-            return whole.Resize(new SKImageInfo((int)(Width * Detail), (int)(Height * Detail), whole.ColorType, whole.AlphaType),
-                new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-    }
+    SKBitmap Read() => _decode!(new SKImageInfo((int)(Width * Detail), (int)(Height * Detail), SKColorType.Rgba8888, SKAlphaType.Premul));
 
     /// <summary>Forgets the picture in memory when it can be read again from its file.</summary>
     internal void Release()

@@ -20,12 +20,13 @@ public sealed class CharacterLevelHelper : Component
 
     static bool IsOnMap => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.MapPopUI);
 
+    protected override void Awake() => oriPostion = levelTxt?.Transform.LocalPosition ?? default;
+
     /// <summary>Refreshes the bar; from any place but (1, 1, 1) experience flies to it first.</summary>
     public void UpdateState(Vector3 source, bool showNewFood, int newFoodGems)
     {
         ShowShopButtons();
         if (levelTxt == null) return;
-        oriPostion = levelTxt.Transform.LocalPosition;
         if (source == Vector3.One) UpdateStateCompelet(false);
         else if (showNewFood) AfterBuilding(() =>
         {
@@ -83,7 +84,7 @@ public sealed class CharacterLevelHelper : Component
     public void ResetLevelTextScale()
     {
         if (levelTxt == null) return;
-        levelTxt.Object.LocalPosition = levelTxt.Object.LocalPosition with { Y = 0 };
+        levelTxt.Object.LocalPosition = oriPostion;
         levelTxt.Object.LocalScale = Vector3.One;
     }
 
