@@ -58,6 +58,28 @@ public sealed class RosterTests
     }
 
     [Fact]
+    public void Attributes_rise_for_money_and_the_one_that_is_farthest_behind_comes_next()
+    {
+        using var game = GameWorld.InMenu();
+        CharacterAttributeCell Cell(AttributeType type) => game.World.Add(new SceneObject($"{type}")
+        {
+            Components = [new CharacterAttributeCell { type = type, toNextArrow = game.World.Add(new SceneObject("Arrow")) }]
+        }).Get<CharacterAttributeCell>()!;
+        CharacterAttributeCell shoe = Cell(AttributeType.SuperShoe), magnet = Cell(AttributeType.CoinMagnet), jet = Cell(AttributeType.FlyPack);
+        var panel = new CharacterAttributesHelp { attributeCells = [shoe, magnet, jet] };
+        CharacterScreenManager.Instance.Show(CharacterType.Quillo, 0);
+        PlayerInfo.TraitLevel[CharacterType.Quillo, 0].Value = 1;
+        Player.amountOfCoins = 150;
+        panel.UpdateState();
+        Assert.True(jet.toNextArrow!.Active && !magnet.toNextArrow!.Active);
+        panel.OnUpgrade(jet);
+        panel.OnUpgrade(jet);                                       // not enough for another one
+        panel.UpdateState();
+        Assert.Equal((1, 50), (jet.Level, Player.amountOfCoins));
+        Assert.True(!jet.toNextArrow.Active && magnet.toNextArrow.Active);
+    }
+
+    [Fact]
     public void A_guest_comes_with_the_first_good_answer_and_stays_as_long_as_it_says()
     {
         var now = new DateTime(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);

@@ -161,16 +161,17 @@ public sealed partial class XGlobal
         int Sum(PriceType kind) => prices.Where(price => price.priceType == kind).Sum(price => price.priceNum);
     }
 
-    /// <summary>Raises the level of a power-up of one character or skin; the price follows from the level that it has.</summary>
+    /// <summary>Raises the level of a power-up of one character or skin; the price follows from how well he is trained.</summary>
     public void BuyUpgrade(CharacterType character, int skin, PropType prop, Action? success, Action? failure)
     {
-        int level = LocalDB.GetCharacterPropLevel(character, skin, prop);
-        if (level >= GlobalData.Instance.newUpgradeCharPrices.Count)
+        int level = LocalDB.GetCharacterPropLevel(character, skin, prop), row = PlayerInfo.TraitLevel[character, skin] - 1;
+        if (row < 0 || row >= GlobalData.Instance.newUpgradeCharPrices.Count || level >= XReadOnly.CHARACTER_PROP_MAX_LEVEL)
         {
             GlobalInit.LogError(prop + " Upgrade data is NULL");
+            failure?.Invoke();
             return;
         }
-        var prices = GlobalData.Instance.GetNewUpgradePriceInfo(level);
+        var prices = GlobalData.Instance.GetNewUpgradePriceInfo(row);
         int price = prices.Length > 0 ? prices[0].priceNum : 0;
         var shard = character == CharacterType.None ? SymbolType.None : Hero.Of(character).Outfits[0].Shard;
         switch (prop)
