@@ -1,5 +1,3 @@
-using static LarderLane.CityTransitionType;
-
 namespace LarderLane;
 
 /// <summary>The map of the cities: one city at a time, seen by a camera of its own.</summary>
@@ -25,13 +23,13 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
 
     public MapClouds Clouds = null!;
 
-    protected override void Awake() => mapCharacter.Waits = Say;
-
     readonly Dictionary<CityTransitionType, CityMap> _maps = [];
     Routine? _change, _arrival;
     float _seen;
 
     public bool IsChanging => _change is { IsFinished: false };
+
+    protected override void Awake() => mapCharacter.Waits = Say;
 
     CityMap? MapOf(CityTransitionType city)
     {
@@ -113,8 +111,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     /// <summary>Before its pictures are there, the street in the menu goes on being seen.</summary>
     protected override void LateUpdate()
     {
-        if (mapCamera is not { Enabled: true } camera || curCityMap == null) return;
-        if (_seen == 1) return;
+        if (mapCamera is not { Enabled: true } camera || curCityMap == null || _seen == 1) return;
         if (curCityMap.IsReady) _seen = MathF.Min(1, _seen + Time.UnscaledDelta / SecondsToFadeIn);
         camera.ClearMode = _seen < 1 ? ClearMode.Depth : ClearMode.Color;
         curCityMap.Fade(_seen);
@@ -143,8 +140,11 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     /// <summary>A build effect has ended.</summary>
     public void StartCharacterMove()
     {
-        if (curCityMap is { Object.Active: true }) ShowCharacter(true, true);
-        ShowGuests();
+        if (curCityMap is { Object.Active: true })
+        {
+            ShowCharacter(true, true);
+            ShowGuests();
+        }
         if (MapPopUI.instance is not { } screen) return;
         screen.CheckBuildProgress(curCityType);
         if (!screen.needShowGetSymbol) DelayInvoke.delayDo(screen.EndBuilding, screen.tipDelayTime, true);

@@ -47,7 +47,16 @@ public sealed partial class MapCharacter
         for (var way = there; ; way = way == there ? back : there)
         {
             var (walked, next) = goesOn ? way.From(Object.LocalPosition) : default;
-            goesOn = false;
+            for (var to = way.PositionAt(walked); goesOn;)
+            {
+                var here = Object.LocalPosition with { Y = 0 };
+                float step = mapCharMoveSpeed * Time.Delta, left = Vector3.Distance(here, to);
+                goesOn = left > step;
+                if (!goesOn) break;
+                MapCharacterPlayWalkClip();
+                Step(here + (to - here) * (step / left), Maths.LookRotation(to - here, Vector3.UnitY), false);
+                yield return null;
+            }
             for (; next < way.Points.Count; walked += mapCharMoveSpeed * Time.Delta)
             {
                 MapCharacterPlayWalkClip();

@@ -9,6 +9,9 @@ public sealed class MapPicture : Component
     readonly Texture? _texture;
     readonly MeshRenderer _face;
 
+    /// <summary>For each unit of the map; most files are made for large windows.</summary>
+    float _pixels;
+
     MapPicture(string path)
     {
         _texture = Resources.Load<Texture>(path);
@@ -21,6 +24,7 @@ public sealed class MapPicture : Component
     public static MapPicture Make(string path, ReadOnlySpan<float> rect, float depth)
     {
         var picture = new MapPicture(path);
+        picture._pixels = MathF.Round((picture._texture?.Width ?? 0) / rect[2]);
         _ = new SceneObject(Path.GetFileName(path))
         {
             LocalPosition = MapView.OnSheet(rect[0] + rect[2] / 2, rect[1] + rect[3], depth),
@@ -45,7 +49,7 @@ public sealed class MapPicture : Component
     protected override void OnEnable()
     {
         if (_texture == null) return;
-        _texture.Detail = Picture.Width < MapView.Width * 1.25f ? 0.5f : 1;            // the files are made for twice the size
+        _texture.Detail = _pixels > 1 && Picture.Width < MapView.Width * 1.25f ? 1 / _pixels : 1;
         _texture.Prepare();
     }
 

@@ -3,6 +3,9 @@ namespace LarderLane;
 /// <summary>The player's level in the bar at the top; experience flies to the picture beside it.</summary>
 public sealed class CharacterLevelHelper : Component
 {
+    /// <summary>Nothing flies in front of a new house before it stands.</summary>
+    const float SecondsToAdmire = 0.7f;
+
     /// <summary>The level that any bar has shown last.</summary>
     public static int lastLevel;
 
@@ -43,7 +46,7 @@ public sealed class CharacterLevelHelper : Component
         else DelayInvoke.delayDo(() =>
         {
             if (IsOnMap) action();
-        }, MapPopUI.instance?.effectTime ?? 0, true);
+        }, (MapPopUI.instance?.effectTime ?? 0) + SecondsToAdmire, true);
     }
 
     void Fly(Vector3 source, Action? arrived) => CoinsAnimation.Play(fly_type.Exp, source, Target, 8, 0.03f, null, true, arrived);
