@@ -208,6 +208,7 @@ partial class OpenSymbolCardPopUp
         Stage.LightFrom(SumHeight);
         Tween.Move(itemRow, new(0, SumHeight, 0), 0.45f, Easing.OutBack, true);
         Tween.Scale(itemRow, new(1.15f), 0.45f, Easing.OutBack, true);
+        XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_character_prop_levelup));
         rewardSumPanel.Active = CloseBtn.Active = true;
         doubleBtn.Active = LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
     }

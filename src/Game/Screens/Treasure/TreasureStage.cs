@@ -51,12 +51,13 @@ public sealed class TreasureStage : Component
     /// <param name="gone">When the closed thing is sent away, in seconds.</param>
     static List<AnimatorState> States(Func<string, Clip> model, string waiting, string closing, float gone)
     {
-        const string Rest = "Rest";
+        const string Rest = "Rest", Impatient = "Impatient";
         return
         [
             new(nameof(CardBagState.Show), Own(CardBagState.Show, "drop_in").Scale("", (0, 1))
                 .AddEvent(0.30f, nameof(CardBagAnimEvent.PlayEffect_boxstar)).AddEvent(1, nameof(CardBagAnimEvent.OnCardBagShowComplete))),
-            new(nameof(CardBagState.TipOpen), Own(CardBagState.TipOpen, waiting, WrapMode.Loop).Scale("", (0, 1))),
+            new(nameof(CardBagState.TipOpen), Own(CardBagState.TipOpen, waiting).Scale("", (0, 1))) { Next = Impatient },
+            new(Impatient, model("shake").Copy(Impatient).Scale("", (0, 1))) { Next = nameof(CardBagState.TipOpen) },
             new(nameof(CardBagState.Open), Own(CardBagState.Open, "open").Scale("", (0, 1))
                 .AddEvent(0.42f, nameof(CardBagAnimEvent.PlayEffect_boxopen)).AddEvent(0.46f, nameof(CardBagAnimEvent.OnReadyShowFirstCardStack))
                 .AddEvent(0.8f, nameof(CardBagAnimEvent.PlayEffect_boxLoop))) { Next = Rest },
@@ -71,7 +72,7 @@ public sealed class TreasureStage : Component
             new(Rest, model("loop_open").Copy(Rest, WrapMode.Loop).Scale("", (0, 1))),
         ];
 
-        Clip Own(CardBagState state, string clip, WrapMode wrap = WrapMode.Once) => model(clip).Copy(state.ToString(), wrap);
+        Clip Own(CardBagState state, string clip) => model(clip).Copy(state.ToString());
     }
 
     void AddEffects()
