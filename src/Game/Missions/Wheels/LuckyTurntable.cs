@@ -69,6 +69,7 @@ public sealed class LuckyTurntable : Component
 
     public void OnStartClick()
     {
+        if (_state != State.None) return;
         btnRandom_play.Object.Active = false;
         if (LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag))
             XGlobal.instance.ShowRewardAd(() =>
