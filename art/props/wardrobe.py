@@ -61,7 +61,8 @@ def portal():
     frame = tube(path, 1.25, 'rich', 10)
     bulbs = group(*(ball(x, y, BACK + 2.9, 0.62, c='shine_w', n=2) for x, y in _along(17)))
     crown = puff(star5(2.5), 1.0, 0.7, 'topaz', Fade(0.1, 1)).move(0, TOP + 0.9, BACK + 2.4)
-    return group(back, rays, frame, bulbs, crown)
+    above = relief([(-12, 10), (12, 10), (12, HIGH), (-12, HIGH)], [(0, 0), (0.01, 0.02)], 'velvet', fade=Fade(0.0, 0.4)).move(0, 0, BACK - 0.4)
+    return group(above, back, rays, frame, bulbs, crown)
 
 
 def _clip(tip):

@@ -23,6 +23,9 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
     /// <summary>They show where the result is celebrated, and the stage of the character screen with all who stand on it.</summary>
     public Camera? square, wardrobe;
 
+    /// <summary>Shows only who stands on the stage; the character screen has a window for it.</summary>
+    public Camera? figures;
+
     // ---- who is there
 
     public NewCharacterModel? _cachedActiveModel;

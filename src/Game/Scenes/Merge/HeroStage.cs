@@ -2,24 +2,30 @@ namespace LarderLane;
 
 /// <summary>
 /// The stage of the character screen. Whoever is looked at stands on its step, his neighbours wait at its sides. All of it leans towards
-/// the camera, as if that stood higher.
+/// the cameras, as if they stood higher. The second one shows only the characters, so that who jumps does so before his name.
 /// </summary>
 static class HeroStage
 {
     const float StepHeight = 1.3f, Distance = 46.5f, Lean = -8;
 
-    public static SceneObject Make(out SceneObject anchor, out Camera eye)
+    public static SceneObject Make(out SceneObject anchor, out Camera room, out Camera figures)
     {
         anchor = new("CharacterAnchor") { Children = [Place("pre", -9.4f, 0, 7.5f), Place("cur", 0, StepHeight, 0), Place("next", 9.4f, 0, 7.5f)] };
         var stage = new SceneObject("Stage") { LocalPosition = new(0, -0.9f - StepHeight, Distance), LocalAngles = new(Lean, 0, 0) }
             .Holding(StreetKit.Props.Show("wardrobe_room", default, 180, true), StreetKit.Props.Show("wardrobe_step", default, 180, true), anchor);
-        eye = new()
+        var light = new Look { Sun = new(-0.45f, 0.9f, -0.9f), Clouds = 0, HazeNear = 400, HazeFar = 900, SkyTop = "2B2440", SkyMiddle = "5E1250", Haze = "5E1250" };
+        room = new()
         {
-            Enabled = false, Order = CanvasOrder.Square, LayerMask = Layers.Mask(Layers.Celebration), FieldOfView = 40, ShadowLength = 90,
-            Look = new Look { Sun = new(-0.45f, 0.9f, -0.9f), Clouds = 0, HazeNear = 400, HazeFar = 900, SkyTop = "2B2440", SkyMiddle = "5E1250", Haze = "5E1250" },
+            Enabled = false, Order = CanvasOrder.Square, LayerMask = Layers.Mask(Layers.Celebration), FieldOfView = 40, ShadowLength = 90, Look = light,
+        };
+        figures = new()
+        {
+            Enabled = false, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(Layers.Hud3D), FieldOfView = 40, ShadowLength = 0, Look = light,
         };
         stage.SetLayer(Layers.Celebration);
-        return new SceneObject("Hero Stage") { LocalPosition = new(800, 0, 0) }.Holding(stage, new SceneObject("Eye") { Components = [eye] });
+        anchor.SetLayer(Layers.Hud3D);
+        return new SceneObject("Hero Stage") { LocalPosition = new(800, 0, 0) }
+            .Holding(stage, new SceneObject("Room Eye") { Components = [room] }, new SceneObject("Figures Eye") { Components = [figures] });
     }
 
     static SceneObject Place(string name, float x, float y, float z) => new(name) { LocalPosition = new(x, y, z), LocalAngles = new(0, 180, 0) };

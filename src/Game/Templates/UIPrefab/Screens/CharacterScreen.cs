@@ -31,7 +31,8 @@ partial class CharacterScreen
         screen.tipPanel = screen.skillCell[0].UpLevelButton.Transform;
         screen.tutorialMask = Hidden(Shade("TutorialMask", 0.5f));
         screen.tutorialMask2 = Hidden(Ui.Stretched("TutorialMask2", -Beside, -Beside, -Beside, -Beside).With(new Image()));
-        var whole = Screen(screen, stage, name, screen.Save, screen.TryPlayBtn,
+        screen.figures = new CameraView();
+        var whole = Screen(screen, stage, name, Ui.Stretched("Figures").With(screen.figures), screen.Save, screen.TryPlayBtn,
             SideArrow("last", -Side, 190, screen.OnLeftArrowClick), SideArrow("next", Side, 190, screen.OnRightArrowClick),
             Helmets(-Side + 10, 20), MakeWays(screen), MakeRoster(screen), screen.tutorialMask2, screen.tutorialMask,
             Ui.Box("Skills", 0, 0, 0, 0).Holding([.. screen.skillCell.Select(static cell => cell.Object)]));
