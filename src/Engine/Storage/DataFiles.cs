@@ -9,12 +9,16 @@ public static class DataFiles
     const double MostPatience = 3;
 
     static readonly Scoped<bool> isLocked = new();
+    static readonly Scoped<Action?> written = new();
 
     /// <summary>
     /// A file is there but another program keeps it. What it holds isn't known, so until the game starts again nothing is written: not
     /// over it, and not beside it, where files would no longer fit together.
     /// </summary>
     public static bool IsLocked => isLocked.Value;
+
+    /// <summary>Called after every file that was written, so that a test can see what a program that stops there leaves behind.</summary>
+    public static Action? Written { set => written.Value = value; }
 
     public static string Folder => World.Current.Options.DataFolder;
 
@@ -78,6 +82,7 @@ public static class DataFiles
             stream.Flush(flushToDisk: true);
         }
         File.Move(aside, file, overwrite: true);
+        written.Value?.Invoke();
     }
 
     public static void WriteAtomically(string path, string text) => WriteAtomically(path, System.Text.Encoding.UTF8.GetBytes(text));

@@ -44,32 +44,53 @@ public sealed partial class XGlobal
     static void OnPaid(int billingId)
     {
         const float secondsUntilCloudIsReady = 5;
-        if (billingId == XReadOnly.BuyNewYearChar && GrantSkin(CharacterType.Quillo, XReadOnly.QUILLO_NEW_YEAR_THEME_IDX))
-            MsgFacade.sendMsg(MsgType.PaySuccess, billingId);
-        if (billingId == XReadOnly.BuyNewTamsyChar) GrantSkin(CharacterType.Tamsy, 6);
+        PaidGoods.Owe(billingId);
+        if (GrantSkin(billingId) && billingId == XReadOnly.BuyNewYearChar) MsgFacade.sendMsg(MsgType.PaySuccess, billingId);
         // gems and coins are also sold in the middle of a run, where another screen waits for them
         bool inRun = billingId is >= 1 and <= 16 && UIScreenController.Instance?.TopScreenName != nameof(UITypeName.ShopPopup);
         MsgFacade.sendMsg(inRun ? MsgType.SaveMePaySuccess : MsgType.PaySuccess, billingId);
+        if (PaidGoods.IsOwed(billingId)) HandOver(billingId);
         LumoSdk.Instance.TrackEvent("DoBilling", $"Success,{billingId}");
         if (Time.RealNow > secondsUntilCloudIsReady) GameCloudDataManager.Instance.SendLocalGameData(true);
     }
 
-    /// <summary>Gives a bought skin and puts it on; false when the player had it already.</summary>
-    static bool GrantSkin(CharacterType character, int theme)
+    /// <summary>Gives what was paid for while no screen was there to do it.</summary>
+    internal static void HandOver(int billingId)
     {
-        if (PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, theme)) return false;
-        PurchaseHandler.Instance.PurchaseCharacterSuccessful(character, theme, null);
-        CharacterScreenManager.Instance.SelectCharacter(character, theme);
+        if (MoneyPack.Of(billingId) is { } money) money.Grant();
+        else if (!instance.PayOutPack(billingId))
+        {
+            GrantSkin(billingId);
+            PaidGoods.Settle(billingId);
+            PlayerInfo.Instance.SaveWithStore();
+        }
+        MsgFacade.sendMsg(MsgType.UpdateNums);
+    }
+
+    /// <summary>The look that is sold under an id.</summary>
+    public static (CharacterType Who, int Skin)? SkinOf(int billingId) => billingId switch
+    {
+        XReadOnly.BuyNewYearChar => (CharacterType.Quillo, XReadOnly.QUILLO_NEW_YEAR_THEME_IDX),
+        XReadOnly.BuyNewTamsyChar => (CharacterType.Tamsy, 6),
+        _ => null,
+    };
+
+    /// <summary>Gives a bought look and puts it on; false when the player had it already.</summary>
+    static bool GrantSkin(int billingId)
+    {
+        if (SkinOf(billingId) is not var (who, skin) || PlayerInfo.Instance.IsThemeUnlockedForCharacter(who, skin)) return false;
+        PurchaseHandler.Instance.PurchaseCharacterSuccessful(who, skin, null);
+        CharacterScreenManager.Instance.SelectCharacter(who, skin);
         return true;
     }
 
     public static void OnRestorePaymentsSuccess(int billingId) => OnPaymentResult(PaymentResult.Success, billingId);
     public static void OnRestorePaymentsFailed() { }
 
-    /// <summary>Gift packs are paid out here, whichever screen has sold them.</summary>
-    void PayOutPack(int billingId)
+    /// <summary>Gift packs are paid out here, whichever screen has sold them; false for anything else.</summary>
+    bool PayOutPack(int billingId)
     {
-        if (billingId is not (>= 15 and <= 17 or >= 25 and <= 29 or 31 or 32 or 37)) return;
+        if (billingId is not (>= 15 and <= 17 or >= 25 and <= 29 or 31 or 32 or 37)) return false;
         MsgFacade.sendMsg(MsgType.supersalebyself, billingId);
         MsgFacade.sendMsg(MsgType.supersaleinshop, billingId);
         var tables = GlobalData.Instance;
@@ -84,9 +105,10 @@ public sealed partial class XGlobal
             XReadOnly.BuyGiftsLimit_Leading => tables.BuyGiftsLeading_Data,
             _ => null,
         };
-        if (pack == null) return;
-        OnFinish(pack, billingId);
         if (billingId == XReadOnly.BuyGiftsLimit_Novice) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Novice", 1);
         if (billingId == XReadOnly.BuyGiftsLimit_Leading) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Leading", 1);
+        PaidGoods.Settle(billingId);                    // the popup writes down at once that it keeps them now
+        if (pack != null) OnFinish(pack, billingId);
+        return true;
     }
 }

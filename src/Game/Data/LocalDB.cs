@@ -26,10 +26,11 @@ public static partial class LocalDB
         Save();
     }
 
-    public static void Save()
+    /// <summary>False when the disk refused.</summary>
+    public static bool Save()
     {
         SaveMissionProgressData();
-        PlayerPrefsSelfSelf.Save();
+        return PlayerPrefsSelfSelf.Save();
     }
 
     public static void Clear() => PlayerPrefsSelfSelf.DeleteAll();

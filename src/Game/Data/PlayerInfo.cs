@@ -11,6 +11,12 @@ public sealed partial class PlayerInfo
     public const string DATA_FILE_NAME = "/localdata";
     const int FileVersion = 1, AchievementSlots = 20;
 
+    /// <summary>
+    /// The profile on its way to its file, behind the mark of the one that it replaces. It is written together with the store, so that what
+    /// was paid here and bought there lasts as a whole or not at all.
+    /// </summary>
+    static readonly Stored<string> underWay = new("ProfileUnderWay");
+
     static PlayerInfo? instance;
 
     /// <summary>The profile. What runs while it is being made must not ask for it.</summary>
@@ -22,6 +28,7 @@ public sealed partial class PlayerInfo
 
     Statistics _stats = new();
     bool _dirty;
+    string _markOfFile = "";
 
     PlayerInfo()
     {
@@ -36,21 +43,34 @@ public sealed partial class PlayerInfo
         if (_dirty || stats.dirty) Save();
     }
 
-    /// <summary>Writes the profile now. When that fails the old file stays, and the next moment to save tries again.</summary>
+    /// <summary>Writes what has changed here and in the store, all of it in one step.</summary>
+    public void SaveWithStore()
+    {
+        if (_dirty || stats.dirty) Save();
+        else LocalDB.Save();
+    }
+
+    /// <summary>Writes the profile and the store now. When that fails the old state stays, and the next moment to save tries again.</summary>
     public void Save()
     {
         if (DataFiles.IsLocked) return;
+        byte[] data = ToBytes();
         try
         {
-            FileUtil.Save(DATA_FILE_NAME, ToBytes(), GameSettings.Current.profileSecret);
+            underWay.Value = _markOfFile + '|' + Convert.ToBase64String(data);
+            if (!LocalDB.Save()) return;
+            FileUtil.Save(DATA_FILE_NAME, data, GameSettings.Current.profileSecret);
+            _markOfFile = MarkOf(data);
+            underWay.Delete();
             _dirty = false;
-            LocalDB.Save();                                     // what was paid here was bought there: neither may last alone
         }
         catch (Exception error)
         {
             GlobalInit.LogError("Error saving player info: " + error);
         }
     }
+
+    static string MarkOf(byte[] data) => Convert.ToHexString(System.Security.Cryptography.SHA1.HashData(data));
 
     bool Load()
     {
@@ -60,13 +80,17 @@ public sealed partial class PlayerInfo
         FileUtil.GetMostRecentSlot(path, fixTimes: true);
         try
         {
-            FromBytes(FileUtil.Load(path, GameSettings.Current.profileSecret));
-            _dirty = false;
+            byte[]? data = null;
+            if (FileUtil.GetFilesForPath(path, false).Count > 0)
+            {
+                data = FileUtil.Load(path, GameSettings.Current.profileSecret);
+                _markOfFile = MarkOf(data);
+            }
+            // the program was stopped between the store and this file
+            if (underWay.Value.Split('|') is [var replaced, var newer] && replaced == _markOfFile) (data, _dirty) = (Convert.FromBase64String(newer), true);
+            if (data == null) return false;
+            FromBytes(data);
             return true;
-        }
-        catch (FileNotFoundException)
-        {
-            return false;
         }
         catch (Exception error)
         {

@@ -43,5 +43,5 @@ public static class PlayerPrefsSelfSelf
         Storage.DeleteAll();
     }
 
-    public static void Save() => Storage.Commit();
+    public static bool Save() => Storage.Commit();
 }

@@ -12,7 +12,7 @@ partial class GoodsRewardTip
         public List<GoodsData> goods = [];
     }
 
-    static bool isRestored;
+    static bool isRestored, isRestoring;
 
     List<RewardGoodsData> ungranted = [];
 
@@ -21,13 +21,12 @@ partial class GoodsRewardTip
         if (reward.IsGrantedAlready || reward.goodsDataList.Count == 0) return;
         ShowKept();                                     // or they would be overwritten
         ungranted.Add(reward);
-        StoreUngranted();
+        if (!isRestoring) StoreUngranted();             // what is stored already names all of them
     }
 
     void Grant(RewardGoodsData reward, bool doubled)
     {
         XGlobal.instance.ClaimGoodsReward(reward.goodsDataList, reward.rewardPos, doubled);
-        PlayerInfo.Instance.SaveIfDirty();              // first there, then no longer waiting
         ungranted.Remove(reward);
         StoreUngranted();
     }
@@ -37,7 +36,7 @@ partial class GoodsRewardTip
         if (ungranted.Count == 0) PlayerPrefsSelfSelf.DeleteKey(KeptKey);
         else PlayerPrefsSelfSelf.SetString(KeptKey,
             Json.Write(ungranted.ConvertAll(static reward => new KeptReward { source = reward.rewardPos, goods = reward.goodsDataList })));
-        PlayerPrefsSelfSelf.Save();
+        PlayerInfo.Instance.SaveWithStore();
     }
 
     /// <summary>Offers again what the last session left unclaimed; once, whoever asks first.</summary>
@@ -47,6 +46,7 @@ partial class GoodsRewardTip
         isRestored = true;
         string kept = PlayerPrefsSelfSelf.GetString(KeptKey);
         if (kept == "") return;
+        isRestoring = true;
         try
         {
             foreach (var reward in Json.Read<List<KeptReward>>(kept)) TipManager.ShowTip(TipMode.ClaimReward, reward.goods, reward.source, false);
@@ -56,5 +56,6 @@ partial class GoodsRewardTip
             GlobalInit.LogError("The goods that were not claimed can't be read: " + fault.Message);
             PlayerPrefsSelfSelf.DeleteKey(KeptKey);
         }
+        isRestoring = false;
     }
 }

@@ -33,7 +33,8 @@ sealed class LocalSdk : ISdkLayer
             case "pay":
                 string billing = Text(arguments[0]);
                 if (_settings.payments != "simulate") Answer("onPaymentFail", billing);
-                else TestStore.Show((int)arguments[0]!, result => Answer(result switch
+                // told at once, not between frames: from the moment that somebody has paid, the game must know it whatever happens
+                else TestStore.Show((int)arguments[0]!, result => LumoSdkListener.Instance.Receive(result switch
                 {
                     PaymentResult.Success => "onPaymentSuccess",
                     PaymentResult.Cancel => "onPaymentCanceled",

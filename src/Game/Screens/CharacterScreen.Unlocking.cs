@@ -180,12 +180,7 @@ public sealed partial class CharacterScreen
     /// <summary>The payment itself has given him to the player.</summary>
     void CelebratePurchase(int billingId)
     {
-        (CharacterType Who, int Skin)? bought = billingId switch
-        {
-            XGlobal.XReadOnly.BuyNewYearChar => (CharacterType.Quillo, XGlobal.XReadOnly.QUILLO_NEW_YEAR_THEME_IDX),
-            XGlobal.XReadOnly.BuyNewTamsyChar => (CharacterType.Tamsy, 6),
-            _ => null,
-        };
+        var bought = XGlobal.SkinOf(billingId);
         if (bought is var (who, skin))
         {
             Unlocking.Celebrate(who, skin);

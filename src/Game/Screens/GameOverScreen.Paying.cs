@@ -75,9 +75,8 @@ partial class GameOverScreen
 
     static void KeepUnclaimed(int coins)
     {
-        PlayerInfo.Instance.SaveIfDirty();                          // first there, then no longer waiting
         unclaimed.Value = coins;
-        PlayerPrefsSelfSelf.Save();
+        PlayerInfo.Instance.SaveWithStore();
     }
 
     /// <summary>The window may be closed in the middle of a run. Its coins are as good as those of a result that nobody has claimed.</summary>
@@ -90,8 +89,8 @@ partial class GameOverScreen
     public static void ShowUnclaimed()
     {
         if (unclaimed.Value is not (> 0 and var coins)) return;
+        unclaimed.Value = 0;                                        // the tip keeps them now
         TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, coins) }, GoodsRewardPos.GameOver, false);
-        KeepUnclaimed(0);
     }
 
     public void FlyCoin()
@@ -168,13 +167,13 @@ partial class GameOverScreen
         collectedCoinLabel.SetNumber(amount);
         collectedCoinLabel.Color = "FFDF0C";
         doubleBtn.Interactable = false;
+        unclaimed.Value = 0;                                        // the tip keeps them now
         TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, amount) }, GoodsRewardPos.GameOverVideo,
             false, () =>
             {
                 NOshowLottertybtn();
                 GoToMainMenu();
             });
-        KeepUnclaimed(0);                                           // the tip keeps them now
         TrackVideo("Video_GameOver_Success");
     }
 

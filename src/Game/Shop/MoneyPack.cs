@@ -13,13 +13,16 @@ public sealed record MoneyPack(int BillingId, fly_type Money, int Amount)
 
     public static MoneyPack? Of(int billingId) => billingId >= 1 && billingId <= All.Length ? All[billingId - 1] : null;
 
+    public GoodsData Goods => new(GoodsType.Money, Money == fly_type.Gem ? GoodsId.Gem : GoodsId.Coin, Amount);
+
     /// <summary>Puts it into the player's purse.</summary>
     public void Grant()
     {
         var player = PlayerInfo.Instance;
         if (Money == fly_type.Gem) player.amountOfKeys += Amount;
         else player.amountOfCoins += Amount;
+        PaidGoods.Settle(BillingId);
+        player.Save();
         NexoCloud.Instance.Statistics(Money == fly_type.Gem ? "GemGet_buy" : "CoinGet_buy", Amount);
-        player.SaveIfDirty();
     }
 }

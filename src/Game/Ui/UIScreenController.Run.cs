@@ -16,6 +16,7 @@ public sealed partial class UIScreenController
         while (!LoadScene.finished || Game.Instance is { awakeDone: false }) yield return null;
         _ActivateScreen(nameof(UITypeName.FrontUI));
         GoodsRewardTip.ShowKept();
+        PaidGoods.HandOverRest();
         GameOverScreen.ShowUnclaimed();
     }
 

@@ -46,7 +46,7 @@ public sealed partial class UIScreenController : Component, ISole<UIScreenContro
     static IEnumerator LoadTemplates()
     {
         foreach (string path in (string[])[screenUIPath + nameof(UITypeName.IngameUI), popupUIPath + nameof(UITypeName.PausePopup),
-            popupUIPath + nameof(UITypeName.SaveMePopup), screenUIPath + nameof(UITypeName.GameoverUI)])
+            popupUIPath + nameof(UITypeName.SaveMePopup), popupUIPath + nameof(UITypeName.SaveMeShop), screenUIPath + nameof(UITypeName.GameoverUI)])
         {
             Resources.Load<SceneObject>(path);
             yield return null;

@@ -1,0 +1,53 @@
+namespace LarderLane;
+
+/// <summary>What the shop and its small sister in the run have in common: gems and coins for real money, and how they reach the player.</summary>
+public abstract class MoneyShop : UIBaseScreen, MsgMediator
+{
+    const int Icons = 8;
+    const float SecondsBetweenIcons = 0.03f;
+
+    public SceneObject gemPanel = null!, coinPanel = null!;
+
+    /// <summary>Where coins and gems fly to.</summary>
+    public Transform? coinFlyPos, gemFlyPos;
+    public fly_type curFlytype;
+
+    /// <summary>Where the buy button was on which the last payment began.</summary>
+    public Vector3 onPayPos;
+
+    protected override void Awake() => MsgFacade.registorMediator(this);
+    protected override void OnDestroy() => MsgFacade.removeMediator(this);
+
+    public abstract void handleMsg(MsgType type, object? body, Action? first, Action? second);
+
+    public virtual void PaySuccess(int billingId)
+    {
+        (gemFlyPos, coinFlyPos) = (GemAmout?.Transform, coinAmount?.Transform);
+        if (MoneyPack.Of(billingId) is { } pack)
+        {
+            pack.Grant();
+            curFlytype = pack.Money;
+            CoinsAnimation.Play(curFlytype, onPayPos, Counter?.Position ?? onPayPos, Icons, SecondsBetweenIcons, null, true, PaySuccessComplete);
+        }
+        PlayerInfo.Instance.SaveIfDirty();
+    }
+
+    public void PaySuccessComplete()
+    {
+        PlayGetEXpEffect();
+        MsgFacade.sendMsg(MsgType.UpdateNums);
+        if (isActive) FreshCoin();
+    }
+
+    Transform? Counter => curFlytype == fly_type.Coin ? coinFlyPos : gemFlyPos;
+
+    /// <summary>Sparks at the counter where the money has arrived.</summary>
+    public void PlayGetEXpEffect()
+    {
+        if (!isActive || Counter is not { } counter || UIEffectsManage.Instance?.GetCoin_Get(curFlytype) is not { } sparks) return;
+        sparks.Object.Position = counter.Position;
+        sparks.Play();
+    }
+
+    public virtual void OnClickClose() => UIScreenController.Instance?.ClosePopup();
+}

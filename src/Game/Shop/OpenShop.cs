@@ -1,0 +1,43 @@
+namespace LarderLane;
+
+/// <summary>The button beside a money counter that leads to the shelf with more of it.</summary>
+public sealed class OpenShop : Component, MsgMediator
+{
+    const int ShopTab = 0;
+
+    public ShopTabType openShopType = ShopTabType.Gem;
+    public Text? numTxt;
+
+    protected override void Start() => MsgFacade.registorMediator(this);
+    protected override void OnDestroy() => MsgFacade.removeMediator(this);
+    protected override void OnEnable() => UpdateNums();
+
+    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
+    {
+        if (type == MsgType.UpdateNums) UpdateNums();
+    }
+
+    public void UpdateNums()
+    {
+        if (openShopType is not (ShopTabType.Gem or ShopTabType.Coin)) return;
+        CountingLabel.Show(numTxt, openShopType == ShopTabType.Gem ? PlayerInfo.Instance.amountOfKeys : PlayerInfo.Instance.amountOfCoins);
+    }
+
+    public void OnOpenShop()
+    {
+        if (TutorialStep.Free.IsAhead || UIScreenController.Instance is not { } screens
+            || screens.TopScreenName is nameof(UITypeName.GameoverUI) or nameof(UITypeName.IngameUI)) return;
+        XGlobal.shopTabReadyShow = openShopType;
+        if (Game.Instance is { } game) game.isMainScreenPushShop = false;
+        if (openShopType is ShopTabType.Gem or ShopTabType.Coin)
+        {
+            XGlobal.gemNotEnough = openShopType == ShopTabType.Gem;
+            XGlobal.coinNotEnough = openShopType == ShopTabType.Coin;
+            XGlobal.symbolNotEnough = false;
+        }
+        if (screens.TopScreenName == nameof(UITypeName.ShopPopup)) ShopScreen.instance?.ChangeToTab();
+        else MainButtomButtonCtrl.instance?.OnClickButtonByIndex(ShopTab);
+        if (openShopType == ShopTabType.Gem) MsgFacade.sendMsg(MsgType.Inshopbyself, InShopType.SelfinGem);
+        else if (openShopType == ShopTabType.Coin) MsgFacade.sendMsg(MsgType.Inshopbyself, InShopType.SelfinCoin);
+    }
+}

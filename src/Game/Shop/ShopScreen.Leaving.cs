@@ -1,0 +1,44 @@
+using static LarderLane.RemoteConfigVideoAndBilling;
+
+namespace LarderLane;
+
+// Who leaves the shop may get an offer. The first rule that holds decides.
+partial class ShopScreen
+{
+    const int MostLimitedOffers = 6;
+
+    static readonly Stored<int> limitedOffers = new("LimitOfferShowNum"), noviceBought = new("BuyGiftsLimit_Novice"),
+        leadingBought = new("BuyGiftsLimit_Leading");
+
+    /// <summary>The key leaves without further offers.</summary>
+    public override void OnBack()
+    {
+        if (IsPopup) OnClickClose();
+        else MainButtomButtonCtrl.GoHome();
+    }
+
+    public void OnClose()
+    {
+        UIScreenController.Instance?.ClosePopup();
+        if (Game.Instance is { IsInGame.Value: true } || LocalDB.IspayedCloseShopBillingToady()) return;
+        if (inshophavepay)
+        {
+            inshophavepay = false;
+            return;
+        }
+        if (limitedOffers <= MostLimitedOffers && noviceBought != 1 && leadingBought != 1 && Game.Instance is { isMainScreenPushShop: true })
+            UIScreenController.Instance?.PushPopup(nameof(UITypeName.LimitOfferPopup));
+
+        if (XGlobal.purchaseEnabled && LocalDB.IsNoPayedLimitSale() && LocalDB.IsAutoPushToGetRemoteConfig_Billing(CloseShopLimit_AB_Enable)) return;
+        if (XGlobal.IsShowSuperSale() && LocalDB.IsNoPayedSuperSaleToday() && LocalDB.IsAutoPushToGetRemoteConfig_Billing(CloseShopSale_Enable))
+        {
+            XGlobal.IsInSuperSaleFromCloseShop = true;
+            LocalDB.UpdateaddShowToGetRemoteConfig(CloseShopSale_Enable);
+        }
+        else if (LocalDB.IsShowCloseShopGemandCoin() && LocalDB.IsAutoPushToGetRemoteConfig_Billing(CloseShop_Video_Enable))
+        {
+            LocalDB.UpdateaddShowToGetRemoteConfig(CloseShop_Video_Enable);
+            TipManager.ShowTip(TipMode.CloseShopVideoTip, !inshopIscoin);
+        }
+    }
+}
