@@ -152,8 +152,9 @@ public sealed class Trial : IDisposable
         if (runner.Transform.Position.Y < -3) Once($"Fell through the ground at {runner.z:f0}, {Where(game)}, in {game.characterState?.GetType().Name}.");
         if (track.trackPieceZ < runner.z + track.currentTrack!.aheadDistance - 10) Once($"No track ahead of {runner.z:f0}.");
         if (game.flypack.isActive && !game.IsInFlypackMode && !game.isDead) Once($"{game.characterState?.GetType().Name} has begun in flight, and no other flight ever will.");
-        // what lies behind is cleared when the next piece is due, which after a flight takes a while
-        bool clears = _laidTo != track.trackPieceZ && _laidTo < runner.z + track.currentTrack.aheadDistance;
+        // what lies behind is cleared when the next piece is due, which after a flight takes a while; a present comes without clearing
+        bool clears = _laidTo != track.trackPieceZ && _laidTo < runner.z + track.currentTrack.aheadDistance
+            && track.lastpiece is not { trackPieceType: TrackPieceType.Bonus };
         _laidTo = track.trackPieceZ;
         for (int i = 0; i < track.activeTrackPieces.Count; i++)
         {
