@@ -69,6 +69,17 @@ public class FallsTests
     }
 
     [Fact]
+    public void Who_flies_over_the_falls_lands_behind_them()
+    {
+        using var run = BeforeTheFalls().Run;
+        run.Run.PickupFlypack();
+        run.Game.Until(() => run.Runner.z > Start + 600);
+        Assert.True(run.Run.IsInFlypackMode && !Fall.isActive);
+        run.Game.Until(() => run.IsRunning);
+        Assert.False(Flypack.Instance.isActive || run.Run.isDead);
+    }
+
+    [Fact]
     public void A_swing_carries_the_runner_over_a_tram_and_lets_him_choose_a_lane_once_the_rope_is_gone()
     {
         using var run = new TestRun(static street => street.Swing(Lane.Middle, 700).Train(Lane.Middle, 780, 3));

@@ -42,7 +42,7 @@ public sealed class FallingManager : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Tag != Tags.Player) return;
+        if (other.Tag != Tags.Player || game.IsInFlypackMode) return;          // his landing lies beyond the falls
         if (managerType == FallingManagerType.BeforeFalling) Enter();
         else if (managerType == FallingManagerType.EndFalling) Leave();
     }
