@@ -55,7 +55,7 @@ def build():
     rows = [city(name, words, out) for name in CITIES]
     rows.append(dict(cityType='None_Enter', cityUnlockTipKey='City_None_Enter', completReward=dict(cityNameKey='City_None_Enter')))
     write('Tables/cities', {name: dict(unlockcharlevel=CITIES[place][0], icon=icon) for name, (place, icon) in OPENED_BY.items()}
-          | dict(cityRoomPriceInfos=rows, GenerateBonusTrack=[45, 60, 75, 90], randomRoadIDX=[0, 1, 2, 0, 2, 1]))
+          | dict(cityRoomPriceInfos=rows, GenerateBonusTrack=[45, 60, 75, 90], FoodBasketShowTime=45, randomRoadIDX=[0, 1, 2, 0, 2, 1]))
     write('Tables/offers', {name: [card(part) for part in text.split(' + ')] for name, text in OFFERS.items()}
           | dict(sendtofriendmsg=[dict(languageCode=re.sub('_(.*)', r'(\1)', language), title=title, content=content)
                                   for language, title, content in zip(LANGUAGES, *texts('friends').values())]))

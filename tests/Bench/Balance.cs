@@ -14,9 +14,9 @@ sealed class Balance(Balance.Habits habits)
     public static readonly Habits[] Players = [new("now and then", 1, 4, 60, 0.5f), new("every day", 3, 10, 90, 0.8f), new("all the time", 6, 30, 120, 1)];
 
     const int Days = 365;
-    const float CoinsASecond = 1.8f, SecondsForBasket = 45, GemsARun = 0.25f, BoxesARun = 0.2f, ChestsARun = 0.15f;
+    const float CoinsASecond = 2, SecondsForBag = 75, GemsARun = 0.25f, BoxesARun = 0.8f, ChestsARun = 0.15f;
     const int HighestReward = 60, BoxesThatUnlockInADay = 3;
-    const int UnitsInBasket = 3, SecondsOfSession = 1200;
+    const int SecondsOfSession = 1200;
 
     const int Lives = 9;                                        // chance plays a part: the middle one counts
 
@@ -67,15 +67,13 @@ sealed class Balance(Balance.Habits habits)
         float seconds = habits.SecondsOfRun * Rng.Range(0.4f, 1.6f);
         Player.amountOfCoins += (int)(seconds * CoinsASecond);
         Player.amountOfKeys += About(GemsARun);
-        for (int basket = About(seconds / SecondsForBasket); basket > 0; basket--)
-        {
-            var open = Tables.GetUnlockFoodIngredients();
-            LocalDB.UpdateIngredientCount(open[Rng.Range(0, open.Count)].type, UnitsInBasket);
-        }
+        for (int bag = About(seconds / SecondsForBag); bag > 0; bag--) OpenBag(CardBagType.CardBag1);
         if (!Chance(ChestsARun)) return;
         RewardManager.AddRewardToUnlock(CelebrationRewardOrigin.Chest);
         RewardManager.PayoutAllRewards();
     }
+
+    static void OpenBag(CardBagType type) => XGlobal.instance.ReceiveCardReward(XGlobal.instance.OpenCardBag(type, false));
 
     static void SignIn()
     {
