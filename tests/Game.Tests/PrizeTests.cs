@@ -40,15 +40,18 @@ public sealed class PrizeTests
     }
 
     [Fact]
-    public void Only_now_and_then_a_place_for_cards_has_a_bag()
+    public void Only_now_and_then_a_place_for_cards_has_a_bag_and_a_great_chest_holds_gems()
     {
-        using var run = new TestRun(static street => street.Cards(Lane.Middle, 600).Cards(Lane.Middle, 900));
+        using var run = new TestRun(static street => street.Cards(Lane.Middle, 600).Cards(Lane.Middle, 900).GreatChest(Lane.Middle, 1100));
         run.RunTo(570);
         Assert.Equal(0, Bags);
         run.RunTo(640);
         Assert.Equal((1, CardBagType.CardBag1), (Bags, run.Run.hitCardBagtype));
         run.RunTo(1000);
         Assert.Equal(1, Bags);
+        run.RunTo(1150);
+        var prize = Assert.Single(PlayerInfo.Instance.pendingRewards);
+        Assert.Equal((1, CelebrationRewardType.keys, 2), (run.Stats.superChestPickups, prize.rewardType, prize.amount));
     }
 
     static int Bags => LocalDB.GetCardBagCount(CardBagType.CardBag1, true);

@@ -137,7 +137,18 @@ public sealed class ParticleSystem : EffectRenderer
     {
         if (!IsAlive) return;
         float seconds = (InRealTime ? Time.UnscaledDelta : Time.Delta) * PlaybackSpeed;
-        if (seconds <= 0) return;
+        if (seconds > 0) Advance(seconds);
+    }
+
+    /// <summary>Goes on by some seconds now, as if they had passed.</summary>
+    public void Simulate(float seconds)
+    {
+        const float step = 1 / 30f;
+        for (; seconds > 0; seconds -= step) Advance(MathF.Min(step, seconds));
+    }
+
+    void Advance(float seconds)
+    {
         Age(seconds);
         if (IsPlaying) EmitFor(seconds);
     }

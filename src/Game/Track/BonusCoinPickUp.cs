@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A bundle of coins.</summary>
-public sealed class BonusCoinPickUp : IPickup   // [Later] prizes on the road
+public sealed class BonusCoinPickUp : IPickup
 {
     public int bonusCoinNum = 20;
 

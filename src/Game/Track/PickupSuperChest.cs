@@ -9,6 +9,7 @@ public class PickupSuperChest : IPickup
         RewardManager.AddRewardToUnlock(CelebrationRewardOrigin.SuperChest);
         GameStats.Instance.superChestPickups++;
         particles.PickedupPowerUp(false, true);
+        GetInChildren<SuperChestEffect>()?.StopEffect();
         Taken(particles);
     }
 

@@ -17,6 +17,9 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     /// <summary>Where the easiest pieces stop coming: a thousand metres.</summary>
     protected const float BeyondBeginners = 8000;
 
+    /// <summary>Two kilometres: not everybody comes here.</summary>
+    const float FarOut = 16000;
+
     /// <summary>A flight of the longest time at full speed wants as many pieces below it.</summary>
     const int PiecesBelowAFlight = 11;
 
@@ -57,6 +60,11 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
         Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus).Ribbon(24)
             .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PickUPEntityType.gem, Middle, 220)
             .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360),
+
+        Piece("Treasure", LongLength, festive).With(static piece => piece.cityOnce = true).From(FarOut)
+            .Coins(Left, 40, 9).Coins(Right, 40, 9).CoinsAcross(Left, Middle, 180).CoinsAcross(Right, Middle, 180).GreatChest(Middle, 270)
+            .JumpBarrier(Left, 400).RollBar(Middle, 400).Train(Right, 380, 1)
+            .Ramp(Middle, 540, 2).RampCoins(Middle, 540).RoofCoins(Middle, 590, 6).Car(Left, 560).JumpBarrier(Right, 580),
 
         .. Enumerable.Range(1, PiecesBelowAFlight)
             .Select(i => Clouded(Piece("Roofs " + i, UsualLength, fromAbove[i % fromAbove.Length]), i).As(TrackPieceType.Jetpack)),

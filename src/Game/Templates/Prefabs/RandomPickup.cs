@@ -91,6 +91,20 @@ static class RandomPickup
     [Template(Pickup_Activity_2)] static SceneObject MakeCollection2() =>
         Pickup("gem_ruby", new FoodBasketPickUp { curActivityId = 2 }, "Props", 2.5f);
 
+    /// <summary>It belongs to its piece of track, not to the pool.</summary>
+    public static SceneObject GreatChest()
+    {
+        var shaft = new MeshRenderer { Model = Resources.Load<Model>("Models/Forest/light_search"), CastsShadow = false, Tint = new(0.9f, 0.55f, 0.1f) };
+        ParticleSystem glitter = Particles.Sparkles(), halo = Particles.Glow();
+        (glitter.Emission, glitter.FromSize, halo.Size, halo.StartColor) = (30, new(9, 9, 7), (20, 24), "FFC84A38");
+        var effect = new SuperChestEffect { particleSystems = [glitter, halo], glowRenderers = [shaft] };
+        var chest = Pickup("treasure_box", new PickupSuperChest { setVisibleAct = effect.StartEffect }, size: 2);
+        return chest.Holding(
+            new SceneObject("Splendour") { LocalPosition = new(0, 9, 0), Components = [glitter, effect] }.Holding(
+                new SceneObject("Halo") { Components = [halo] },
+                new SceneObject("Light") { LocalPosition = new(0, -9, 0), LocalScale = new(0.6f, 0.4f, 0.6f), Components = [shaft, new StaysBehind()] }));
+    }
+
     public static SceneObject Pickup(string model, IPickup pickup, string folder = "World", float size = 1.2f)
     {
         var face = Shape(model, folder);
