@@ -11,6 +11,9 @@ sealed class LocalSdk : ISdkLayer
     /// <summary>Hears every analytics event, for tests and tools.</summary>
     public static Action<string, string?>? Tracked;
 
+    // asked every second, also in a run, where nothing may be allocated
+    static readonly object yes = true, no = false;
+
     readonly GameSettings _settings = GameSettings.Current;
 
     /// <summary>None when the settings switch the whole layer off.</summary>
@@ -22,24 +25,12 @@ sealed class LocalSdk : ISdkLayer
         {
             case "hasRewardAd": return _settings.adverts == "simulate";
             case "showRewardAd":
-                var (tag, reward) = arguments is [string named, int id] ? (named, id) : ("Default", (int)arguments[0]!);
-                VideoStandIn.Show(finished =>
-                {
-                    if (finished) Answer("onReceiveReward", $"0|{reward}|{tag}");
-                    Answer("onVideoAdClosed", tag);
-                });
+                if (arguments is [string tag, int id]) ShowVideo(tag, id);
+                else ShowVideo("Default", (int)arguments[0]!);
                 return null;
 
             case "pay":
-                string billing = Text(arguments[0]);
-                if (_settings.payments != "simulate") Answer("onPaymentFail", billing);
-                // told at once, not between frames: from the moment that somebody has paid, the game must know it whatever happens
-                else TestStore.Show((int)arguments[0]!, result => LumoSdkListener.Instance.Receive(result switch
-                {
-                    PaymentResult.Success => "onPaymentSuccess",
-                    PaymentResult.Cancel => "onPaymentCanceled",
-                    _ => "onPaymentFail",
-                }, billing));
+                Sell((int)arguments[0]!);
                 return null;
             case "getPaymentData": return TestStore.PriceOf((int)arguments[0]!);
 
@@ -51,7 +42,7 @@ sealed class LocalSdk : ISdkLayer
                 return int.TryParse(Remote((string)arguments[0]!), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
             case "getConfig": return Config((int)arguments[0]!);
 
-            case "isNetworkConnected": return _settings.network == "online" || _settings.network != "offline" && Device.IsOnline;
+            case "isNetworkConnected": return _settings.network == "online" || _settings.network != "offline" && Device.IsOnline ? yes : no;
             case "hasNotch": return false;
             case "getNotchHeight": return 0;
             case "isLogin": return TestLogin.IsLoggedIn;
@@ -64,6 +55,25 @@ sealed class LocalSdk : ISdkLayer
             case "onQuit": LeaveQuestion.Ask(); return null;
             default: return null;                   // banners, notifications and notices of the program's life mean nothing here
         }
+    }
+
+    static void ShowVideo(string tag, int reward) => VideoStandIn.Show(finished =>
+    {
+        if (finished) Answer("onReceiveReward", $"0|{reward}|{tag}");
+        Answer("onVideoAdClosed", tag);
+    });
+
+    void Sell(int product)
+    {
+        string billing = product.ToString(CultureInfo.InvariantCulture);
+        if (_settings.payments != "simulate") Answer("onPaymentFail", billing);
+        // told at once, not between frames: from the moment that somebody has paid, the game must know it whatever happens
+        else TestStore.Show(product, result => LumoSdkListener.Instance.Receive(result switch
+        {
+            PaymentResult.Success => "onPaymentSuccess",
+            PaymentResult.Cancel => "onPaymentCanceled",
+            _ => "onPaymentFail",
+        }, billing));
     }
 
     string Remote(string key) => _settings.remote.GetValueOrDefault(key) ?? RemoteSetting.DefaultOf(key);
@@ -82,6 +92,4 @@ sealed class LocalSdk : ISdkLayer
     };
 
     static void Answer(string message, string text) => World.Current.Post(() => LumoSdkListener.Instance.Receive(message, text));
-
-    static string Text(object? number) => Convert.ToString(number, CultureInfo.InvariantCulture)!;
 }

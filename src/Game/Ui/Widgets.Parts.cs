@@ -177,8 +177,22 @@ public static partial class Widgets
                     }));
     }
 
+    /// <summary>
+    /// Makes a button one for a rewarded video: without network or video it is covered and dead. The event reports each offer.
+    /// </summary>
+    public static SceneObject ForVideo(this SceneObject button, string offered = "")
+    {
+        var mask = new RewardAdBtnMask
+        {
+            networkMask = Hidden(Cover("NetworkMask", Picture("Icon", 0, 4, 60, 60, Icons.Get("NoNetwork")))), videoMask = LoadingCover(),
+        };
+        return button.With(new RewardAdBtn { trackKey = offered, rewardAdBtnMask = mask })
+            .Holding(Ui.Stretched("VideoCover").With(mask).Holding(mask.networkMask, mask.videoMask));
+    }
+
     /// <summary>Covers a video button while there is no video.</summary>
-    public static SceneObject LoadingCover() => Hidden(Ui.Stretched("Loading").With(new Image { Sprite = Skins.GreyButton }).Holding(
-        Picture("Icon", 0, 4, 60, 60, Icons.Get("Loading"))
-            .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true })));
+    public static SceneObject LoadingCover() => Hidden(Cover("Loading", Picture("Icon", 0, 4, 60, 60, Icons.Get("Loading"))
+        .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true })));
+
+    static SceneObject Cover(string name, SceneObject icon) => Ui.Stretched(name).With(new Image { Sprite = Skins.GreyButton }).Holding(icon);
 }

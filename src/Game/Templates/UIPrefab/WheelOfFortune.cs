@@ -72,7 +72,8 @@ static class WheelOfFortune
         luck.btnRandom.Object.Active = false;
         var mask = LoadingCover();
         mask.Name = "VideoLoadingMask";
-        luck.btnRandom.Object.Holding(mask);
+        luck.btnRandom.Object.Holding(mask).ForVideo();
+        luck.btnRandom_play.Object.ForVideo();
         var cross = RoundButton("Close", width / 2 + 10, titlePlace + 4, 76, Tones.Coral, Icons.Get("close"), popup.OnClose);
         popup.CloseBtn = cross.Get<Button>()!;
         popup.CloseBtn.Sound = "sfx_ui_popup_close";

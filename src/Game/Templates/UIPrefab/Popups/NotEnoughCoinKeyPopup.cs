@@ -37,5 +37,5 @@ static class NotEnoughCoinKeyPopup
         Ui.Box("Video", 0, -118, 380, 92).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = clicked }).Holding(
             Picture("Camera", -126, 4, 70, 70, Icons.Get("video")),
             Label("Amount", 4, 4, 150, 60, Lettering.Big, "+" + amount),
-            Picture("Prize", 126, 4, 62, 62, Icons.Get(icon)));
+            Picture("Prize", 126, 4, 62, 62, Icons.Get(icon))).ForVideo();
 }

@@ -15,9 +15,9 @@ partial class OpenCardPopup
 
         popup.btnOnebuy = Again("OneBuy", popup.OnBuyOneCard);
         popup.btnTenbuy = Again("TenBuy", popup.OnBuyTenCard);
-        popup.btnVideoBuy = Way("VideoBuy", 360, Skins.VioletButton, popup.OnVideoBuyCard, "Card_VideoBag", Icons.Get("video"));
+        popup.btnVideoBuy = Way("VideoBuy", 360, Skins.VioletButton, popup.OnVideoBuyCard, "Card_VideoBag", Icons.Get("video")).ForVideo();
         popup.btnGameoverVideoBuy = Way("GameoverVideoBuy", 360, Skins.VioletButton, popup.OnVideoBuyCard, "Card_VideoBag", Icons.Get("video"))
-            .Holding(popup.videoCardRedPoint = RedDot("Dot", 168, 44));
+            .ForVideo().Holding(popup.videoCardRedPoint = RedDot("Dot", 168, 44));
         popup.btnGameoverClose = Way("GameoverClose", 250, Skins.GreenButton, popup.OnClose, "Level_Next").With(new AnswersKeys());
         popup.btnBack = Way("Back", 230, Skins.GreenButton, popup.OnClose, "Card_Back").With(new AnswersKeys());
         popup.BtnGroup = new()
@@ -41,7 +41,7 @@ partial class OpenCardPopup
         popup.firstCheckShowVideoTip = Hidden(Ui.Stretched("VideoTip").Holding(Shade(), Asking("Panel", 600, 460, "Card_VideoBag",
             popup.OnCloseTipCheckVideoBuy,
             Saying("Text", 0, 70, 480, 130, Lettering.Body with { Size = 28 }, "Card_VideoInfo"), NeverAgain(0, -40, out popup.showVideoToggle),
-            HeroButton("Watch", 0, -140, 320, 104, popup.TipCheckVideoBuy, "Tip_Watch", Icons.Get("video")))));
+            HeroButton("Watch", 0, -140, 320, 104, popup.TipCheckVideoBuy, "Tip_Watch", Icons.Get("video")).ForVideo())));
 
         var room = Treasury.Make("OpenCardPopup", popup, out popup.Stage,
             popup.leftCardStackPos, popup.rightCardStackPos, popup.cardStackPanel,

@@ -23,7 +23,7 @@ partial class SaveMePopup
         popup.saveMeNum = left.Get<Text>()!;
         popup.WatchVideoBtn = Button("WatchVideoBtn", 0, 0, 440, 116, Skins.HeroButton, video.WatchVideoOnClick, "SaveMe_Free", Icons.Get("video"),
             Lettering.Title).With(video, new Breathes { Depth = 0.02f }, new AnswersKeys())
-            .Holding(Picture("LeftField", 204, 44, 56, 56, Skins.Rounds[Tones.Coral]).Holding(left), video.videoLoadingMaskObj = LoadingCover());
+            .Holding(Picture("LeftField", 204, 44, 56, 56, Skins.Rounds[Tones.Coral]).Holding(left), video.videoLoadingMaskObj = LoadingCover()).ForVideo();
         var price = Price("Price", 0, 4, 280, 80, Lettering.Big, PriceType.gems, 0);
         keys.saveMePrice = price.Get<PriceTag>()!.Amount;
         popup.UseKeysBtn = Button("UseKeysBtn", 0, 0, 340, 98, Skins.VioletButton, keys.OnClick).With(keys).Holding(price);

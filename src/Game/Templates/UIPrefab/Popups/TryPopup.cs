@@ -22,7 +22,7 @@ static class TryPopup
             Stage(0, 170, width - 60, 520, Tones.Teal, Ui.Box("Place", 0, 0, 0, 0)),
             Picture("Clock", 190, 386, 210, 58, Skins.Plate).Holding(Picture("Icon", -74, 2, 44, 44, Icons.Get("clock")), time),
             name, popup.Save, videos, text,
-            HeroButton("TryPlay", -94, -382, 336, 112, popup.OnTryPlay, "Menu_Try", Icons.Get("video")), popup.buyButton);
+            HeroButton("TryPlay", -94, -382, 336, 112, popup.OnTryPlay, "Menu_Try", Icons.Get("video")).ForVideo(), popup.buyButton);
     }
 
     /// <summary>What he costs while he can be tried: less than usual.</summary>

@@ -17,7 +17,7 @@ partial class CharacterScreen
         name.Holding(screen.maskGo);
 
         var stage = Ui.Box("Stage", 0, 60, Canvas.Width, 860).With(new Image(), new DragImage { Swiped = screen.OnArrowClick });
-        screen.TryPlayBtn = Hidden(Button("TryPlayBtn", Side - 34, 372, 156, 74, Skins.BlueButton, screen.TestPlay, "Menu_Try", Icons.Get("video"), Lettering.Label));
+        screen.TryPlayBtn = Hidden(Button("TryPlayBtn", Side - 34, 372, 156, 74, Skins.BlueButton, screen.TestPlay, "Menu_Try", Icons.Get("video"), Lettering.Label).ForVideo());
         var ability = Saying("Text", 26, 2, 196, 56, Lettering.Small, "");
         screen.abilitytext = ability.Get<Text>()!;
         screen.Save = Picture("Save", -214, 372, 274, 72, Skins.Plate).Holding(Picture("Heart", -106, 2, 50, 50, Icons.Get("heart")), ability);

@@ -123,7 +123,7 @@ partial class DinnerScreen
         plate.speedupPrice = gems.GetInChildren<PriceTag>();
         plate.eatBtn = Hidden(Ui.Box("Finish", 0, 0, 240, 200).Holding(
             Picture("Time", 0, 64, 170, 50, Skins.Pill).Holding(Ui.Stretched("Text").With(plate.cookingTime)),
-            gems, Button("VideoFinish", 62, -6, 104, 74, Skins.BlueButton, plate.OnVideoFinish, "", Icons.Get("video"))));
+            gems, Button("VideoFinish", 62, -6, 104, 74, Skins.BlueButton, plate.OnVideoFinish, "", Icons.Get("video")).ForVideo()));
         var tap = Ui.Box("Tap", 0, 0, 250, 200).With(new Image(), new Button { Clicked = screen.OnClickPlate, Give = 0, Sound = "" });
         return Ui.Box(name, 0, 0, 250, 200).With(plate).Holding(tap, food, hint, plate.orderBtn, plate.eatBtn);
     }
@@ -170,7 +170,7 @@ partial class DinnerScreen
         mission.toNextMission = Hidden(Ui.Stretched("Wait").Holding(
             Picture("Clock", 0, 88, 76, 76, Icons.Get("clock")), Saying("Text", 0, 32, 300, 34, Lettering.Head with { Size = 24 }, "Dinner_Next"),
             Ui.Box("Time", 0, -6, 260, 46).With(mission.nextTime), gems,
-            Button("SkipForVideo", 78, -88, 120, 78, Skins.BlueButton, mission.OnVideoFinish, "", Icons.Get("video"))));
+            Button("SkipForVideo", 78, -88, 120, 78, Skins.BlueButton, mission.OnVideoFinish, "", Icons.Get("video")).ForVideo()));
         mission.cookGuider = Hidden(TappingHand("CookHand", 44, -92));
         mission.cookGuider.LocalScale = new(0.8f);
         card.Holding(mission.makeBtnGrey, mission.refreshBtn, mission.canCookCompleteTip, mission.toNextMission, mission.cookGuider);

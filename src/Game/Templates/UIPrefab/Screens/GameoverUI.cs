@@ -39,7 +39,7 @@ static class GameoverUI
                 screen.add500Coin,
                 Picture("Icon", -44, -20, 46, 46, Icons.Get("coin")),
                 Label("Amount", 30, -20, 98, 40, Lettering.Count),
-                screen.videoLoadingMaskObj = LoadingCover());
+                screen.videoLoadingMaskObj = LoadingCover()).ForVideo("Video_GameOver_Show");
         screen.doubleClaimBtnCion = screen.DoubleBtn.Find("Amount")!.Get<Text>()!;
 
         screen.AgainBtn = Ui.Box("AgainBtn", 0, 0, button, 126)

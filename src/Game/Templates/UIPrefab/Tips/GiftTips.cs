@@ -16,7 +16,7 @@ static class GiftTips
         tip.goodsList = list.Get<LoopList>()!;
         tip.levelRewardMask = Picture("LevelMask", 0, 0, 560, 230, Skins.Glow, "FFE27A");
         tip.freeDoubleRewardBtn = Button("DoubleReward", 0, 0, 230, 104, Skins.BlueButton, tip.OnClaimFreeDoubleReward, "", Icons.Get("video"))
-            .Holding(Label("x2", 50, 4, 90, 70, Lettering.Big, "x2"));
+            .Holding(Label("x2", 50, 4, 90, 70, Lettering.Big, "x2")).ForVideo();
         tip.freeDoubleRewardBtn.Find("Icon")!.LocalPosition = new(-50, 3, 0);
         var counters = Ui.At(new(0.5f, 1), "LevelTarget", 0, TopBarPlace, 10, 10);
         tip.levelRewarFlyTrans = counters.Transform;

@@ -14,7 +14,7 @@ static class LackTip
             Asking("Panel", width, height, "Lack_Title", tip.OnBack,
                 Saying("Text", 0, 254, width - 90, 70, Lettering.Head, "Lack_Text"),
                 MissingThings(0, 36, tip.list),
-                Button("Video", -136, -250, 260, 116, Skins.HeroButton, tip.OnVideo, "SaveMe_Free", Icons.Get("video")).With(new AnswersKeys()),
+                Button("Video", -136, -250, 260, 116, Skins.HeroButton, tip.OnVideo, "SaveMe_Free", Icons.Get("video")).With(new AnswersKeys()).ForVideo(),
                 buy));
     }
 

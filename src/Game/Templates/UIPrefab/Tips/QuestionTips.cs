@@ -39,7 +39,7 @@ static class QuestionTips
             "Tip_BubbleTitle", "Tip_Bubble",
             Eyecatcher(Tones.Teal, "Icon", "gem"),
             Ui.Box("VideoBtn", 0, -150, 320, 96).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = video.OnClick }, video)
-                .Holding(Picture("Video", -104, 4, 74, 74, Icons.Get("video")), amount, Picture("Prize", 92, 4, 66, 66, Icons.Get("gem"))));
+                .Holding(Picture("Video", -104, 4, 74, 74, Icons.Get("video")), amount, Picture("Prize", 92, 4, 66, 66, Icons.Get("gem"))).ForVideo());
     }
 
     internal static SceneObject LeaveShop()
