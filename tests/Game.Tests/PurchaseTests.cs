@@ -61,6 +61,101 @@ public sealed class PurchaseTests
         }.Where(static part => part != ""));
     }
 
+    /// <summary>Behind its tab, as a popup over the menu, and as the small shop in a run.</summary>
+    [Theory]
+    [InlineData("tab")]
+    [InlineData("popup")]
+    [InlineData("run")]
+    public void Every_pack_brings_what_it_says_wherever_it_is_sold(string place)
+    {
+        using var game = GameWorld.InMenu();
+        TutorialStep.Free.Begin();
+        var screens = UIScreenController.Instance!;
+        if (place == "run") screens.PushScreen(nameof(UITypeName.IngameUI));
+        if (place == "tab") screens.PushScreen(nameof(UITypeName.ShopPopup));
+        else screens.PushPopup(place == "run" ? nameof(UITypeName.SaveMeShop) : nameof(UITypeName.ShopPopup));
+        game.Run(0.5f);
+        var shelves = (MoneyShop)screens.GetScreenFromCache(place == "run" ? nameof(UITypeName.SaveMeShop) : nameof(UITypeName.ShopPopup))!;
+        foreach (var pack in MoneyPack.All)
+        {
+            int before = Held(pack);
+            foreach (string end in (string[])["StoreCancel", "StoreFail", "StoreBuy"])
+            {
+                Assert.Equal(before, Held(pack));
+                shelves.Object.FindDeep("Pay" + pack.BillingId)!.Get<Button>()!.Clicked!();
+                game.Step(2);
+                game.Tap(end);
+            }
+            Assert.Equal(before + pack.Amount, Held(pack));
+        }
+        Assert.Equal(place != "run", ShopScreen.instance is { inshophavepay: true });
+
+        static int Held(MoneyPack pack) => pack.Money == fly_type.Gem ? Player.amountOfKeys : Player.amountOfCoins;
+    }
+
+    [Fact]
+    public void The_small_things_of_the_day_cost_what_they_say_and_come_back_tomorrow()
+    {
+        using var game = GameWorld.InMenu();
+        TutorialStep.Free.Begin();
+        OpenShop();
+        var shop = ShopScreen.instance!;
+        var shards = shop.cardItemList[UICardItem.Shards];
+        int price = shards.curSymbolPrice;
+
+        (Player.amountOfKeys, Player.amountOfCoins) = (price - 1, 400);
+        shards.OnClickBuySymbol();
+        Assert.Equal((price - 1, nameof(UITypeName.NotEnoughCoinKeyPopup)), (Player.amountOfKeys, UIScreenController.Instance!.GetCurrentPopupName()));
+        Assert.Contains(" 1 ", NotEnoughMoneyPopUp.instance!.lackGemTxt!.Value);
+        NotEnoughMoneyPopUp.instance.OnClickClose();
+
+        Player.amountOfKeys = price;
+        int had = LocalDB.GetSymbolCount(shards.curSymbolType);
+        shards.OnClickBuySymbol();
+        shop.cardItemList[UICardItem.Sprint].OnClickBuySprint();
+        ClaimAll(game);
+        game.Run(1.5f);
+        Assert.Equal((0, 0, had + 5, 1), (Player.amountOfKeys, Player.amountOfCoins, LocalDB.GetSymbolCount(shards.curSymbolType), LocalDB.GetHeadSprintCount()));
+        Assert.Equal(("4", "1"), (shards.canGetNum!.Value, shop.cardItemList[UICardItem.Sprint].hasNum!.Value));
+
+        var gems = shop.cardItemList[UICardItem.FreeGems];
+        gems.OnClickVideoBuyGem();
+        game.Run(VideoStandIn.Seconds + 0.5f);
+        game.Tap("CloseVideo");
+        ClaimAll(game);
+        Assert.Equal((2, "4", false), (Player.amountOfKeys, gems.canGetNum!.Value, gems.videoBtn!.Active));
+        Assert.StartsWith("00:04:5", gems.toNextTime!.Value);
+
+        Time.SetDate(Time.Date.AddDays(1));
+        OpenShop();
+        Assert.Equal(("5", "5", true), (gems.canGetNum.Value, shards.canGetNum.Value, gems.videoBtn.Active));
+
+        void OpenShop()
+        {
+            UIScreenController.Instance!.PushScreen(nameof(UITypeName.ShopPopup));
+            game.Run(0.5f);
+        }
+    }
+
+    /// <summary>Who wants gems or coins lands before them; who has bought leaves in peace.</summary>
+    [Fact]
+    public void The_shop_opens_where_something_is_missing()
+    {
+        using var game = GameWorld.InMenu();
+        TutorialStep.Free.Begin();
+        game.Object("Gems").GetInChildren<OpenShop>()!.OnOpenShop();
+        game.Run(2);
+        var shop = ShopScreen.instance!;
+        Assert.Equal((nameof(UITypeName.ShopPopup), 1, true), (UIScreenController.Instance!.TopScreenName, shop.Tabs.Chosen, ShopScreen.inshopbyself));
+        float top = Edge(shop.gemPanel);
+        game.Object("Coins").GetInChildren<OpenShop>()!.OnOpenShop();
+        game.Run(1);
+        Assert.Equal((2, true), (shop.Tabs.Chosen, shop.inshopIscoin));
+        Assert.Equal(Edge(shop.shopallcontent.Object.Parent!), top, 1f);
+
+        static float Edge(SceneObject panel) => panel.Position.Y + ((RectTransform)panel.Transform).Height / 4;
+    }
+
     static void ClaimAll(GameWorld game)
     {
         for (game.Run(0.3f); TipManager.instance?.claimRewardTip is { IsShown: true } tip; game.Run(0.6f)) tip.OnClaimReward();

@@ -33,7 +33,8 @@ sealed class TestStore : Overlay
                 Widgets.Picture("Shelf", 0, 110, 500, 190, Skins.Inside, "D6ECFF").Holding(
                     Widgets.Picture("Icon", -150, 0, 130, 130, IconOf(billingId)),
                     Widgets.Label("Price", 70, 22, 280, 80, Lettering.Title, price),
-                    Widgets.Label("Product", 70, -42, 280, 40, Lettering.Label, "No. " + billingId.ToString(CultureInfo.InvariantCulture))),
+                    Widgets.Label("Product", 70, -42, 280, 40, Lettering.Label,
+                        MoneyPack.Of(billingId) is { } pack ? "x" + pack.Amount.ToString("N0", CultureInfo.InvariantCulture) : "")),
                 Widgets.Saying("Note", 0, -22, 500, 56, Lettering.Body, "Store_Note"),
                 Widgets.Button("StoreBuy", 0, -102, 500, 92, Skins.GreenButton, () => store.End(PaymentResult.Success), "Store_Buy", Icons.Get("check"))
                     .With(new AnswersKeys()),
@@ -41,10 +42,8 @@ sealed class TestStore : Overlay
                 Widgets.Button("StoreFail", 128, -212, 244, 80, Skins.CoralButton, () => store.End(PaymentResult.Failed), "Store_Fail")));
     }
 
-    static Sprite? IconOf(int billingId) => Icons.Get(billingId switch
+    static Sprite? IconOf(int billingId) => MoneyPack.Of(billingId)?.Icon ?? Icons.Get(billingId switch
     {
-        <= BuyGem3000 => "gem",
-        <= BuyCoin600000 => "coins",
         BuyNewYearChar or BuyNewTamsyChar or CampaignRole => "character",
         BuyCard1 or BuyCard10 => "cards",
         _ => "gift",

@@ -13,6 +13,9 @@ public sealed record MoneyPack(int BillingId, fly_type Money, int Amount)
 
     public static MoneyPack? Of(int billingId) => billingId >= 1 && billingId <= All.Length ? All[billingId - 1] : null;
 
+    /// <summary>A heap that grows with the amount.</summary>
+    public Sprite? Icon => Icons.Get((Money == fly_type.Gem ? "Gems" : "Coins") + ((BillingId - 1) % 6 + 1));
+
     public GoodsData Goods => new(GoodsType.Money, Money == fly_type.Gem ? GoodsId.Gem : GoodsId.Coin, Amount);
 
     /// <summary>Puts it into the player's purse.</summary>

@@ -17,8 +17,11 @@ partial class ShopScreen
     /// <summary>The marks below the pages.</summary>
     public SceneObject[] Dots = [];
 
-    /// <summary>Offers that depend on the player's level, each with the first level that gets it.</summary>
-    public List<(int Level, SceneObject Offer)> Levelled = [];
+    /// <summary>Solid things on the pages. Each is seen only while its page stands still, as no edge cuts it.</summary>
+    public List<SceneObject> Boxes = [];
+
+    /// <summary>Offers for some levels of the player, the first and the last.</summary>
+    public List<(int From, int To, SceneObject Offer)> Levelled = [];
 
     /// <summary>Looks of which nobody needs two, and their buttons.</summary>
     public List<(int BillingId, Button Buy)> Looks = [];
@@ -28,8 +31,15 @@ partial class ShopScreen
         curIndex = (curIndex + (isRight ? 1 : allOfferlistCount - 1)) % allOfferlistCount;
         objmoveXpos = FirstPage - PageStep * curIndex;
         Tween.StopAll(Offerlistplane);
-        Tween.Move(Offerlistplane, new(objmoveXpos, Offerlistplane.LocalPosition.Y, 0), SecondsToTurn, Easing.OutCubic, true);
+        Tween.Move(Offerlistplane, new(objmoveXpos, Offerlistplane.LocalPosition.Y, 0), SecondsToTurn, Easing.OutCubic, true, ShowBoxes);
+        foreach (var box in Boxes) box.Active = false;
         MarkPage();
+    }
+
+    void ShowBoxes()
+    {
+        var page = Offerlistplane.Children[curIndex];
+        foreach (var box in Boxes) box.Active = box.Parent!.Parent == page;
     }
 
     void MarkPage()
@@ -40,8 +50,16 @@ partial class ShopScreen
     void ShowOffers()
     {
         MarkPage();
+        ShowBoxes();
+        int level = XGlobal.instance.GetPlayerCurLevel();
+        foreach (var (from, to, offer) in Levelled) offer.Active = level >= from && level <= to;
         foreach (var (billingId, buy) in Looks)
+        {
             buy.Interactable = XGlobal.SkinOf(billingId) is var (who, skin) && !PlayerInfo.Instance.IsThemeUnlockedForCharacter(who, skin);
+            buy.Get<Image>()!.Sprite = buy.Interactable ? Skins.GreenButton : Skins.GreyButton;
+            buy.Object.Find("Price")!.Active = buy.Interactable;
+            buy.Object.Find("Owned")!.Active = !buy.Interactable;
+        }
     }
 
     // ---- the buttons

@@ -94,6 +94,9 @@ public sealed partial class ShopScreen : MoneyShop
         base.Hide();
         XGlobal.shopTabReadyShow = ShopTabType.None;
         XGlobal.gemNotEnough = XGlobal.coinNotEnough = false;
+        Tween.StopAll(shopallcontent.Object);
+        shopallcontent.LocalPosition = new(0, PlaceOf(ShopTabType.Card), 0);            // the next visit begins at the top
+        Tabs.Choose((int)ShopTabType.Card, false);
     }
 
     public override void handleMsg(MsgType type, object? body, Action? first, Action? second)
@@ -165,6 +168,7 @@ public sealed partial class ShopScreen : MoneyShop
             if (XGlobal.symbolNotEnough) XGlobal.symbolNotEnough = false;
             else XGlobal.ingredientNotEnough = false;
         }
+        Tabs.Choose((int)tab, false);
         Tween.StopAll(shopallcontent.Object);
         Tween.Move(shopallcontent.Object, new(0, PlaceOf(tab), 0), SecondsToScroll, Easing.OutCubic, true);
     }
@@ -206,6 +210,7 @@ public sealed partial class ShopScreen : MoneyShop
         XGlobal.gemNotEnough = XGlobal.coinNotEnough = XGlobal.symbolNotEnough = false;
         inshophavepay |= MoneyPack.Of(billingId) != null;
         base.PaySuccess(billingId);
+        ShowOffers();                                   // nobody needs a look twice
     }
 
     // ---- parts of an older shop

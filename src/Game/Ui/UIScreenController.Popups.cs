@@ -136,6 +136,7 @@ public sealed partial class UIScreenController
         {
             popup.Hide();
             popup.parentScreen = "";
+            if (name == TopScreenName) _ShowScreen(name, popup);            // the shop can be both
         }
         if (_popupQueue.Count == 0) TopScreen?.GainFocus();
         OnPopupClosed?.Invoke(name);

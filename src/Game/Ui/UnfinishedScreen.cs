@@ -23,7 +23,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
 
     static (string Title, string Icon, Tone Tone) Announced(string name) => Enum.TryParse<UITypeName>(name, out var type) ? type switch
     {
-        UITypeName.ShopPopup => ("Tab_Shop", "shop", Tones.Orange),
         UITypeName.CharacterScreen => ("Tab_Characters", "character", Tones.Leaf),
         UITypeName.MapPopUI => ("Tab_Map", "map", Tones.Sky),
         UITypeName.LeaderboardScreen => ("Tab_Rank", "trophy", Tones.Violet),

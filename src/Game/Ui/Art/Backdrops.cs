@@ -14,6 +14,9 @@ public static class Backdrops
         /// <summary>A dark room with light on its floor; its edges are <see cref="Night"/>.</summary>
         Vault = new("Vault", Width, Height, static (canvas, _, _) => PaintVault(canvas)) { Detail = 0.5f };
 
+    /// <summary>A wall of warm boards.</summary>
+    public static readonly Sprite Boards = new("Boards", Width, Height, static (canvas, _, _) => PaintBoards(canvas));
+
     /// <summary>The colour into which the vault fades.</summary>
     public static readonly Color Night = "251448";
 
@@ -26,6 +29,20 @@ public static class Backdrops
                 for (float x = row % 2 * -tile / 2; x < Width; x += tile)
                     canvas.DrawRoundRect(x + 4, row * tile + 4, tile - 8, tile - 8, 16, 16, joint);
         Light(canvas, Width / 2, 560, 560, new SKColor(255, 226, 150, 210));
+    }
+
+    static void PaintBoards(SKCanvas canvas)
+    {
+        Gradient(canvas, 0, Height, 0xE9A865, 0xC97F46, 0x9C5530);
+        const float board = 90;
+        using var joint = new SKPaint { Color = new SKColor(94, 44, 28, 130) };
+        using var edge = new SKPaint { Color = new SKColor(255, 226, 170, 70) };
+        for (float x = 0; x <= Width; x += board)
+        {
+            canvas.DrawRect(x - 2, 0, 4, Height, joint);
+            canvas.DrawRect(x + 2, 0, 3, Height, edge);
+        }
+        Light(canvas, Width / 2, 420, 620, new SKColor(255, 232, 170, 110));
     }
 
     static void PaintVault(SKCanvas canvas)

@@ -246,6 +246,15 @@ public static partial class Skins
             c.DrawPath(shape, ink);
             c.DrawPath(shape, paper);
         }),
+        /// <summary>The board below the awning, behind which goods on shelves disappear.</summary>
+        Beam = Picture("Beam", 1080, 280, 20, c =>
+        {
+            Shadow(c, 1080, 270, 0, 10, 0.5f);
+            Fill(c, -20, 0, 1120, 280, 0, Toy.Ink);
+            Fill(c, -20, 0, 1120, 274, 0, Brown.Dark);
+            Fill(c, -20, 0, 1120, 262, 0, Brown.Base);
+            Fill(c, -20, 255, 1120, 5, 0, Brown.Light);
+        }),
         Awning = Picture("Awning", 1080, 150, 20, c =>
         {
             const int stripes = 9;

@@ -59,7 +59,7 @@ public static class TreasureIcons
     }
 
     /// <summary>The shape of a tied sack: ruffled top, neck, round belly.</summary>
-    static void Sack(Toy t, Tone tone, Tone cord)
+    internal static void Sack(Toy t, Tone tone, Tone cord)
     {
         t.Solid(Smooth((44, 42), (24, 18), (38, 22), (50, 8), (64, 18), (78, 8), (90, 22), (104, 18), (84, 42)), tone, 5);
         t.Solid(Svg("M46 36H82C108 54 122 80 116 102Q112 120 92 120H36Q16 120 12 102C6 80 20 54 46 36Z"), tone, 9);
@@ -146,7 +146,7 @@ public static class TreasureIcons
         new("Box" + kind + "Open", t => { OpenLid(t, tone, metal); treasure(t); Chest(t, tone, metal); Clasp(t, tone, metal); }, boxFrame),
     ];
 
-    static void Chest(Toy t, Tone tone, Tone metal)
+    internal static void Chest(Toy t, Tone tone, Tone metal)
     {
         t.Solid(Box(8, 58, 112, 60, 11), tone, 10);
         if (tone == Wood) t.Shade(Line("M14 78H114M14 96H114", 3.5f), Wood.Dark);
@@ -162,7 +162,7 @@ public static class TreasureIcons
         t.Solid(Svg(band), metal, 5).Solid(Mirror(Svg(band)), metal, 5).Gleam(60, 24, 14, 3.5f, 0);
     }
 
-    static void OpenLid(Toy t, Tone tone, Tone metal)
+    internal static void OpenLid(Toy t, Tone tone, Tone metal)
     {
         const string inside = "M20 62L17 26Q18 6 38 6H90Q110 6 111 26L108 62Z";
         t.Solid(Svg("M12 66L8 22Q8 -4 36 -4H92Q120 -4 120 22L116 66Z"), metal, 6).Inset(Svg(inside), tone, 6);
@@ -171,7 +171,7 @@ public static class TreasureIcons
     }
 
     /// <summary>The rim and what holds the box shut: a keyhole, then jewels, at last wings.</summary>
-    static void Clasp(Toy t, Tone tone, Tone metal)
+    internal static void Clasp(Toy t, Tone tone, Tone metal)
     {
         t.Solid(Box(2, 56, 124, 15, 6), metal, 5);
         if (tone == Wood || tone == Sky) { t.Solid(Box(46, 54, 36, 38, 10), metal, 5).Lock(64, 72, 12, Yellow); return; }

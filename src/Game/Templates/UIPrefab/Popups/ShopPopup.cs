@@ -1,0 +1,74 @@
+using static LarderLane.Widgets;
+using static LarderLane.XGlobal.XReadOnly;
+
+namespace LarderLane;
+
+/// <summary>
+/// A market stall. Its shelves scroll behind the awning and the tabs: offers and the day's small things fill the first view, gems and
+/// coins a shelf each.
+/// </summary>
+static class ShopPopup
+{
+    const float Front = 188, TabBarHeight = 122, View = Canvas.Height - Front - TabBarHeight + 8;
+
+    /// <summary>The shop finds its shelves by this share of its view.</summary>
+    const float ShelfHeight = View / 1.2f;
+    const float OffersHeight = 366, Width = 704;
+
+    [Template("UIPrefab/Popups/ShopPopup")]
+    static SceneObject Make()
+    {
+        var shop = new ShopScreen();
+        shop.gemPanel = Hidden(Shelf("GemPanel", "Box_Gems", Tones.Violet, MoneyShelf.Packs(shop.OnPay, fly_type.Gem, ShelfHeight - 100)));
+        shop.coinPanel = Hidden(Shelf("CoinPanel", "Box_Coins", Tones.Yellow, MoneyShelf.Packs(shop.OnPay, fly_type.Coin, ShelfHeight - 100)));
+        shop.cardPanel = ShopItems.Make(shop, Width, View - OffersHeight);
+        var content = new SceneObject("Content", new RectTransform { Pivot = new(0.5f, 1), AnchoredPosition = new(0, View / 2), SizeDelta = new(Width, View) })
+            { Layer = Layers.UI };
+        shop.shopallcontent = content.Transform;
+        content.With(new ColumnLayout(), new ContentFitter())
+            .Holding(ShopOffers.Make(shop, Width, OffersHeight), shop.cardPanel, shop.gemPanel, shop.coinPanel);
+
+        float middle = (TabBarHeight - Front + 8) / 2;
+        var list = Ui.Box("List", 0, middle, Canvas.Width, View)
+            .With(new Image(), new ScrollView { Content = (RectTransform)content.Transform, Moved = _ => shop.OnScrolled() }).Holding(content);
+
+        float high = Canvas.Height / 2;
+        shop.ModelHide_3D = Ui.Box("Edge", 0, high - Front, 0, 0).Transform;
+        var tabs = PictureTabs(shop, high - 143);
+        shop.Cross = RoundButton("Close", 312, high - 52, 70, Tones.Coral, Icons.Get("close"), shop.OnClose);
+        shop.Cross.Get<Button>()!.Sound = "sfx_ui_popup_close";
+        return Screen(shop,
+            Backdrop(Backdrops.Boards),
+            Ui.Stretched("Shelves").With(new ClipMask()).Holding(list),
+            Picture("Beam", 0, high - Front / 2, Canvas.Width, Front, Skins.Beam),
+            Picture("Awning", 0, high - 50, Canvas.Width, 100, Skins.Awning),
+            shop.ModelHide_3D.Object, tabs, shop.Cross);
+    }
+
+    static SceneObject Shelf(string name, string key, Tone tone, SceneObject goods)
+    {
+        var shelf = Ui.Box(name, 0, 0, Width, ShelfHeight);
+        return shelf.Holding(Ui.Stretched("Field", 0, 8, 0, 34).With(new Image { Sprite = Skins.Wells[tone], TakesTaps = false }), goods,
+            Ribbon("Title", 0, ShelfHeight / 2 - 42, 400, 74, key));
+    }
+
+    /// <summary>Pictures need no language.</summary>
+    static SceneObject PictureTabs(ShopScreen shop, float y)
+    {
+        const float width = 560, height = 68, step = (width - 12) / 3;
+        shop.Tabs = new TabStrip { Marker = Picture("Marker", 0, 0, step - 4, height - 12, Skins.BlueButton) };
+        var row = Ui.Box("Shelf tabs", 0, y, width, height).With(new Image { Sprite = Skins.Groove }, shop.Tabs).Holding(shop.Tabs.Marker);
+        (string Icon, Action<bool> Clicked)[] tabs = [("gift", shop.OnCardToggleValueChange), ("gem", shop.OnGemToggleValueChange), ("coin", shop.OnCoinToggleValueChange)];
+        for (int i = 0; i < tabs.Length; i++)
+        {
+            var (icon, clicked) = tabs[i];
+            var tab = Ui.Box("Tab " + icon, (i - 1) * step, 1, step, height)
+                .With(new Image(), new Button { Clicked = () => clicked(true), Sound = "sfx_ui_tab" }).Holding(Picture("Icon", 0, 2, 50, 50, Icons.Get(icon)));
+            shop.Tabs.Tabs.Add(tab);
+            row.Holding(tab);
+        }
+        shop.CardredPoint = Hidden(RedDot("Dot", 44, 20));
+        shop.Tabs.Tabs[0].Holding(shop.CardredPoint);
+        return row;
+    }
+}

@@ -1,0 +1,98 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+/// <summary>The shop's small things for every day: two videos, shards of one look, and head starts.</summary>
+static class ShopItems
+{
+    const int Columns = 3;
+    const float Gap = 8, Heading = 56;
+
+    public static SceneObject Make(ShopScreen shop, float width, float height)
+    {
+        var cell = new Vector2((width - 20 - Gap * (Columns - 1)) / Columns, (height - Heading - 46 - Gap) / 2);
+        var grid = Ui.Box("Items", 0, 15 - Heading / 2, width - 20, cell.Y * 2 + Gap)
+            .With(new GridLayout { CellSize = cell, Spacing = new(Gap), Columns = Columns, CentresLastRow = true });
+
+        shop.FreeVideo_Card = Video(UICardItem.FreeGems, "Gems2", "Box_Gems", 2, static item => item.OnClickVideoBuyGem());
+        shop.FreeVideo_Gem = Video(UICardItem.FreeCoins, "Coins2", "Box_Coins", 200, static item => item.OnClickBuyIngredient());
+        Add(UICardItem.Shards, "Head_quillo", "", PriceType.gems, 0, static item => item.OnClickBuySymbol());
+        Add(UICardItem.Sprint, "HeadStart", "Box_Sprint", PriceType.coins, 400, static item => item.OnClickBuySprint());
+        Add(UICardItem.Multiple, "ScoreBooster", "Box_Multiple", PriceType.coins, 600, static item => item.OnClickBuyMultiple());
+        Add(UICardItem.CoinToBag, "CoinsToBag", "Box_CoinBag", PriceType.gems, 5, static item => item.OnClickBuyCoinToBag());
+        return Ui.Box("CardPanel", 0, 0, width, height).Holding(
+            Ui.Stretched("Field", 0, 4, 0, 26).With(new Image { Sprite = Skins.Wells[Tones.Leaf], TakesTaps = false }), grid,
+            Ribbon("Title", 0, height / 2 - 30, 360, 64, "Mission_Today"));
+
+        SceneObject Video(int index, string icon, string key, int amount, Action<UICardItem> clicked)
+        {
+            var item = Item(index, icon, key, out var tile);
+            item.canGetNum = Left(tile, cell);
+            item.videoBtn = Ui.Box("Video", 0, -cell.Y / 2 + 46, cell.X - 24, 62)
+                .With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = () => clicked(item) })
+                .Holding(Picture("Camera", -cell.X / 2 + 46, 3, 46, 46, Icons.Get("video")), Label("Amount", 18, 4, cell.X - 96, 46, Lettering.Button, "+" + amount));
+            tile.Holding(item.videoBtn);
+            if (index != UICardItem.FreeGems) return tile;
+            var clock = Countdown("Clock", 0, -cell.Y / 2 + 46, cell.X - 40, 44);
+            item.toNextTime = clock.GetInChildren<Text>();
+            tile.Holding(Hidden(clock));
+            return tile;
+        }
+
+        void Add(int index, string icon, string key, PriceType money, int price, Action<UICardItem> clicked)
+        {
+            var item = Item(index, icon, key, out var tile);
+            var button = PriceButton("Buy", 0, -cell.Y / 2 + 46, cell.X - 24, 62, money, price, () => clicked(item));
+            item.curItemPrice = price;
+            item.priceNum = button.GetInChildren<PriceTag>()!.Amount;
+            if (index == UICardItem.Shards)
+            {
+                item.symbolPrices = [12, 25, 50];
+                item.canGetNum = Left(tile, cell);
+            }
+            else
+            {
+                var stock = Picture("Stock", cell.X / 2 - 44, 2, 66, 36, Skins.Pill)
+                    .Holding(Picture("Bag", -16, 1, 28, 28, Icons.Get("bag")), Label("Text", 13, 1, 34, 30, Lettering.Small with { Size = 22 }));
+                item.hasNum = stock.GetInChildren<Text>();
+                tile.Holding(stock);
+            }
+            tile.Holding(button);
+        }
+
+        UICardItem Item(int index, string icon, string key, out SceneObject tile)
+        {
+            float size = cell.Y - 128;
+            var item = new UICardItem { ItemIndex = index, shopscreen = shop };
+            var name = Saying("Name", 0, cell.Y / 2 - 30, cell.X - 28, 34, Lettering.Label, key);
+            item.ingredientLan = name.Get<LanguageLocal>();
+            var picture = Picture("Picture", 0, cell.Y / 2 - 50 - size / 2, size, size, Icons.Get(icon)).With(item.anim = Bouncing());
+            item.rewardIcon = picture.Get<Image>();
+            tile = Ui.Box("Item" + index, 0, 0, cell.X, cell.Y)
+                .With(new Image { Sprite = Skins.Card }, item, new Button { Clicked = item.OnClick, Sound = "" })
+                .Holding(Ui.Stretched("Field", 10, 16, 10, 10).With(new Image { Sprite = Skins.Wells[Tones.Sky], TakesTaps = false }),
+                    Picture("Glow", 0, 20, cell.X, cell.X, Skins.Glow, new Color(1, 1, 1, 0.5f)), picture, name);
+            shop.cardItemList.Add(item);
+            grid.Holding(tile);
+            return item;
+        }
+    }
+
+    /// <summary>How often it can be had today.</summary>
+    static Text Left(SceneObject tile, Vector2 cell)
+    {
+        var badge = Picture("Left", cell.X / 2 - 30, 4, 46, 46, Skins.Badge).Holding(Label("Text", 0, 1, 36, 34, Lettering.Small with { Size = 22 }));
+        tile.Holding(badge);
+        return badge.GetInChildren<Text>()!;
+    }
+
+    /// <summary>A tap lets the picture bounce.</summary>
+    static StateAnimator Bouncing() => new()
+    {
+        RealTime = true,
+        States = [new("Rest", new Clip("Rest", 0.1f).Scale("", (0, 1), (0.1f, 1))), Bounce("Front"), Bounce("Back")],
+        Transitions = [new("State", 0, "Front"), new("State", 1, "Back")],
+    };
+
+    static AnimatorState Bounce(string name) => new(name, new Clip(name, 0.4f).Scale("", Easing.OutBack, (0, 0.7f), (0.4f, 1)));
+}
