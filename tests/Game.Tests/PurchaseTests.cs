@@ -156,6 +156,53 @@ public sealed class PurchaseTests
         static float Edge(SceneObject panel) => panel.Position.Y + ((RectTransform)panel.Transform).Height / 4;
     }
 
+    /// <summary>Who leaves the shop gets one offer at most, and none after buying something or when he is not in the menu.</summary>
+    [Theory]
+    [InlineData(true, 0, false, "LimitOfferPopup")]
+    [InlineData(true, 6, false, "LimitOfferPopup")]
+    [InlineData(true, 7, false, "")]
+    [InlineData(true, 0, true, "")]
+    [InlineData(false, 0, false, "")]
+    public void Leaving_the_shop_may_bring_an_offer(bool fromMenu, int shown, bool hasBought, string offer)
+    {
+        using var game = GameWorld.InMenu();
+        TutorialStep.Free.Begin();
+        Storage.SetInt("LimitOfferShowNum", shown);
+        if (fromMenu) MainScreen.instance!.OnShop();
+        else UIScreenController.Instance!.PushPopup(nameof(UITypeName.ShopPopup));
+        game.Run(0.5f);
+        if (hasBought)
+        {
+            XGlobal.instance.DoBilling(1);
+            game.Step(2);
+            game.Tap("StoreBuy");
+        }
+        ShopScreen.instance!.OnClose();
+        Assert.Equal(offer, UIScreenController.Instance!.GetCurrentPopupName());
+        Assert.False(TipManager.instance!.closeShopVideoTip!.IsShown);
+    }
+
+    [Fact]
+    public void Who_has_closed_enough_offers_gets_a_video_when_he_leaves_the_shop()
+    {
+        using var game = GameWorld.InMenu(prepare: static () => DataFiles.WriteAtomically("settings.json", """
+            { "remote": { "CloseShopLimit_AB_Enable": "-1,30,30", "CloseShopSale_Enable": "-1,3,90", "CloseShop_B2V_Enable": "1" } }
+            """));
+        TutorialStep.Free.Begin();
+        LocalDB.SetTimescloseSaleandlimitSaleToday();
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.ShopPopup));
+        MsgFacade.sendMsg(MsgType.Inshopbyself, InShopType.SelfinCoin);
+        game.Run(0.5f);
+        ShopScreen.instance!.OnClose();
+        var tip = TipManager.instance!.closeShopVideoTip!;
+        Assert.True(tip is { IsShown: true, IsCoin: true });
+        tip.OnClick();
+        game.Run(VideoStandIn.Seconds + 0.5f);
+        game.Tap("CloseVideo");
+        ClaimAll(game);
+        Assert.Equal(1000, Player.amountOfCoins);
+    }
+
     static void ClaimAll(GameWorld game)
     {
         for (game.Run(0.3f); TipManager.instance?.claimRewardTip is { IsShown: true } tip; game.Run(0.6f)) tip.OnClaimReward();

@@ -31,15 +31,20 @@ partial class ShopScreen
         curIndex = (curIndex + (isRight ? 1 : allOfferlistCount - 1)) % allOfferlistCount;
         objmoveXpos = FirstPage - PageStep * curIndex;
         Tween.StopAll(Offerlistplane);
-        Tween.Move(Offerlistplane, new(objmoveXpos, Offerlistplane.LocalPosition.Y, 0), SecondsToTurn, Easing.OutCubic, true, ShowBoxes);
+        Tween.Move(Offerlistplane, new(objmoveXpos, Offerlistplane.LocalPosition.Y, 0), SecondsToTurn, Easing.OutCubic, true, () =>
+        {
+            if (ShowBox()?.Get<PropView>() is { } box) box.Play("drop_in", "idle");
+        });
         foreach (var box in Boxes) box.Active = false;
         MarkPage();
     }
 
-    void ShowBoxes()
+    /// <summary>The solid thing of the page in view, if it has one.</summary>
+    SceneObject? ShowBox()
     {
         var page = Offerlistplane.Children[curIndex];
         foreach (var box in Boxes) box.Active = box.Parent!.Parent == page;
+        return Boxes.Find(static box => box.IsActiveInHierarchy);
     }
 
     void MarkPage()
@@ -50,9 +55,9 @@ partial class ShopScreen
     void ShowOffers()
     {
         MarkPage();
-        ShowBoxes();
         int level = XGlobal.instance.GetPlayerCurLevel();
         foreach (var (from, to, offer) in Levelled) offer.Active = level >= from && level <= to;
+        ShowBox();
         foreach (var (billingId, buy) in Looks)
         {
             buy.Interactable = XGlobal.SkinOf(billingId) is var (who, skin) && !PlayerInfo.Instance.IsThemeUnlockedForCharacter(who, skin);

@@ -7,7 +7,7 @@ namespace LarderLane;
 public sealed partial class UICardItem : Component
 {
     public const int FreeGems = 0, FreeCoins = 1, Shards = 2, Sprint = 3, Multiple = 4, CoinToBag = 5;
-    const int GemsAVideo = 2, CoinsAVideo = 200, ShardsAPurchase = 5;
+    public const int GemsAVideo = 2, CoinsAVideo = 200, ShardsAPurchase = 5;
 
     static readonly Stored<int> day = new("GetShopGISDay"), gemVideos = new("GetShopGemToday"), coinVideos = new("GetShopIngredientToday"),
         shardsBought = new("GetShopSymbolToday"), shardOfDay = new("ShopDaySymbol");

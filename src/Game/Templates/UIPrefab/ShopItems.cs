@@ -14,8 +14,8 @@ static class ShopItems
         var grid = Ui.Box("Items", 0, 15 - Heading / 2, width - 20, cell.Y * 2 + Gap)
             .With(new GridLayout { CellSize = cell, Spacing = new(Gap), Columns = Columns, CentresLastRow = true });
 
-        shop.FreeVideo_Card = Video(UICardItem.FreeGems, "Gems2", "Box_Gems", 2, static item => item.OnClickVideoBuyGem());
-        shop.FreeVideo_Gem = Video(UICardItem.FreeCoins, "Coins2", "Box_Coins", 200, static item => item.OnClickBuyIngredient());
+        shop.FreeVideo_Card = Video(UICardItem.FreeGems, "Gems1", "Box_Gems", UICardItem.GemsAVideo, static item => item.OnClickVideoBuyGem());
+        shop.FreeVideo_Gem = Video(UICardItem.FreeCoins, "Coins1", "Box_Coins", UICardItem.CoinsAVideo, static item => item.OnClickBuyIngredient());
         Add(UICardItem.Shards, "Head_quillo", "", PriceType.gems, 0, static item => item.OnClickBuySymbol());
         Add(UICardItem.Sprint, "HeadStart", "Box_Sprint", PriceType.coins, 400, static item => item.OnClickBuySprint());
         Add(UICardItem.Multiple, "ScoreBooster", "Box_Multiple", PriceType.coins, 600, static item => item.OnClickBuyMultiple());
@@ -32,11 +32,14 @@ static class ShopItems
                 .With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = () => clicked(item) })
                 .Holding(Picture("Camera", -cell.X / 2 + 46, 3, 46, 46, Icons.Get("video")), Label("Amount", 18, 4, cell.X - 96, 46, Lettering.Button, "+" + amount));
             tile.Holding(item.videoBtn);
-            if (index != UICardItem.FreeGems) return tile;
             var clock = Countdown("Clock", 0, -cell.Y / 2 + 46, cell.X - 40, 44);
-            item.toNextTime = clock.GetInChildren<Text>();
-            tile.Holding(Hidden(clock));
-            return tile;
+            var time = clock.GetInChildren<Text>();
+            if (index == UICardItem.FreeGems) item.toNextTime = time;
+            else tile.With(new FreeCountDownShow
+            {
+                _shopscreen = shop, type = RewardVideoType.Coin, countDownTxt = time, videobtn = item.videoBtn, TimeCountshow = clock
+            });
+            return tile.Holding(Hidden(clock));
         }
 
         void Add(int index, string icon, string key, PriceType money, int price, Action<UICardItem> clicked)
@@ -49,6 +52,7 @@ static class ShopItems
             {
                 item.symbolPrices = [12, 25, 50];
                 item.canGetNum = Left(tile, cell);
+                tile.Holding(Label("Number", -cell.X / 2 + 38, 2, 60, 40, Lettering.Count, "x" + UICardItem.ShardsAPurchase));
             }
             else
             {

@@ -29,7 +29,7 @@ static class ShopOffers
         Page(Look("Head_tamsy_winter", "Name_Tamsy6", BuyNewTamsyChar, shop.OnBuyNewTamsyChar));
 
         var marks = Ui.Box("Dots", 0, -height / 2 + 16, width, Dots);
-        shop.Dots = [.. Enumerable.Range(0, row.Children.Count).Select(i => Picture("Dot", (i - 3) * 26, 0, 13, 13, Skins.Inside, "FFF4DC"))];
+        shop.Dots = [.. Enumerable.Range(0, row.Children.Count).Select(i => Picture("Dot", (i - 3) * 30, 0, 18, 18, Icons.Get("coin")))];
         return Ui.Box("OfferPanel", 0, 0, width, height)
             .With(new Image(), new SliderSelectOfferlistinShop { curScreen = shop })
             .Holding(row, marks.Holding(shop.Dots),
@@ -50,7 +50,7 @@ static class ShopOffers
 
         SceneObject Gifts(string model, string title, int billingId, List<Card> gifts, float discount, Action buy)
         {
-            var box = Hidden(Prop("Solid", -198, 4, 236, high - 40, model, model.StartsWith("box") ? "idle" : "", 16));
+            var box = Hidden(Prop("Solid", -198, 4, 236, high - 40, model, "idle", 16));
             shop.Boxes.Add(box);
             const float room = 368, gap = 4;
             float cell = Math.Min(106, room / gifts.Count - gap);
@@ -58,7 +58,10 @@ static class ShopOffers
             for (int i = 0; i < gifts.Count; i++)
             {
                 var card = Goods("Gift", (i - (gifts.Count - 1) / 2f) * (cell + gap), 0, cell);
-                card.Get<GoodsCell>()!.Show(XGlobal.ToGoods(gifts[i]));
+                var goodsCell = card.Get<GoodsCell>()!;
+                goodsCell.Show(XGlobal.ToGoods(gifts[i]));
+                goodsCell.Amount.Style = Lettering.Small with { Size = 20 };
+                goodsCell.Amount.Rect.Size = new(cell - 8, 28);
                 goods.Holding(card);
             }
             return Offer(title, billingId, discount, buy, out _, box, goods);

@@ -35,7 +35,7 @@ static class ShopPopup
         float high = Canvas.Height / 2;
         shop.ModelHide_3D = Ui.Box("Edge", 0, high - Front, 0, 0).Transform;
         var tabs = PictureTabs(shop, high - 143);
-        shop.Cross = RoundButton("Close", 312, high - 52, 70, Tones.Coral, Icons.Get("close"), shop.OnClose);
+        shop.Cross = RoundButton("Close", 312, high - 52, 70, Tones.Coral, Icons.Get("close"), shop.OnClose).With(new AnswersKeys());
         shop.Cross.Get<Button>()!.Sound = "sfx_ui_popup_close";
         return Screen(shop,
             Backdrop(Backdrops.Boards),
