@@ -15,7 +15,8 @@ public sealed class Skyline : Component
     protected override void LateUpdate()
     {
         bool isSeen = Game.Instance.IsInGame && TrackController.Instance.currentTrack == _city;
-        foreach (var part in Object.Children) part.Active = isSeen;
+        var parts = Object.Children;
+        for (int i = 0; i < parts.Count; i++) parts[i].Active = isSeen;         // the list's own enumerator would be garbage in every frame
         Transform.Position = Transform.Position with { Z = Character.Instance.z + Distance };
     }
 }
