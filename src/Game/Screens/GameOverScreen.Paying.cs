@@ -9,11 +9,10 @@ partial class GameOverScreen
     static readonly Stored<int> unclaimed = new("UnclaimedRunCoins"), doublings = new("DayGetDoubleNum"), lastDoublingDay = new("LastGetDoubleDay");
     static readonly Stored<DateTime> dayOfDoublings = new("DayOfDoubles");
     const int CoinsWorthDoubling = 500, MostDoublingsADay = 3;
-    const float SecondsBetweenDoublings = 180, SecondsOfLoadingMask = 3, SecondsToMenu = 0.5f, SecondsOfLight = 0.5f;
+    const float SecondsBetweenDoublings = 180, SecondsToMenu = 0.5f, SecondsOfLight = 0.5f;
 
     bool coinClaimed;
     float lastGetDoubleTime = -1000;
-    Routine? loadingMaskTimer;
 
     /// <summary>A video gives 500 more where doubling would give less.</summary>
     public bool IsFewCoins => addtionCoinsTo < CoinsWorthDoubling;
@@ -123,13 +122,7 @@ partial class GameOverScreen
     public void DoubleOnClick()
     {
         if (coinClaimed) return;
-        if (!LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag))
-        {
-            TrackVideo("Video_GameOver_Click");
-            videoLoadingMaskObj.Active = true;
-            loadingMaskTimer?.Stop();
-            loadingMaskTimer = DelayInvoke.delayDo(() => videoLoadingMaskObj.Active = false, SecondsOfLoadingMask, true);
-        }
+        if (!RewardedVideo.IsReady(videoLoadingMaskObj)) TrackVideo("Video_GameOver_Click");
         else if (LocalDB.IsRemindGameoverVideo()) UIScreenController.Instance?.PushPopup(nameof(UITypeName.ReminderVideoPopup));
         else PlayVideo(true);
     }

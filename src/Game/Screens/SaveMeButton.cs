@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>The ways back into a run after a crash: gems, a video, or what the skin gives for free.</summary>
 public sealed class SaveMeButton : Component
 {
-    const float LastSecondForKeys = 1, LastSecondForVideo = 1.5f, SecondsOfLoadingMask = 3;
+    const float LastSecondForKeys = 1, LastSecondForVideo = 1.5f;
 
     /// <summary>A video has been watched to its end and waits to be paid with a revive.</summary>
     public static bool videoRevived;
@@ -12,8 +12,6 @@ public sealed class SaveMeButton : Component
     public SaveMeCancelButton? cancleBtn;
     public SaveMePopup saveMePopup = null!;
     public SceneObject? videoLoadingMaskObj;
-
-    Routine? videoLoadingCoroutine;
 
     protected override void OnEnable() => saveMePrice?.SetNumber(SaveMeManager.GetNumberOfKeysToSaveMe());
 
@@ -48,20 +46,14 @@ public sealed class SaveMeButton : Component
         Game.Instance.wasButtonClicked = true;
         LumoSdk.Instance.TrackEvent("Video_SaveMe_Click");
         NexoCloud.Instance.Statistics("Video_SaveMe_Click");
-        if (LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag))
+        if (!RewardedVideo.IsReady(videoLoadingMaskObj)) return;
+        SaveMeCancelButton.IsInAd = true;
+        XGlobal.instance.AdPause();
+        XGlobal.instance.ShowRewardAd(() =>
         {
-            SaveMeCancelButton.IsInAd = true;
-            XGlobal.instance.AdPause();
-            XGlobal.instance.ShowRewardAd(() =>
-            {
-                videoRevived = true;
-                rewardCheck();
-            }, static () => SaveMeCancelButton.IsInAd = false);
-            return;
-        }
-        videoLoadingMaskObj?.SetActive(true);
-        videoLoadingCoroutine?.Stop();
-        videoLoadingCoroutine = DelayInvoke.delayDo(() => videoLoadingMaskObj?.SetActive(false), SecondsOfLoadingMask, true);
+            videoRevived = true;
+            rewardCheck();
+        }, static () => SaveMeCancelButton.IsInAd = false);
     }
 
     bool rewardCheck()

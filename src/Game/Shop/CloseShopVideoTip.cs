@@ -3,12 +3,10 @@ namespace LarderLane;
 /// <summary>Offers coins or gems for a video to somebody who leaves the shop.</summary>
 public sealed class CloseShopVideoTip : Tip
 {
-    const float SecondsOfCover = 3;
-
     public SceneObject? videoLoadingMaskObjcoin, videoLoadingMaskObjgem;
     public bool IsCoin;
 
-    Routine? _cover;
+    SceneObject? Cover => IsCoin ? videoLoadingMaskObjcoin : videoLoadingMaskObjgem;
 
     public override bool TakesFocus => true;
 
@@ -25,13 +23,7 @@ public sealed class CloseShopVideoTip : Tip
 
     public void OnClick()
     {
-        if (!CheckHasRewardAd())
-        {
-            _cover?.Stop();
-            SetLoading(true);
-            _cover = DelayInvoke.delayDo(() => SetLoading(false), SecondsOfCover, true);
-            return;
-        }
+        if (!CheckHasRewardAd()) return;
         var (id, amount, statistic, reported) = IsCoin ? (GoodsId.Coin, 1000, "CoinGet_shopclose", "Video_CloseShopCoin_Success")
             : (GoodsId.Gem, 10, "GemGet_shopclose", "Video_CloseShopGem_Success");
         XGlobal.instance.ShowRewardAd(() =>
@@ -43,9 +35,8 @@ public sealed class CloseShopVideoTip : Tip
         });
     }
 
-    public bool CheckHasRewardAd() => LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
-
-    public void SetLoading(bool shown) => (IsCoin ? videoLoadingMaskObjcoin : videoLoadingMaskObjgem)?.SetActive(shown);
+    public bool CheckHasRewardAd() => RewardedVideo.IsReady(Cover);
+    public void SetLoading(bool shown) => Cover?.SetActive(shown);
 
     public void Close() => TipManager.CloseTip(TipMode.CloseShopVideoTip);
 }

@@ -10,7 +10,7 @@ public sealed class LuckyTurntable : Component
 {
     public enum State { None, Start, Prepared, End }
 
-    const float SlowingDown = 2, RestsWithin = 0.5f, WinsWithin = 2, SecondsOfLoadingMask = 3, SecondsOfHop = 0.5f;
+    const float SlowingDown = 2, RestsWithin = 0.5f, WinsWithin = 2, SecondsOfHop = 0.5f;
     const int FirstPrizeEver = 10, EntryWithoutChances = 1;
     const string Whirr = "sfx_ui_zhuanpan";
 
@@ -42,7 +42,6 @@ public sealed class LuckyTurntable : Component
     State _state;
     float _endAngle, _tmpAngle, _time, _speed;
     bool _hasWon;
-    Routine? videoLoadingCoroutine;
 
     public State CurState
     {
@@ -71,22 +70,13 @@ public sealed class LuckyTurntable : Component
     {
         if (_state != State.None) return;
         btnRandom_play.Object.Active = false;
-        if (LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag))
+        if (RewardedVideo.IsReady(btnRandom.Object.Find("VideoLoadingMask")))
             XGlobal.instance.ShowRewardAd(() =>
             {
                 btnRandom.Object.Active = false;
                 Spin();
                 LocalDB.UpdateaddShowToGetRemoteConfig(showTime == 0 ? Video_GameOver_Lottery_Enable : Video_GameOver_LotteryAgain_Enable);
             });
-        else ShowLoading();
-    }
-
-    void ShowLoading()
-    {
-        if (btnRandom.Object.Find("VideoLoadingMask") is not { } mask) return;
-        videoLoadingCoroutine?.Stop();
-        mask.Active = true;
-        videoLoadingCoroutine = DelayInvoke.delayDo(() => mask.Active = false, SecondsOfLoadingMask, true);
     }
 
     /// <summary>A spin without a video.</summary>

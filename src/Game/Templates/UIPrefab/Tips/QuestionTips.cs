@@ -34,12 +34,9 @@ static class QuestionTips
     internal static SceneObject BubbleVideo()
     {
         var video = new RewardBubbleVideoBtnHelper();
-        var amount = Label("Text", 14, 4, 100, 70, Lettering.Big);
-        return Make("BubbleVideoTip", new BubbleVideoTip { mode = TipMode.BubbleVideo_Tip, amount = amount.Get<Text>() },
-            "Tip_BubbleTitle", "Tip_Bubble",
-            Eyecatcher(Tones.Teal, "Icon", "gem"),
-            Ui.Box("VideoBtn", 0, -150, 320, 96).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = video.OnClick }, video)
-                .Holding(Picture("Video", -104, 4, 74, 74, Icons.Get("video")), amount, Picture("Prize", 92, 4, 66, 66, Icons.Get("gem"))).ForVideo());
+        return Make("BubbleVideoTip", new BubbleVideoTip { mode = TipMode.BubbleVideo_Tip }, "Tip_BubbleTitle", "Tip_Bubble",
+            Eyecatcher(Tones.Teal, "Icon", "gift"),
+            Button("VideoBtn", 0, -150, 300, 96, Skins.BlueButton, video.OnClick, "Tip_Watch", Icons.Get("video")).With(video, new AnswersKeys()).ForVideo());
     }
 
     internal static SceneObject LeaveShop()
