@@ -72,8 +72,15 @@ public sealed partial class XGlobal
     public void OnFinish(List<Card> cards, int billingId)
     {
         if (IsInSuperSaleFromCloseShop) LocalDB.SetPayedSuperSaleToday();
-        TipManager.ShowTip(TipMode.ClaimReward, cards.ConvertAll(ToGoods), GoodsRewardPos.None, false);
+        bool holdsBags = cards.Exists(static card => card.type == CardType.CardBag);
+        TipManager.ShowTip(TipMode.ClaimReward, cards.ConvertAll(ToGoods), GoodsRewardPos.None, false, holdsBags ? OpenBoughtBags : null);
     }
+
+    /// <summary>As soon as the icons of the reward have flown.</summary>
+    static void OpenBoughtBags() => DelayInvoke.delayDo(static () =>
+    {
+        if (Game.Instance.BuyGetCardBagShowopencardshop()) UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCardPopup));
+    }, 1, true);
 
     public static GoodsData ToGoods(Card card) => card.type switch
     {
