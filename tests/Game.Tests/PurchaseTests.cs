@@ -51,7 +51,8 @@ public sealed class PurchaseTests
             var now = (Player.amountOfKeys, Player.amountOfCoins, LocalDB.GetBuildIngredientCount(),
                 Player.IsThemeUnlockedForCharacter(CharacterType.Tamsy, 6) ? 1 : 0);
             if (i == 0) before = now;
-            else Assert.Equal($"{i}: {goods}", $"{i}: " + Tell(now.Item1 - before.Gems, now.Item2 - before.Coins, now.Item3 - before.Bricks, now.Item4 - before.Looks));
+            else Assert.Equal((i, goods),
+                (i, Tell(now.Item1 - before.Gems, now.Item2 - before.Coins, now.Item3 - before.Bricks, now.Item4 - before.Looks)));
         }
         Directory.Delete(root, true);
 
@@ -105,7 +106,8 @@ public sealed class PurchaseTests
 
         (Player.amountOfKeys, Player.amountOfCoins) = (price - 1, 400);
         shards.OnClickBuySymbol();
-        Assert.Equal((price - 1, nameof(UITypeName.NotEnoughCoinKeyPopup)), (Player.amountOfKeys, UIScreenController.Instance!.GetCurrentPopupName()));
+        Assert.Equal((price - 1, nameof(UITypeName.NotEnoughCoinKeyPopup)),
+            (Player.amountOfKeys, UIScreenController.Instance!.GetCurrentPopupName()));
         Assert.Contains(" 1 ", NotEnoughMoneyPopUp.instance!.lackGemTxt!.Value);
         NotEnoughMoneyPopUp.instance.OnClickClose();
 
@@ -115,7 +117,8 @@ public sealed class PurchaseTests
         shop.cardItemList[UICardItem.Sprint].OnClickBuySprint();
         ClaimAll(game);
         game.Run(1.5f);
-        Assert.Equal((0, 0, had + 5, 1), (Player.amountOfKeys, Player.amountOfCoins, LocalDB.GetSymbolCount(shards.curSymbolType), LocalDB.GetHeadSprintCount()));
+        Assert.Equal((0, 0, had + 5, 1),
+            (Player.amountOfKeys, Player.amountOfCoins, LocalDB.GetSymbolCount(shards.curSymbolType), LocalDB.GetHeadSprintCount()));
         Assert.Equal(("4", "1"), (shards.canGetNum!.Value, shop.cardItemList[UICardItem.Sprint].hasNum!.Value));
 
         var gems = shop.cardItemList[UICardItem.FreeGems];
@@ -146,7 +149,8 @@ public sealed class PurchaseTests
         game.Object("Gems").GetInChildren<OpenShop>()!.OnOpenShop();
         game.Run(2);
         var shop = ShopScreen.instance!;
-        Assert.Equal((nameof(UITypeName.ShopPopup), 1, true), (UIScreenController.Instance!.TopScreenName, shop.Tabs.Chosen, ShopScreen.inshopbyself));
+        Assert.Equal((nameof(UITypeName.ShopPopup), 1, true),
+            (UIScreenController.Instance!.TopScreenName, shop.Tabs.Chosen, ShopScreen.inshopbyself));
         float top = Edge(shop.gemPanel);
         game.Object("Coins").GetInChildren<OpenShop>()!.OnOpenShop();
         game.Run(1);

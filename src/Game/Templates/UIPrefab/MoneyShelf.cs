@@ -27,7 +27,8 @@ static class MoneyShelf
         bool isGem = pack.Money == fly_type.Gem;
         // where there is little room, the number stands before the heap
         bool isLow = height < 260;
-        float button = Math.Min(74, height * 0.29f), number = Math.Min(52, height * 0.21f), picture = height - button - 26 - (isLow ? 10 : number);
+        float button = Math.Min(74, height * 0.29f), number = Math.Min(52, height * 0.21f);
+        float picture = height - button - 26 - (isLow ? 10 : number);
         float top = height / 2 - 12, heap = top - picture / 2 - (isLow ? 0 : number), amount = isLow ? button - height / 2 + 42 : top - number / 2;
         var price = Label("Price", 0, 4, width - 50, button - 20, Lettering.Button, "...");
         var product = new AttributeValue { intValue = pack.BillingId };

@@ -30,7 +30,8 @@ static class ShopItems
             item.canGetNum = Left(tile, cell);
             item.videoBtn = Ui.Box("Video", 0, -cell.Y / 2 + 46, cell.X - 24, 62)
                 .With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = () => clicked(item) })
-                .Holding(Picture("Camera", -cell.X / 2 + 46, 3, 46, 46, Icons.Get("video")), Label("Amount", 18, 4, cell.X - 96, 46, Lettering.Button, "+" + amount));
+                .Holding(Picture("Camera", -cell.X / 2 + 46, 3, 46, 46, Icons.Get("video")),
+                    Label("Amount", 18, 4, cell.X - 96, 46, Lettering.Button, "+" + amount));
             tile.Holding(item.videoBtn);
             var clock = Countdown("Clock", 0, -cell.Y / 2 + 46, cell.X - 40, 44);
             var time = clock.GetInChildren<Text>();

@@ -12,8 +12,11 @@ static class ShopOffers
     {
         float high = height - Dots - 16;
         var tables = GlobalData.Instance;
-        var row = new SceneObject("Offers", new RectTransform { Pivot = new(0, 0.5f), AnchoredPosition = new(shop.objmoveXpos, Dots / 2), SizeDelta = new(Step * 7, high) })
-            { Layer = Layers.UI };
+        var place = new RectTransform
+        {
+            Pivot = new(0, 0.5f), AnchoredPosition = new(shop.objmoveXpos, Dots / 2), SizeDelta = new(Step * shop.allOfferlistCount, high)
+        };
+        var row = new SceneObject("Offers", place) { Layer = Layers.UI };
         shop.Offerlistplane = row;
         Page(Gifts("box_wood", "Shop_Starter", BuyGiftsLimit_Novice, tables.BuyGiftsNovice_Data, 0.5f, shop.OnBuyGiftsLimit_Novice));
         Page(Gifts("box_blue", "Shop_Champion", BuyGiftsLimit_Leading, tables.BuyGiftsLeading_Data, 0.5f, shop.OnBuyGiftsLimit_Leading));
@@ -23,7 +26,8 @@ static class ShopOffers
         Page(
             For(0, 9, Gifts("box_gold", "Menu_Discount", BuyGifts2_level5_9, tables.BuyGifts2_Level5_9Data, 0.8f, shop.OnBuyGift2_level5_9)),
             For(10, 15, Gifts("box_gold", "Menu_Discount", BuyGifts2_level10_15, tables.BuyGifts2_Level10_15Data, 0.8f, shop.OnBuyGift2_level10_15)),
-            For(16, int.MaxValue, Gifts("box_gold", "Menu_Discount", BuyGifts2_level16_, tables.BuyGifts2_Level16_Data, 0.8f, shop.OnBuyGift2_level16_)));
+            For(16, int.MaxValue,
+                Gifts("box_gold", "Menu_Discount", BuyGifts2_level16_, tables.BuyGifts2_Level16_Data, 0.8f, shop.OnBuyGift2_level16_)));
         Page(Gifts("gift", "Shop_Builder", BuyBuildFood, tables.BuyGifts1_Level3_8Data, 0.7f, shop.OnBuyGift1_BuildFood));
         Page(Look("Head_quillo_lion", "Name_Quillo7", BuyNewYearChar, shop.OnBuyNewYearChar));
         Page(Look("Head_tamsy_winter", "Name_Tamsy6", BuyNewTamsyChar, shop.OnBuyNewTamsyChar));
@@ -69,7 +73,8 @@ static class ShopOffers
 
         SceneObject Look(string face, string title, int billingId, Action buy)
         {
-            var offer = Offer(title, billingId, 0, buy, out var button, Picture("Face", -196, 4, 236, 236, Icons.Get(face)).With(new Breathes { Depth = 0.02f }),
+            var offer = Offer(title, billingId, 0, buy, out var button,
+                Picture("Face", -196, 4, 236, 236, Icons.Get(face)).With(new Breathes { Depth = 0.02f }),
                 Saying("New", Middle, 22, 360, 50, Lettering.Big with { Size = 36 }, "Unlock_Look"));
             button.Object.Holding(Hidden(Picture("Owned", 0, 4, 56, 56, Icons.Get("check"))));
             shop.Looks.Add((billingId, button));
@@ -90,9 +95,13 @@ static class ShopOffers
                         .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 9, ignoreTimeScale = true }),
                     Picture("Glow", -196, 0, 380, 380, Skins.Glow, new Color(1, 1, 1, 0.55f)))).Holding(things).Holding(
                 Saying("Title", Middle, high / 2 - 56, 400, 58, Lettering.Title with { Size = 44 }, title),
-                Ui.Box("Buy", Middle + (discount == 0 ? 0 : 76), -high / 2 + 66, 230, 82).With(new Image { Sprite = Skins.GreenButton }, button).Holding(price),
+                Ui.Box("Buy", Middle + (discount == 0 ? 0 : 76), -high / 2 + 66, 230, 82)
+                    .With(new Image { Sprite = Skins.GreenButton }, button).Holding(price),
                 discount == 0 ? Hidden(before) : before)
-                .With(new BillingBtnitem { BillingID = billingId, discount = discount, original_price = before.Get<Text>(), discount_price = price.Get<Text>() });
+                .With(new BillingBtnitem
+                {
+                    BillingID = billingId, discount = discount, original_price = before.Get<Text>(), discount_price = price.Get<Text>()
+                });
         }
     }
 }

@@ -9,7 +9,8 @@ static class TopBar
     static SceneObject Make()
     {
         OpenShop moreCoins = new() { openShopType = ShopTabType.Coin }, moreGems = new() { openShopType = ShopTabType.Gem };
-        SceneObject coins = Counter("Coins", -55, 0, 214, "coin", moreCoins.OnOpenShop), gems = Counter("Gems", 165, 0, 178, "gem", moreGems.OnOpenShop),
+        SceneObject coins = Counter("Coins", -55, 0, 214, "coin", moreCoins.OnOpenShop),
+            gems = Counter("Gems", 165, 0, 178, "gem", moreGems.OnOpenShop),
             face = Picture("Face", 0, 3, 62, 62, Icons.Get("Head_quillo")), badge = Picture("Badge", 32, -24, 50, 50, Skins.Badge),
             level = Label("Level", 32, -23, 44, 30, Lettering.Small with { Size = 21 }),
             progress = ProgressBar("Progress", 76, 0, 112, 32, "FFB02E");

@@ -65,7 +65,8 @@ public static class MoneyIcons
                 // outer pieces lie before inner ones, and none exactly in its row
                 int place = i % 2 == 0 ? rows[row] / 2 + i / 2 : rows[row] / 2 - (i + 1) / 2;
                 float aside = place - (rows[row] - 1) / 2f, away = MathF.Sin(number * 2.4f) * size * 0.12f;
-                piece(t, middle + aside * size * wide, bottom - size - (rows.Length - 1 - row) * size * 0.86f + away + aside * aside * size * 0.05f, size, number);
+                float height = size + (rows.Length - 1 - row) * size * 0.86f - aside * aside * size * 0.05f;
+                piece(t, middle + aside * size * wide, bottom - height + away, size, number);
             }
     }
 

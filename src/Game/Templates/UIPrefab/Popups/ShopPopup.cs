@@ -22,8 +22,8 @@ static class ShopPopup
         shop.gemPanel = Hidden(Shelf("GemPanel", "Box_Gems", Tones.Violet, MoneyShelf.Packs(shop.OnPay, fly_type.Gem, ShelfHeight - 100)));
         shop.coinPanel = Hidden(Shelf("CoinPanel", "Box_Coins", Tones.Yellow, MoneyShelf.Packs(shop.OnPay, fly_type.Coin, ShelfHeight - 100)));
         shop.cardPanel = ShopItems.Make(shop, Width, View - OffersHeight);
-        var content = new SceneObject("Content", new RectTransform { Pivot = new(0.5f, 1), AnchoredPosition = new(0, View / 2), SizeDelta = new(Width, View) })
-            { Layer = Layers.UI };
+        var place = new RectTransform { Pivot = new(0.5f, 1), AnchoredPosition = new(0, View / 2), SizeDelta = new(Width, View) };
+        var content = new SceneObject("Content", place) { Layer = Layers.UI };
         shop.shopallcontent = content.Transform;
         content.With(new ColumnLayout(), new ContentFitter())
             .Holding(ShopOffers.Make(shop, Width, OffersHeight), shop.cardPanel, shop.gemPanel, shop.coinPanel);
@@ -58,12 +58,14 @@ static class ShopPopup
         const float width = 560, height = 68, step = (width - 12) / 3;
         shop.Tabs = new TabStrip { Marker = Picture("Marker", 0, 0, step - 4, height - 12, Skins.BlueButton) };
         var row = Ui.Box("Shelf tabs", 0, y, width, height).With(new Image { Sprite = Skins.Groove }, shop.Tabs).Holding(shop.Tabs.Marker);
-        (string Icon, Action<bool> Clicked)[] tabs = [("gift", shop.OnCardToggleValueChange), ("gem", shop.OnGemToggleValueChange), ("coin", shop.OnCoinToggleValueChange)];
+        (string Icon, Action<bool> Clicked)[] tabs =
+            [("gift", shop.OnCardToggleValueChange), ("gem", shop.OnGemToggleValueChange), ("coin", shop.OnCoinToggleValueChange)];
         for (int i = 0; i < tabs.Length; i++)
         {
             var (icon, clicked) = tabs[i];
             var tab = Ui.Box("Tab " + icon, (i - 1) * step, 1, step, height)
-                .With(new Image(), new Button { Clicked = () => clicked(true), Sound = "sfx_ui_tab" }).Holding(Picture("Icon", 0, 2, 50, 50, Icons.Get(icon)));
+                .With(new Image(), new Button { Clicked = () => clicked(true), Sound = "sfx_ui_tab" })
+                .Holding(Picture("Icon", 0, 2, 50, 50, Icons.Get(icon)));
             shop.Tabs.Tabs.Add(tab);
             row.Holding(tab);
         }
