@@ -11,6 +11,7 @@ public sealed partial class XGlobal
         if (!LumoSdk.Instance.IsNetworkConnected() && !Device.IsOnline)
         {
             OnPaymentResult(PaymentResult.Failed, billingId);
+            TipManager.ShowTip(TipMode.NetError);               // no store opens that would say so
             return;
         }
         if (paymentSystemError) LumoSdk.Instance.Toast("Payment System Error");
