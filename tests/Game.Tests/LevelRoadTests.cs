@@ -18,7 +18,8 @@ public sealed class LevelRoadTests
         game.Tap("ClaimReward");
         game.Run(3);
         Assert.Equal((1300, 8), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetBuildIngredientCount()));          // levels 2 and 8
-        game.Tap("Close");
+        Assert.Equal((nameof(UITypeName.OpenCardPopup), false),                     // the bags of level 4, with nothing before them
+            (UIScreenController.Instance!.CurrentPopupName, TipManager.instance!.FindTipShown()));
         LevelInfoTip.Open();
         game.Run(1.5f);
         Assert.False(game.Shows("Claim8"));

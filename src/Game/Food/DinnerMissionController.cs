@@ -45,9 +45,11 @@ public sealed class DinnerMissionController : Component, ISole<DinnerMissionCont
     }
 
     /// <summary>Gives a card its next dish.</summary>
-    public void ResetMissionInfo(int card, bool refresh)
+    public void ResetMissionInfo(int card, bool refresh) => ResetMissionSelectFood(card, GetDinnerMission(card, refresh));
+
+    public void ResetMissionSelectFood(int card, Food dish)
     {
-        dinnerMissionItems[card].RestCurMissionFood(GetDinnerMission(card, refresh));
+        dinnerMissionItems[card].RestCurMissionFood(dish);
         RefreshMissinItemInfo();
     }
 

@@ -30,6 +30,9 @@ public sealed partial class DinnerScreen
         ShowToturialTip();
     }
 
+    /// <summary>Half dark, for whoever wants more light on the one button.</summary>
+    public void setImageBg() => recipeMask?.Get<Dims>()?.Depth = 0.5f;
+
     public void ShowToturialTip()
     {
         const float secondsToArrive = 0.6f;

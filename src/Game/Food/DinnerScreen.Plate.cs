@@ -26,4 +26,13 @@ public sealed partial class DinnerScreen
     public void EatStart() => plate.EatStart();
     public void EatSuccess() => plate.EatSuccess();
     public void EatFailed() => plate.EatFailed();
+    public void PlayGetSymbolRewardEffect(SymbolType card) => plate.PlayGetSymbolRewardEffect(card);
+    public static void freshPlateState() => curPlateState = ServingPlate.Stored(curPlateState, false);
+
+    /// <summary>Nobody finishes the gold plate early while the player is being led.</summary>
+    public void UpdateFinishDialod()
+    {
+        RefreshScreenToturailStep();
+        glodPlatectl.eatBtn?.SetActive(false);
+    }
 }

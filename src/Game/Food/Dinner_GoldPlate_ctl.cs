@@ -15,6 +15,11 @@ public sealed class Dinner_GoldPlate_ctl : ServingPlate, ISole<Dinner_GoldPlate_
         LocalDB.SetFood_Cook_StartTimeToOrigin_Glod();
     }
 
+    public static void freshPlateState() => curPlateState = Stored(curPlateState, true);
+
+    /// <summary>Shows the ways to be ready at once, or puts them away.</summary>
+    public void UpdateFinishDialod() => eatBtn?.SetActive(State == DinnerScreen.PlateState.Cooking && !eatBtn.Active);
+
     public override void OnGemFinish() => FinishForGems(SpeedupCooking, "CookingFast_gold", null);
 
     public override void EatSuccess()

@@ -3,8 +3,8 @@ namespace LarderLane;
 /// <summary>Clouds over the map. They close while another city comes, and lie over those that are not open yet, but for a gap.</summary>
 public sealed class MapClouds : Component
 {
-    /// <summary>How far the halves drift from the middle, in picture units.</summary>
-    const float Gone = 800, Gap = 170;
+    /// <summary>How far the halves drift from the middle, in picture units. From the last place on they dissolve.</summary>
+    const float Gone = 800, Gap = 170, Thin = 500;
 
     const float SecondsToClose = 0.4f, SecondsToOpen = 0.7f, Depth = -300;
 
@@ -18,13 +18,18 @@ public sealed class MapClouds : Component
         return clouds;
     }
 
-    /// <summary>Beside the picture each half goes on turned over, for wide windows.</summary>
+    /// <summary>The picture of a half is empty on its other side, so for wide windows it goes on twice, turned over and as it is.</summary>
     static SceneObject Half(string name, float edge)
     {
-        var half = MapPicture.Make("Maps/" + name, [0, 0, MapView.Width, MapView.Height], Depth).Object;
-        var more = MapPicture.Make("Maps/" + name, [edge * 2 - MapView.Width, 0, MapView.Width, MapView.Height], Depth).Object;
-        more.LocalScale *= new Vector3(-1, 1, 1);
-        return new(name) { Active = false, Children = [half, more] };
+        float outwards = edge * 2 - MapView.Width;
+        return new(name) { Active = false, Children = [At(0, 1), At(outwards, -1), At(outwards, 1), At(outwards * 2, -1)] };
+
+        SceneObject At(float x, float side)
+        {
+            var picture = MapPicture.Make("Maps/" + name, [x, 0, MapView.Width, MapView.Height], Depth).Object;
+            picture.LocalScale *= new Vector3(side, 1, 1);
+            return picture;
+        }
     }
 
     static Texture?[] Pictures => [Resources.Load<Texture>("Maps/clouds_left"), Resources.Load<Texture>("Maps/clouds_right")];
@@ -60,6 +65,9 @@ public sealed class MapClouds : Component
     {
         _apart = apart;
         _left.Active = _right.Active = apart < Gone;
+        float seen = Maths.InverseLerp(Gone, Thin, apart);
+        foreach (var half in (ReadOnlySpan<SceneObject>)[_left, _right])
+            foreach (var picture in half.Children) picture.Get<MapPicture>()!.Alpha = seen;
         _left.LocalPosition = new(-apart / MapView.Unit, 0, 0);
         _right.LocalPosition = new(apart / MapView.Unit, 0, 0);
     }

@@ -46,11 +46,6 @@ public sealed partial class MapPopUI
             UIEffectsManage.Instance?.PayEffect(GlobalData.Instance.GetRoomUpdatePriceType(city, room), curMapRoomItems[room - 1].Object.Position);
             Build(city, room);
             if (step is TutorialStep.Map or TutorialStep.Building) EndLesson();
-            foreach (var item in curMapRoomItems) item.ShowBtn(false);
-            DelayInvoke.delayDo(() =>
-            {
-                if (City == city && isActive) SetRoomInfo(city);
-            }, effectTime + SecondsAfterEffect, true);
         }
         UpdateNum();
         if (isPaid) return;
@@ -101,6 +96,12 @@ public sealed partial class MapPopUI
         if (Map is { } map) map.textShow = false;
         TasksManager.Instance.PlayerDidThis(MissionType.BuildingRoom);
         TasksManager.Instance.PlayerDidThis(MissionType.BuildingRoomTask);
+
+        foreach (var item in curMapRoomItems) item.ShowBtn(false);
+        DelayInvoke.delayDo(() =>
+        {
+            if (City == city && isActive) SetRoomInfo(city);
+        }, effectTime + SecondsAfterEffect, true);
     }
 
     void EndLesson()
@@ -118,7 +119,7 @@ public sealed partial class MapPopUI
     /// <summary>The step that a watched video gives.</summary>
     public void OnVideoBackUpdateRoom()
     {
-        if (!IsComplete(City, videoRoomIndex)) Build(City, videoRoomIndex);
+        if (videoRoomIndex > 0 && !IsComplete(City, videoRoomIndex)) Build(City, videoRoomIndex);
     }
 
     /// <summary>Builds and tabs are free again. The way to the menu comes last, since the bar ignores it while a room is built.</summary>

@@ -41,6 +41,9 @@ public sealed partial class RecipePopup : UIBaseScreen, ISole<RecipePopup>
         StartRoutine(DelayInvoke.start(() => btngroup_Mask.Active = !closing, SecondsToButtons));
     }
 
+    /// <summary>Half dark behind the book.</summary>
+    public void setImageBg() => maskBg.Get<Dims>()!.Depth = 0.5f;
+
     public override void GainFocus()
     {
         base.GainFocus();

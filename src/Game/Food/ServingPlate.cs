@@ -45,12 +45,6 @@ public abstract class ServingPlate : Component
     static bool HoldsMealAt(PlateState state) => state is PlateState.CookFinish or PlateState.Open;
     protected static DinnerScreen? Table => instace;
 
-    bool IsServed
-    {
-        get => IsGold ? LocalDB.GetPlateOpend_Glod() : LocalDB.GetPlateOpend();
-        set { if (IsGold) LocalDB.UpdatePlateOpened_Glod(value); else LocalDB.UpdatePlateOpened(value); }
-    }
-
     protected override void Awake() => _usualSpeedup = SpeedupCooking;
 
     // ---- states
@@ -64,7 +58,11 @@ public abstract class ServingPlate : Component
         orderBtn?.SetActive(state is PlateState.None && Dish == null);
         if (state != PlateState.Close) dish?.Show(HoldsMealAt(state) ? Dish : null);
         SetPlateState(state, skipToLast);
-        if (state == PlateState.Open) IsServed = true;
+        if (state == PlateState.Open)
+        {
+            if (IsGold) LocalDB.UpdatePlateOpened_Glod(true);
+            else LocalDB.UpdatePlateOpened(true);
+        }
         if (state == PlateState.Cooking && State != PlateState.Cooking) SpeedupCooking = _usualSpeedup;
         speedupPrice?.Show(PriceType.gems, SpeedupCooking);
         State = state;
@@ -103,12 +101,22 @@ public abstract class ServingPlate : Component
         if (State == PlateState.CookFinish || Dish is not { } dish) return false;
         if (foodImg != null) foodImg.Sprite = dish.sprite;
         var before = State;
-        long cooked = LocalDB.GetCurTimeSeconds() - (IsGold ? LocalDB.GetCookFoodStartTime_Glod() : LocalDB.GetCookFoodStartTime());
-        State = IsServed ? PlateState.Open : dish.finishSecoinds > cooked ? PlateState.Cooking : PlateState.CookFinish;
-        if (State == PlateState.Cooking) (totalCookSeconds, remainCookSeconds) = (dish.finishSecoinds, dish.finishSecoinds - cooked);
+        State = Stored(before, IsGold);
+        if (State == PlateState.Cooking) (totalCookSeconds, remainCookSeconds) = (dish.finishSecoinds, SecondsLeft(dish, IsGold));
         if (State == PlateState.Cooking && before != PlateState.Cooking) SpeedupCooking = _usualSpeedup;
         return State != before;
     }
+
+    /// <summary>What a plate is doing by the store. A cover that opens just now goes on, and an empty plate tells nothing new.</summary>
+    public static PlateState Stored(PlateState now, bool gold)
+    {
+        if (now == PlateState.CookFinish || Kitchen.DishOn(gold) is not { } dish) return now;
+        if (gold ? LocalDB.GetPlateOpend_Glod() : LocalDB.GetPlateOpend()) return PlateState.Open;
+        return SecondsLeft(dish, gold) > 0 ? PlateState.Cooking : PlateState.CookFinish;
+    }
+
+    static long SecondsLeft(Food dish, bool gold) =>
+        dish.finishSecoinds - LocalDB.GetCurTimeSeconds() + (gold ? LocalDB.GetCookFoodStartTime_Glod() : LocalDB.GetCookFoodStartTime());
 
     /// <summary>Something was ordered or became ready while a popup lay over the table.</summary>
     public void CatchUp()
@@ -238,4 +246,12 @@ public abstract class ServingPlate : Component
     }
 
     public void EatFailed() => Guest?.PlayReset();
+
+    /// <summary>Cards of a friend fly from the dish into the bag.</summary>
+    public void PlayGetSymbolRewardEffect(SymbolType card)
+    {
+        if (foodImg == null || Table?.BagPostion is not { } bag) return;
+        var icon = card == SymbolType.None ? fly_type.Q_Tovin : XGlobal.ConvertEnumType<fly_type>(card.ToString());
+        CoinsAnimation.Play(icon, foodImg.Transform.Position, bag.Position);
+    }
 }

@@ -3,9 +3,6 @@ namespace LarderLane;
 /// <summary>A dish was eaten for the first time: it is shown once more, with the gems that its recipe promised.</summary>
 public sealed class UnlockNewFoodTip : Tip
 {
-    const int Icons = 8;
-    const float Rate = 0.03f;
-
     public Text num = null!;
     public Image picture = null!;
     public LanguageLocal dishName = null!;
@@ -36,7 +33,7 @@ public sealed class UnlockNewFoodTip : Tip
         NexoCloud.Instance.Statistics("", "", "GemGet_CookFood", 0, curRewardNum, null);
         PlayerInfo.Instance.amountOfKeys += curRewardNum;
         curRewardNum = 0;
-        CoinsAnimation.Play(fly_type.Gem, num.Transform.Position, target, Icons, Rate, null, false, FlyCallBack);
+        CoinsAnimation.Play(fly_type.Gem, num.Transform.Position, target, backUpdateNum: FlyCallBack);
         TipManager.CloseTip(mode);
     }
 

@@ -49,7 +49,7 @@ public sealed class CharacterLevelHelper : Component
         }, (MapPopUI.instance?.effectTime ?? 0) + SecondsToAdmire, true);
     }
 
-    void Fly(Vector3 source, Action? arrived) => CoinsAnimation.Play(fly_type.Exp, source, Target, 8, 0.03f, null, true, arrived);
+    void Fly(Vector3 source, Action? arrived) => CoinsAnimation.Play(fly_type.Exp, source, Target, withGeteffect: true, backUpdateNum: arrived);
 
     Vector3 Target => characterImg?.Transform.Position ?? Transform.Position;
 

@@ -3,9 +3,6 @@ namespace LarderLane;
 // What happens at a claim: icons fly, the goods are granted, and bags lead on to where they are opened.
 partial class GoodsRewardTip
 {
-    const int Icons = 8;
-    const float Rate = 0.03f;
-
     static UIScreenController? Screens => UIScreenController.Instance;
 
     void ClaimReward(RewardGoodsData reward, bool doubled)
@@ -27,7 +24,7 @@ partial class GoodsRewardTip
         }
         int inTheAir = flights.Count;
         for (int i = 0; i < flights.Count; i++)
-            CoinsAnimation.Play(flights[i].Icon, Transform.Position, flights[i].Target, Icons, Rate, i == 0 ? complete : null, false, () =>
+            CoinsAnimation.Play(flights[i].Icon, Transform.Position, flights[i].Target, i == 0 ? complete : null, false, () =>
             {
                 if (--inTheAir == 0) counters?.Invoke();
             });
@@ -68,6 +65,7 @@ partial class GoodsRewardTip
             if (TipManager.instance?.levelInfoTip is { isUnlockNewScrern: true })
                 MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
         }
+        if (holdsBag) TipManager.CloseTip(TipMode.LevelInfo);           // the road would lie over the bag
         OpenCardShop(holdsBag);
     }
 

@@ -225,7 +225,7 @@ public sealed class MissionPopup : UIBaseScreen
                 break;
             case GoodsType.Ingredient or GoodsType.BuildIngredient:
                 Vector3 tab = MainButtomButtonCtrl.instance?.btnAnis.ElementAtOrDefault(MainButtomButtonCtrl.Map)?.Transform.Position ?? default;
-                CoinsAnimation.Play(XGlobal.ConvertEnumType<fly_type>(id.ToString()), flyStartPos, tab, 8, 0.03f, null, false, null);
+                CoinsAnimation.Play(XGlobal.ConvertEnumType<fly_type>(id.ToString()), flyStartPos, tab);
                 break;
         }
     }
@@ -235,7 +235,7 @@ public sealed class MissionPopup : UIBaseScreen
         bool isGem = fType == 1;
         var counter = isGem ? GemAmout : coinAmount;
         var icon = isGem ? fly_type.Gem : fly_type.Coin;
-        CoinsAnimation.Play(icon, flyStartPos, counter?.Transform.Position ?? default, 8, 0.03f, () =>
+        CoinsAnimation.Play(icon, flyStartPos, counter?.Transform.Position ?? default, () =>
         {
             FreshCoin();
             MsgFacade.sendMsg(MsgType.UpdateNums);

@@ -23,7 +23,7 @@ public sealed class FBLigionRewardTip : Tip
     public void ClaimReward(List<GoodsData> goods, GoodsRewardPos from, bool isDouble, bool isLevel = false, bool isLackIngredient = false)
     {
         var counter = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? Vector3.Zero;
-        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, 8, 0.03f, () =>
+        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, () =>
         {
             if (LocalDB.IsGetFirstFBloginReward()) return;
             XGlobal.instance.ClaimGoodsReward(goods, from, isDouble);

@@ -95,7 +95,8 @@ partial class GameOverScreen
     public void FlyCoin()
     {
         if (addtionCoinsTo == 0) return;
-        CoinsAnimation.Play(fly_type.Coin, source.Position, coinAmount?.Transform.Position ?? Vector3.Zero, 8, 0.03f, null, true, PlayGetEXpEffect);
+        CoinsAnimation.Play(fly_type.Coin, source.Position, coinAmount?.Transform.Position ?? default, withGeteffect: true,
+            backUpdateNum: PlayGetEXpEffect);
         NOshowLottertybtn();
     }
 

@@ -103,6 +103,7 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
         (preBtnIndex, curBtnIndex) = (old, tab);
         if (tab == old)
         {
+            if (TopScreen == nameof(UITypeName.DinnerScreen)) CheckShowScrenAndPop(tab, false);         // the table has no tab of its own
             isModelClickToMap = false;
             return;
         }

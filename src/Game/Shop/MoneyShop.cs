@@ -3,9 +3,6 @@ namespace LarderLane;
 /// <summary>What the shop and its small sister in the run have in common: gems and coins for real money, and how they reach the player.</summary>
 public abstract class MoneyShop : UIBaseScreen, MsgMediator
 {
-    const int Icons = 8;
-    const float SecondsBetweenIcons = 0.03f;
-
     public SceneObject gemPanel = null!, coinPanel = null!;
 
     /// <summary>Where coins and gems fly to.</summary>
@@ -27,7 +24,7 @@ public abstract class MoneyShop : UIBaseScreen, MsgMediator
         {
             pack.Grant();
             curFlytype = pack.Money;
-            CoinsAnimation.Play(curFlytype, onPayPos, Counter?.Position ?? onPayPos, Icons, SecondsBetweenIcons, null, true, PaySuccessComplete);
+            CoinsAnimation.Play(curFlytype, onPayPos, Counter?.Position ?? onPayPos, withGeteffect: true, backUpdateNum: PaySuccessComplete);
         }
         PlayerInfo.Instance.SaveIfDirty();
     }

@@ -81,7 +81,7 @@ public sealed class NotEnoughMoneyPopUp : UIBaseScreen
             MsgFacade.sendMsg(MsgType.UpdateNums);
             var counter = UIScreenController.Instance?.GetTopUICoinTxt();
             UIScreenController.Instance?.ClosePopup();
-            CoinsAnimation.Play(fly_type.Coin, Transform.Position, counter?.Transform.Position ?? Vector3.Zero, 8, 0.03f, null, false, null);
+            CoinsAnimation.Play(fly_type.Coin, Transform.Position, counter?.Transform.Position ?? Vector3.Zero);
         });
     }
 
@@ -90,7 +90,7 @@ public sealed class NotEnoughMoneyPopUp : UIBaseScreen
         PlayerInfo.Instance.amountOfKeys += VideoGems;
         MsgFacade.sendMsg(MsgType.UpdateNums);
         FreshCoin();
-        CoinsAnimation.Play(fly_type.Gem, Transform.Position, flyTarget.Position, 8, 0.03f, null, false, () =>
+        CoinsAnimation.Play(fly_type.Gem, Transform.Position, flyTarget.Position, backUpdateNum: () =>
         {
             if (isActive) UIScreenController.Instance?.ClosePopup();
         });

@@ -39,6 +39,10 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
         Action? backUpdateNum) =>
         Instance?.BeginAnimation(type, source, target, count, rate, withGeteffect, complete, backUpdateNum) ?? Settle(complete, backUpdateNum);
 
+    /// <summary>The usual handful of icons.</summary>
+    public static float Play(fly_type type, Vector3 source, Vector3 target, Action? complete = null, bool withGeteffect = false,
+        Action? backUpdateNum = null) => Play(type, source, target, 8, 0.03f, complete, withGeteffect, backUpdateNum);
+
     /// <summary>The same for any number of icons.</summary>
     public static float Play_f(fly_type type, Vector3 source, Vector3 target, int count, float rate, Action? complete, bool withGeteffect,
         Action? backUpdateNum) =>

@@ -21,7 +21,7 @@ public sealed class BubbleVideoTip : Tip
         if (button != null) return;
         var gem = new GoodsData(GoodsType.Money, GoodsId.Gem, 1);
         var counter = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? Vector3.Zero;
-        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, 8, 0.03f, () =>
+        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, () =>
         {
             XGlobal.instance.ClaimGoodsReward([gem], GoodsRewardPos.BubbleVideo);
             UIScreenController.Instance?.RefreshTopUICoinGemNum();
