@@ -19,7 +19,7 @@ static class InterfaceSets
             canvas.DrawRect(0, 0, size.X, size.Y, paint);
         }) { Detail = 0.25f };
         return World.Current.Add(new SceneObject("Canvas",
-            new RectTransform()) { Components = [new Canvas { Order = 10 }, new Image { Sprite = back, KeepsShape = false }], Children = parts });
+            new RectTransform()) { Components = [new Canvas { Order = 10 }, new Image { Sprite = back, KeepsShape = false }], Children = [.. parts] });
     }
 
     static SceneObject With(this SceneObject target, params Component[] components)

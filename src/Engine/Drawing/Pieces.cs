@@ -18,8 +18,8 @@ sealed class Pieces
         public bool IsMirrored;
     }
 
-    /// <summary>Enough for a city: growing would cost a frame of the run.</summary>
-    const int Room = 16384;
+    /// <summary>Enough for all cities with everything on their streets: growing would cost a frame of the run.</summary>
+    const int Room = 49152;
 
     readonly List<MeshRenderer> _owners = new(Room);
     readonly List<Spot> _spots = new(Room);

@@ -14,6 +14,9 @@ public static class Storage
     sealed class Store
     {
         public readonly Dictionary<string, object> Values = [];
+
+        /// <summary>Used again by every commit: some of them happen in the middle of a run.</summary>
+        public readonly MemoryStream Encoded = new();
         public int Version, Written;
         public bool Changed => Version != Written;
     }
@@ -58,7 +61,7 @@ public static class Storage
         var now = store.Value;
         if (!now.Changed) return true;
         if (DataFiles.IsLocked) return false;
-        try { DataFiles.WriteAtomically(FileName, Encode(now.Values)); }
+        try { DataFiles.WriteAtomically(FileName, Encode(now)); }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Log.Error("The store could not be written: " + fault.Message);
@@ -82,13 +85,14 @@ public static class Storage
         return opened;
     }
 
-    static byte[] Encode(Dictionary<string, object> values)
+    static ReadOnlySpan<byte> Encode(Store store)
     {
-        using var stream = new MemoryStream();
-        using var writer = new BinaryWriter(stream, Encoding.UTF8);
+        var stream = store.Encoded;
+        stream.SetLength(0);
+        using var writer = new BinaryWriter(stream, Encoding.UTF8, leaveOpen: true);
         writer.Write(Mark);
-        writer.Write(values.Count);
-        foreach (var (key, value) in values)
+        writer.Write(store.Values.Count);
+        foreach (var (key, value) in store.Values)
         {
             writer.Write(key);
             switch (value)
@@ -99,7 +103,7 @@ public static class Storage
             }
         }
         writer.Write(Checksum(stream.GetBuffer().AsSpan(0, (int)stream.Length)));
-        return stream.ToArray();
+        return stream.GetBuffer().AsSpan(0, (int)stream.Length);
     }
 
     static void Decode(byte[] bytes, Dictionary<string, object> into)

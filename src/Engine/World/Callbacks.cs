@@ -18,9 +18,9 @@ sealed class Callbacks
         var calls = WantedBy(component.GetType());
         if (calls == Wanted.None) return;                   // colliders and the like: the most of all
         if (!component.Started) _starting.Add(component);
-        if (calls.HasFlag(Wanted.Fixed)) _fixed.Add(component);
-        if (calls.HasFlag(Wanted.Update)) _update.Add(component);
-        if (calls.HasFlag(Wanted.Late)) _late.Add(component);
+        if ((calls & Wanted.Fixed) != 0) _fixed.Add(component);
+        if ((calls & Wanted.Update) != 0) _update.Add(component);
+        if ((calls & Wanted.Late) != 0) _late.Add(component);
     }
 
     public void Remove(Component component)
@@ -28,9 +28,9 @@ sealed class Callbacks
         var calls = WantedBy(component.GetType());
         if (calls == Wanted.None) return;
         if (!component.Started && _starting.LastIndexOf(component) is >= 0 and var at) _starting[at] = null;
-        if (calls.HasFlag(Wanted.Fixed)) _fixed.Remove(component);
-        if (calls.HasFlag(Wanted.Update)) _update.Remove(component);
-        if (calls.HasFlag(Wanted.Late)) _late.Remove(component);
+        if ((calls & Wanted.Fixed) != 0) _fixed.Remove(component);
+        if ((calls & Wanted.Update) != 0) _update.Remove(component);
+        if ((calls & Wanted.Late) != 0) _late.Remove(component);
     }
 
     public void RunStarts(World world)

@@ -48,7 +48,7 @@ public class SceneObject
 
     public void SetActive(bool on) => Active = on;
 
-    public IReadOnlyList<SceneObject> Children { get => ChildList; init { foreach (var child in value) child.SetParent(this, false); } }
+    public Children Children { get => new(ChildList); init { foreach (var child in value) child.SetParent(this, false); } }
     public IReadOnlyList<Component> Components { get => ComponentList; init { foreach (var component in value) Add(component); } }
 
     // shorthands for initialisers and everyday code
