@@ -54,7 +54,8 @@ public sealed class RosterTests
         Assert.Equal((0, 29), (unlocked, LocalDB.GetSymbolCount(SymbolType.Q_haidao)));
         LocalDB.UpdateSymbolCount(SymbolType.Q_haidao, 2);
         for (int i = 0; i < 2; i++) shown.PurchaseCharacter(CharacterPurchaseInitiator.characterScreen, CharacterType.Quillo, 2, null);
-        Assert.Equal((1, 1, true), (unlocked, LocalDB.GetSymbolCount(SymbolType.Q_haidao), Player.IsThemeUnlockedForCharacter(CharacterType.Quillo, 2)));
+        Assert.Equal((1, 1), (unlocked, LocalDB.GetSymbolCount(SymbolType.Q_haidao)));
+        Assert.True(Player.IsThemeUnlockedForCharacter(CharacterType.Quillo, 2));
     }
 
     [Fact]

@@ -63,7 +63,10 @@ public sealed class CharacterAttributeCell : Component
         float ValueOf(int level)
         {
             var step = steps[level];
-            float value = who switch { CharacterType.Quillo => step.quilloAddition, CharacterType.Bexel => step.bexelAddition, _ => step.tamsyAddition };
+            float value = who switch
+            {
+                CharacterType.Quillo => step.quilloAddition, CharacterType.Bexel => step.bexelAddition, _ => step.tamsyAddition,
+            };
             return isShare ? MathF.Round(value * 100) : value;
         }
     }

@@ -14,7 +14,8 @@ public sealed partial class CharacterScreen
             for (int skin = 0; skin <= (CharacterThemes.TryGetCustomThemesForChar(who)?.Count ?? 0); skin++)
                 characterSymbolDatas.Add(new()
                 {
-                    characterType = who, characterThemIndex = skin, symbolType = Hero.Of(who).Outfits.ElementAtOrDefault(skin)?.Shard ?? SymbolType.None
+                    characterType = who, characterThemIndex = skin,
+                    symbolType = Hero.Of(who).Outfits.ElementAtOrDefault(skin)?.Shard ?? SymbolType.None
                 });
     }
 
@@ -27,7 +28,8 @@ public sealed partial class CharacterScreen
         else roster.Refresh();
     }
 
-    int PlaceOfShown => characterSymbolDatas.FindIndex(row => row.characterType == CurrentCharacterType && row.characterThemIndex == CurrentThemeIndex);
+    int PlaceOfShown => characterSymbolDatas.FindIndex(
+        row => row.characterType == CurrentCharacterType && row.characterThemIndex == CurrentThemeIndex);
 
     /// <summary>Brings him onto the stage and opens his card.</summary>
     public void OnClickCharacterCard(CharacterSymbolData data, bool isUnlock)

@@ -7,7 +7,8 @@ public sealed partial class CharacterScreen
 {
     static readonly Stored<int> builtCities = new("GetCityCompleteReward");
 
-    public SceneObject maskGo = null!, Save = null!, TryPlayBtn = null!, selectBtn = null!, selectedBtn = null!, UnLockBtn = null!, ExchangeBtn = null!,
+    public SceneObject maskGo = null!, Save = null!, TryPlayBtn = null!, selectBtn = null!, selectedBtn = null!, UnLockBtn = null!,
+        ExchangeBtn = null!,
         LevelBtn = null!, PuzzleUnLockBtn = null!, BuyPanel = null!, CoinBuy = null!, GemBuy = null!, MoneyBuy = null!, collection_deer = null!,
         collection_diver = null!, collection_vampire = null!, puzzle_jianke = null!, puzzle_dianwan = null!;
     public Text abilitytext = null!, UnlockDescriptionText = null!, CollectionText = null!, LevelText = null!, PuzzleText = null!,
@@ -32,7 +33,8 @@ public sealed partial class CharacterScreen
         var revive = player.GetAbilities(character, skin, CharacterAbility.AutoRevive);
         Save.Active = revive != null;
         if (revive != null) Write(abilitytext, revive.description, revive.value);
-        foreach (var each in (ReadOnlySpan<SceneObject>)[TryPlayBtn, UnLockBtn, ExchangeBtn, LevelBtn, PuzzleUnLockBtn, BuyPanel]) each.Active = false;
+        foreach (var way in (ReadOnlySpan<SceneObject>)[TryPlayBtn, UnLockBtn, ExchangeBtn, LevelBtn, PuzzleUnLockBtn, BuyPanel])
+            way.Active = false;
         selectedBtn.Active = isOwned && isChosen;
         selectBtn.Active = isOwned && !isChosen;
         if (!isOwned)

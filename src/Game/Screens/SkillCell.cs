@@ -43,7 +43,9 @@ public sealed class SkillCell : Component
         Seconds.Value = seconds.ToString("0.#", System.Globalization.CultureInfo.InvariantCulture) + "s";
         OverImg.Active = level >= highest;
         UpLevelButton.Active = allLevelOfSkill != null && level < highest;
-        if (UpLevelButton.Active) Cost.Show(MoneyOf(allLevelOfSkill!.skillLevels[level]), IsGift ? 0 : allLevelOfSkill.skillLevels[level].ThisLevelCost);
+        if (!UpLevelButton.Active) return;
+        var next = allLevelOfSkill!.skillLevels[level];
+        Cost.Show(MoneyOf(next), IsGift ? 0 : next.ThisLevelCost);
     }
 
     static PriceType MoneyOf(SkillLevel step) => step.way == TheWayOfUpLevel.Gem ? PriceType.gems : PriceType.coins;
@@ -65,7 +67,8 @@ public sealed class SkillCell : Component
             Level.Value++;
             if (step.way == TheWayOfUpLevel.Coin) TasksManager.Instance.PlayerDidThis(MissionType.UpgradePropCoin, step.ThisLevelCost);
         }
-        XAudioPlayer.Instance.playSound(Level == allLevelOfSkill.skillLevels.Count ? "sfx_ui_character_prop_levelmax" : "sfx_ui_character_prop_levelup");
+        bool isHighest = Level == allLevelOfSkill.skillLevels.Count;
+        XAudioPlayer.Instance.playSound(isHighest ? "sfx_ui_character_prop_levelmax" : "sfx_ui_character_prop_levelup");
         UIModelController.Instance?.MainCharacterNew?.CharacterScreenUpgradeAnimation();
         initSkillCelll();
     }

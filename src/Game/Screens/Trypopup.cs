@@ -70,7 +70,8 @@ public sealed partial class Trypopup : UIBaseScreen
         progress.Show(VideosToKeep - timesForUnlock, VideosToKeep);
     }
 
-    TryCharacterUnlockCondition? PriceNow => tryCharacterUnlockList.FindIndex(row => row.characterId == curid) is >= 0 and var i ? tryCharacterUnlockList[i] : null;
+    TryCharacterUnlockCondition? PriceNow =>
+        tryCharacterUnlockList.FindIndex(row => row.characterId == curid) is >= 0 and var i ? tryCharacterUnlockList[i] : null;
     static PriceType MoneyOf(TryCharacterUnlockCondition row) => row.goodsId == wayforunlock.gem ? PriceType.gems : PriceType.coins;
 
     public void OnTryPlay()

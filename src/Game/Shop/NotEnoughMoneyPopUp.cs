@@ -32,13 +32,14 @@ public sealed class NotEnoughMoneyPopUp : UIBaseScreen
 
     public void SetInfo(int missing)
     {
+        string number = missing.ToString(CultureInfo.InvariantCulture);
         Write(lackCoinTxt, "Text_NotCoin");
         Write(lackGemTxt, "Text_NotGems");
         Write(lackBuildTxt, "Text_NotDonuts");
 
         void Write(Text? label, string key)
         {
-            if (label is { Object.IsActiveInHierarchy: true }) label.Get<LanguageLocal>()?.ReplaceText(key, missing.ToString(CultureInfo.InvariantCulture));
+            if (label is { Object.IsActiveInHierarchy: true }) label.Get<LanguageLocal>()?.ReplaceText(key, number);
         }
     }
 

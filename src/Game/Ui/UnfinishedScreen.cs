@@ -23,7 +23,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
 
     static (string Title, string Icon, Tone Tone) Announced(string name) => Enum.TryParse<UITypeName>(name, out var type) ? type switch
     {
-        UITypeName.CharacterScreen => ("Tab_Characters", "character", Tones.Leaf),
         UITypeName.MapPopUI => ("Tab_Map", "map", Tones.Sky),
         UITypeName.LeaderboardScreen => ("Tab_Rank", "trophy", Tones.Violet),
         UITypeName.MailPopup => ("Menu_Mail", "mail", Tones.Sky),
@@ -32,7 +31,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
         UITypeName.SpecialOfferPopup => ("Menu_Special", "gift", Tones.Berry),
         UITypeName.DiscountOfferPopup => ("Menu_Discount", "coins", Tones.Leaf),
         UITypeName.ActivityPopUp => ("Menu_Activity", "crown", Tones.Orange),
-        UITypeName.TryPopup => ("Menu_Try", "character", Tones.Leaf),
         UITypeName.BubbleRed => ("Menu_SignIn", "gift", Tones.Coral),
         _ => unknown,
     } : unknown;

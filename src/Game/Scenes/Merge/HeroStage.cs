@@ -13,10 +13,11 @@ static class HeroStage
         anchor = new("CharacterAnchor") { Children = [Place("pre", -9.4f, 0, 7.5f), Place("cur", 0, StepHeight, 0), Place("next", 9.4f, 0, 7.5f)] };
         var stage = new SceneObject("Stage") { LocalPosition = new(0, -0.9f - StepHeight, Distance), LocalAngles = new(Lean, 0, 0) }
             .Holding(StreetKit.Props.Show("wardrobe_room", default, 180, true), StreetKit.Props.Show("wardrobe_step", default, 180, true), anchor);
-        var light = new Look { Sun = new(-0.45f, 0.9f, -0.9f), Clouds = 0, HazeNear = 400, HazeFar = 900, SkyTop = "2B2440", SkyMiddle = "5E1250", Haze = "5E1250" };
+        var light = new Look { Sun = new(-0.45f, 0.9f, -0.9f), Clouds = 0, HazeNear = 400, HazeFar = 900 };
         room = new()
         {
-            Enabled = false, Order = CanvasOrder.Square, LayerMask = Layers.Mask(Layers.Celebration), FieldOfView = 40, ShadowLength = 90, Look = light,
+            Enabled = false, Order = CanvasOrder.Square, LayerMask = Layers.Mask(Layers.Celebration), FieldOfView = 40, ShadowLength = 90,
+            Look = light,
         };
         figures = new()
         {

@@ -60,7 +60,8 @@ partial class CharacterBufferPopup
     /// <summary>What he does better, and for how many seconds longer his power-up lasts.</summary>
     static SceneObject Trait(string name, float y, Color field, out LanguageLocal words, out Text seconds, out Text level)
     {
-        SceneObject text = Saying("Text", 10, 0, 440, 66, Lettering.Head with { Size = 25 }, ""), time = Label("Seconds", 266, 0, 84, 50, Lettering.Count),
+        SceneObject text = Saying("Text", 10, 0, 440, 66, Lettering.Head with { Size = 25 }, ""),
+            time = Label("Seconds", 266, 0, 84, 50, Lettering.Count),
             number = Label("Level", 0, 1, 40, 36, Lettering.Count);
         (words, seconds, level) = (text.Get<LanguageLocal>()!, time.Get<Text>()!, number.Get<Text>()!);
         var row = Picture(name, 0, y, 632, 84, Skins.Soft, field).Holding(text, time);

@@ -17,16 +17,17 @@ partial class CharacterScreen
         name.Holding(screen.maskGo);
 
         var stage = Ui.Box("Stage", 0, 60, Canvas.Width, 860).With(new Image(), new DragImage { Swiped = screen.OnArrowClick });
-        screen.TryPlayBtn = Hidden(Button("TryPlayBtn", Side - 34, 372, 156, 74, Skins.BlueButton, screen.TestPlay, "Menu_Try", Icons.Get("video"), Lettering.Label).ForVideo());
+        screen.TryPlayBtn = Hidden(Button("TryPlayBtn", Side - 34, 372, 156, 74, Skins.BlueButton, screen.TestPlay, "Menu_Try",
+            Icons.Get("video"), Lettering.Label).ForVideo());
         var ability = Saying("Text", 26, 2, 196, 56, Lettering.Small, "");
         screen.abilitytext = ability.Get<Text>()!;
         screen.Save = Picture("Save", -214, 372, 274, 72, Skins.Plate).Holding(Picture("Heart", -106, 2, 50, 50, Icons.Get("heart")), ability);
 
         screen.skillCell =
         [
-            Skill(screen, 0, AttributeType.FlyPack, "Jetpack", "Skill_FlyPack"), Skill(screen, 1, AttributeType.CoinMagnet, "Magnet", "Skill_CoinMagnet"),
-            Skill(screen, 2, AttributeType.DoubleCoins, "DoubleCoins", "Skill_DoubleCoins"),
-            Skill(screen, 3, AttributeType.DoubleMulti, "ScoreMultiplier", "Skill_DoubleMulti"),
+            Skill(0, AttributeType.FlyPack, "Jetpack"), Skill(1, AttributeType.CoinMagnet, "Magnet"),
+            Skill(2, AttributeType.DoubleCoins, "DoubleCoins"),
+            Skill(3, AttributeType.DoubleMulti, "ScoreMultiplier"),
         ];
         screen.tipPanel = screen.skillCell[0].UpLevelButton.Transform;
         screen.tutorialMask = Hidden(Shade("TutorialMask", 0.5f));
@@ -53,12 +54,15 @@ partial class CharacterScreen
         var money = Label("Price", 0, 4, 300, 70, Lettering.Title, "...");
         screen.MoneyText = money.Get<Text>()!;
         money.With(new BillingBtnitem { discount_price = screen.MoneyText });
-        screen.MoneyBuy = Ui.Box("MoneyBuy", 0, 0, 400, 104).With(new Image { Sprite = Skins.HeroButton }, new Button { Clicked = screen.OnClikUnLockCharacter })
+        screen.MoneyBuy = Ui.Box("MoneyBuy", 0, 0, 400, 104)
+            .With(new Image { Sprite = Skins.HeroButton }, new Button { Clicked = screen.OnClikUnLockCharacter })
             .Holding(money);
         screen.BuyPanel = Ui.Box("Buy", 0, 0, 0, 0).Holding(screen.CoinBuy, screen.GemBuy, screen.MoneyBuy);
 
-        screen.ExchangeBtn = Ui.Box("Exchange", 0, 0, 400, 104).With(new Image { Sprite = Skins.HeroButton }, new Button { Clicked = screen.OnClickUnCharacterByActivity })
-            .Holding(screen.collection_deer = Item("SnowGlobe"), screen.collection_diver = Item("Seashell"), screen.collection_vampire = Item("Lantern"),
+        screen.ExchangeBtn = Ui.Box("Exchange", 0, 0, 400, 104)
+            .With(new Image { Sprite = Skins.HeroButton }, new Button { Clicked = screen.OnClickUnCharacterByActivity })
+            .Holding(screen.collection_deer = Item("SnowGlobe"), screen.collection_diver = Item("Seashell"),
+                screen.collection_vampire = Item("Lantern"),
                 Number(out screen.CollectionText));
         screen.LevelBtn = Way("Level", Icon("LevelBadge"), out screen.LevelText, out _, "Unlock_PlayerLevel");
         screen.puzzle_jianke = Piece("Head_quillo_duelist");
@@ -106,7 +110,7 @@ partial class CharacterScreen
 
     // ---- what he is good at
 
-    static SkillCell Skill(CharacterScreen screen, int place, AttributeType attribute, string icon, string key)
+    static SkillCell Skill(int place, AttributeType attribute, string icon)
     {
         const int levels = 10;
         const float dot = 16, first = -78;
@@ -119,15 +123,16 @@ partial class CharacterScreen
         for (int i = 0; i < levels; i++)
             cell.slots[i] = Picture("Level", first + i % 5 * dot * 1.25f, -2 - i / 5 * dot * 1.25f, dot, dot, Skins.Disc, "D9B88C").Holding(
                 Picture("Mark", 0, 0, dot, dot, Skins.Disc, "FF8A3D").With(new Appears { From = 0 }));
-        Card("Skill" + attribute, (place % 2 - 0.5f) * (SkillWidth + 8), SkillsY - place / 2 * (SkillHeight + 6), SkillWidth, SkillHeight).With(cell).Holding(
-            Picture("Icon", -130, 4, 66, 66, Icons.Get(icon)), seconds, price, cell.OverImg).Holding(cell.slots);
+        Card("Skill" + attribute, (place % 2 - 0.5f) * (SkillWidth + 8), SkillsY - place / 2 * (SkillHeight + 6), SkillWidth, SkillHeight).With(cell)
+            .Holding(Picture("Icon", -130, 4, 66, 66, Icons.Get(icon)), seconds, price, cell.OverImg).Holding(cell.slots);
         return cell;
     }
 
     static SceneObject Helmets(float x, float y)
     {
         var buy = new BuyHelmetButton { number = 3 };
-        SceneObject amount = Label("Amount", 26, 28, 44, 36, Lettering.Count), price = Price("Price", 0, -50, 110, 34, Lettering.Label, PriceType.coins, 0);
+        SceneObject amount = Label("Amount", 26, 28, 44, 36, Lettering.Count),
+            price = Price("Price", 0, -50, 110, 34, Lettering.Label, PriceType.coins, 0);
         (buy.amountLabel, buy.priceLabel) = (amount.Get<Text>(), price.Get<PriceTag>()!.Amount);
         return RoundButton("Helmets", x, y, 88, Tones.Yellow, Icons.Get("HelmetNormal"), buy.OnClick).With(buy).Holding(amount, price);
     }
@@ -138,11 +143,13 @@ partial class CharacterScreen
     {
         const float width = 104, height = 118;
         var item = new CharacterCardItem();
-        SceneObject count = Label("Count", 0, 0, width - 16, 20, Lettering.Small with { Size = 15 }), level = Label("Level", 0, 1, 30, 26, Lettering.Small),
+        SceneObject count = Label("Count", 0, 0, width - 16, 20, Lettering.Small with { Size = 15 }),
+            level = Label("Level", 0, 1, 30, 26, Lettering.Small),
             juice = Ui.Stretched("Juice").With(item.symbolSliderFillImage = new Image { Sprite = Skins.Juice, TakesTaps = false });
         (item.characterSymbolSliderNum, item.characterLV) = (count.Get<Text>()!, level.Get<Text>()!);
         item.characterSymbolSlider = new Slider { Fill = (RectTransform)juice.Transform };
-        var bar = Picture("Cards", 0, -46, width - 8, 24, Skins.Track).With(item.characterSymbolSlider).Holding(Ui.Stretched("Inner", 3, 4, 3, 4).Holding(juice), count);
+        var bar = Picture("Cards", 0, -46, width - 8, 24, Skins.Track).With(item.characterSymbolSlider)
+            .Holding(Ui.Stretched("Inner", 3, 4, 3, 4).Holding(juice), count);
         item.head = new Image { TakesTaps = false };
         item.floorImage = new Image { TakesTaps = false };
         item.shownTip = Ui.Stretched("Shown", -3, -3, -3, -3).With(new Image { Sprite = Skins.Focus, TakesTaps = false });
@@ -151,9 +158,10 @@ partial class CharacterScreen
         item.lockObj = Picture("Lock", -34, 36, 32, 32, Icons.Get("lock"));
         item.maxLevelObj = Picture("Max", 0, -44, 34, 34, Icons.Get("crown"));
         item.upLevelObj = Picture("Ready", 34, -20, 32, 32, Icons.Get("plus")).With(new Breathes { Depth = 0.12f, Speed = 7 });
-        var cell = Ui.Box("Card", 0, 0, width, height).With(new Image { Sprite = Skins.Card }, item, new Button { Clicked = item.OnClickUnShowHeadIcon }).Holding(
-            Ui.Stretched("Field", 7, 12, 7, 7).With(item.floorImage), Ui.Box("Head", 0, 12, 80, 80).With(item.head),
-            item.levelBadge, item.lockObj, item.selectedTip, bar, item.maxLevelObj, item.upLevelObj, item.shownTip);
+        var cell = Ui.Box("Card", 0, 0, width, height)
+            .With(new Image { Sprite = Skins.Card }, item, new Button { Clicked = item.OnClickUnShowHeadIcon })
+            .Holding(Ui.Stretched("Field", 7, 12, 7, 7).With(item.floorImage), Ui.Box("Head", 0, 12, 80, 80).With(item.head),
+                item.levelBadge, item.lockObj, item.selectedTip, bar, item.maxLevelObj, item.upLevelObj, item.shownTip);
         var list = List("Roster", 0, RosterY, Canvas.Width, height + 8, cell, 6, Axis.Horizontal);
         screen.roster = list.Get<LoopList>()!;
         return list;
