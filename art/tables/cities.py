@@ -20,8 +20,8 @@ OPENED_BY = dict(UnlockWestInfo=('WestCity_Enter', 'City_west'), UnlockVeniceInf
 
 OFFERS = dict(
     BuyGifts1_Level3_8Data='Coin 8000 + Gem 60 + BuildIngredient 20', BuyGifts1_Level9_Data='CardBag4 3 + Coin 20000 + Gem 120 + BuildIngredient 40',
-    BuyGifts2_Level5_9Data='Gem 80 + CardBag3 5 + HeadSprint 5', BuyGifts2_Level10_15Data='Gem 150 + CardBag4 5 + HeadMultiple 5',
-    BuyGifts2_Level16_Data='Gem 300 + CardBag8 5 + HeadCointoBag 5', BuyGiftsNovice_Data='CardBag1 5 + Coin 6000 + Gem 60',
+    BuyGifts2_Level5_9Data='Gem 220 + CardBag3 10 + HeadSprint 10', BuyGifts2_Level10_15Data='Gem 300 + CardBag4 8 + HeadMultiple 10',
+    BuyGifts2_Level16_Data='Gem 400 + CardBag8 8 + HeadCointoBag 10', BuyGiftsNovice_Data='CardBag1 5 + Coin 6000 + Gem 60',
     BuyGiftsLeading_Data='CardBag1 10 + CardBag2 5 + Coin 15000 + Gem 200')
 
 

@@ -207,6 +207,45 @@ public sealed class PurchaseTests
         Assert.Equal(1000, Player.amountOfCoins);
     }
 
+    /// <summary>An offer's old price is at most what its goods cost one by one; bricks, which nobody sells, count nothing.</summary>
+    [Fact]
+    public void No_offer_promises_more_than_it_saves()
+    {
+        using var game = GameWorld.InMenu();
+        var shop = Resources.Load<SceneObject>("UIPrefab/Popups/ShopPopup")!;
+        BillingBtnitem[] offers = [.. shop.GetAllInChildren<BillingBtnitem>().Where(static item => item.discount != 0)];
+        Assert.Equal(8, offers.Length);
+        foreach (var offer in offers)
+        {
+            var prices = XGlobal.GiftsOf(offer.BillingID)!.Select(PriceOfOne).ToArray();
+            double worth = PriceOf(fly_type.Coin, prices.Sum(static price => price.Coins))
+                + PriceOf(fly_type.Gem, prices.Sum(static price => price.Gems));
+            double price = LocalDB.GetPriceByBillingId(offer.BillingID);
+            Assert.InRange(price / offer.discount, price * 1.2, worth);
+        }
+
+        (int Coins, int Gems) PriceOfOne(Card card) => card.type switch
+        {
+            CardType.Coin => (card.rewardNum, 0),
+            CardType.Gem => (0, card.rewardNum),
+            CardType.CardBag when GlobalData.Instance.GetCardBag(card.cardbagtype) is { } bag =>
+                bag.buyOnePriceType == PriceType.gems ? (0, bag.buyOnePriceNum * card.rewardNum) : (bag.buyOnePriceNum * card.rewardNum, 0),
+            CardType.HeadSprint => (Item(UICardItem.Sprint).curItemPrice * card.rewardNum, 0),
+            CardType.HeadMultiple => (Item(UICardItem.Multiple).curItemPrice * card.rewardNum, 0),
+            CardType.HeadCoinToBag => (0, Item(UICardItem.CoinToBag).curItemPrice * card.rewardNum),
+            _ => default,
+        };
+
+        UICardItem Item(int index) => shop.GetAllInChildren<UICardItem>().Single(item => item.ItemIndex == index);
+
+        static double PriceOf(fly_type money, int amount)
+        {
+            var packs = MoneyPack.All.Where(pack => pack.Money == money).ToArray();
+            var pack = packs.LastOrDefault(pack => pack.Amount <= amount) ?? packs[0];
+            return amount * LocalDB.GetPriceByBillingId(pack.BillingId) / pack.Amount;
+        }
+    }
+
     static void ClaimAll(GameWorld game)
     {
         for (game.Run(0.3f); TipManager.instance?.claimRewardTip is { IsShown: true } tip; game.Run(0.6f)) tip.OnClaimReward();

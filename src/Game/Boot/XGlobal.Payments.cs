@@ -88,28 +88,29 @@ public sealed partial class XGlobal
     public static void OnRestorePaymentsSuccess(int billingId) => OnPaymentResult(PaymentResult.Success, billingId);
     public static void OnRestorePaymentsFailed() { }
 
+    /// <summary>What is in a gift pack; none for ids without one.</summary>
+    public static List<Card>? GiftsOf(int billingId) => billingId switch
+    {
+        XReadOnly.BuyGifts1_level3_8 or XReadOnly.BuyBuildFood => GlobalData.Instance.BuyGifts1_Level3_8Data,
+        XReadOnly.BuyGifts1_level9_ => GlobalData.Instance.BuyGifts1_Level9_Data,
+        XReadOnly.BuyGifts2_level5_9 => GlobalData.Instance.BuyGifts2_Level5_9Data,
+        XReadOnly.BuyGifts2_level10_15 => GlobalData.Instance.BuyGifts2_Level10_15Data,
+        XReadOnly.BuyGifts2_level16_ => GlobalData.Instance.BuyGifts2_Level16_Data,
+        XReadOnly.BuyGiftsLimit_Novice => GlobalData.Instance.BuyGiftsNovice_Data,
+        XReadOnly.BuyGiftsLimit_Leading => GlobalData.Instance.BuyGiftsLeading_Data,
+        _ => null,
+    };
+
     /// <summary>Gift packs are paid out here, whichever screen has sold them; false for anything else.</summary>
     bool PayOutPack(int billingId)
     {
         if (billingId is not (>= 15 and <= 17 or >= 25 and <= 29 or 31 or 32 or 37)) return false;
         MsgFacade.sendMsg(MsgType.supersalebyself, billingId);
         MsgFacade.sendMsg(MsgType.supersaleinshop, billingId);
-        var tables = GlobalData.Instance;
-        var pack = billingId switch
-        {
-            XReadOnly.BuyGifts1_level3_8 or XReadOnly.BuyBuildFood => tables.BuyGifts1_Level3_8Data,
-            XReadOnly.BuyGifts1_level9_ => tables.BuyGifts1_Level9_Data,
-            XReadOnly.BuyGifts2_level5_9 => tables.BuyGifts2_Level5_9Data,
-            XReadOnly.BuyGifts2_level10_15 => tables.BuyGifts2_Level10_15Data,
-            XReadOnly.BuyGifts2_level16_ => tables.BuyGifts2_Level16_Data,
-            XReadOnly.BuyGiftsLimit_Novice => tables.BuyGiftsNovice_Data,
-            XReadOnly.BuyGiftsLimit_Leading => tables.BuyGiftsLeading_Data,
-            _ => null,
-        };
         if (billingId == XReadOnly.BuyGiftsLimit_Novice) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Novice", 1);
         if (billingId == XReadOnly.BuyGiftsLimit_Leading) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Leading", 1);
         PaidGoods.Settle(billingId);                    // the popup writes down at once that it keeps them now
-        if (pack != null) OnFinish(pack, billingId);
+        if (GiftsOf(billingId) is { } gifts) OnFinish(gifts, billingId);
         return true;
     }
 }

@@ -21,7 +21,7 @@ static class PaidGoods
     public static void Owe(int billingId)
     {
         owed.Value = string.Join(Between, [.. All, Name(billingId)]);
-        LocalDB.Save();
+        PlayerInfo.Instance.SaveWithStore();
     }
 
     /// <summary>The player has it. Lasts with the next write, which the caller owes.</summary>

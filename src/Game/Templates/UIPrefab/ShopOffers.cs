@@ -11,24 +11,22 @@ static class ShopOffers
     public static SceneObject Make(ShopScreen shop, float width, float height)
     {
         float high = height - Dots - 16;
-        var tables = GlobalData.Instance;
         var place = new RectTransform
         {
             Pivot = new(0, 0.5f), AnchoredPosition = new(shop.objmoveXpos, Dots / 2), SizeDelta = new(Step * shop.allOfferlistCount, high)
         };
         var row = new SceneObject("Offers", place) { Layer = Layers.UI };
         shop.Offerlistplane = row;
-        Page(Gifts("box_wood", "Shop_Starter", BuyGiftsLimit_Novice, tables.BuyGiftsNovice_Data, 0.5f, shop.OnBuyGiftsLimit_Novice));
-        Page(Gifts("box_blue", "Shop_Champion", BuyGiftsLimit_Leading, tables.BuyGiftsLeading_Data, 0.5f, shop.OnBuyGiftsLimit_Leading));
+        Page(Gifts("box_wood", "Shop_Starter", BuyGiftsLimit_Novice, 0.5f, shop.OnBuyGiftsLimit_Novice));
+        Page(Gifts("box_blue", "Shop_Champion", BuyGiftsLimit_Leading, 0.55f, shop.OnBuyGiftsLimit_Leading));
         Page(
-            For(0, 8, Gifts("box_purple", "Menu_Sale", BuyGifts1_level3_8, tables.BuyGifts1_Level3_8Data, 0.7f, shop.OnBuyGift1_level3_8)),
-            For(9, int.MaxValue, Gifts("box_purple", "Menu_Sale", BuyGifts1_level9_, tables.BuyGifts1_Level9_Data, 0.6f, shop.OnBuyGift1_level9_)));
+            For(0, 8, Gifts("box_purple", "Menu_Sale", BuyGifts1_level3_8, 0.81f, shop.OnBuyGift1_level3_8)),
+            For(9, int.MaxValue, Gifts("box_purple", "Menu_Sale", BuyGifts1_level9_, 0.6f, shop.OnBuyGift1_level9_)));
         Page(
-            For(0, 9, Gifts("box_gold", "Menu_Discount", BuyGifts2_level5_9, tables.BuyGifts2_Level5_9Data, 0.8f, shop.OnBuyGift2_level5_9)),
-            For(10, 15, Gifts("box_gold", "Menu_Discount", BuyGifts2_level10_15, tables.BuyGifts2_Level10_15Data, 0.8f, shop.OnBuyGift2_level10_15)),
-            For(16, int.MaxValue,
-                Gifts("box_gold", "Menu_Discount", BuyGifts2_level16_, tables.BuyGifts2_Level16_Data, 0.8f, shop.OnBuyGift2_level16_)));
-        Page(Gifts("gift", "Shop_Builder", BuyBuildFood, tables.BuyGifts1_Level3_8Data, 0.7f, shop.OnBuyGift1_BuildFood));
+            For(0, 9, Gifts("box_gold", "Menu_Discount", BuyGifts2_level5_9, 0.65f, shop.OnBuyGift2_level5_9)),
+            For(10, 15, Gifts("box_gold", "Menu_Discount", BuyGifts2_level10_15, 0.7f, shop.OnBuyGift2_level10_15)),
+            For(16, int.MaxValue, Gifts("box_gold", "Menu_Discount", BuyGifts2_level16_, 0.7f, shop.OnBuyGift2_level16_)));
+        Page(Gifts("gift", "Shop_Builder", BuyBuildFood, 0.81f, shop.OnBuyGift1_BuildFood));
         Page(Look("Head_quillo_lion", "Name_Quillo7", BuyNewYearChar, shop.OnBuyNewYearChar));
         Page(Look("Head_tamsy_winter", "Name_Tamsy6", BuyNewTamsyChar, shop.OnBuyNewTamsyChar));
 
@@ -52,10 +50,11 @@ static class ShopOffers
             return offer;
         }
 
-        SceneObject Gifts(string model, string title, int billingId, List<Card> gifts, float discount, Action buy)
+        SceneObject Gifts(string model, string title, int billingId, float discount, Action buy)
         {
             var box = Hidden(Prop("Solid", -198, 4, 236, high - 40, model, "idle", 16));
             shop.Boxes.Add(box);
+            var gifts = XGlobal.GiftsOf(billingId)!;
             const float room = 368, gap = 4;
             float cell = Math.Min(106, room / gifts.Count - gap);
             var goods = Ui.Box("Gifts", Middle, 16, room, cell);
