@@ -77,7 +77,7 @@ static class RandomPickup
     }
 
     [Template(Pickup_Chest)] static SceneObject MakeChest() => Pickup("treasure_box", new ChestPickup());
-    [Template(Pickup_Basket_effect)] static SceneObject MakeBasket() => Pickup("food_basket", new BoxPickUp());
+    [Template(Pickup_Basket_effect)] static SceneObject MakeBasket() => Pickup("box_gold", new BoxPickUp(), "Props", 0.85f);
     [Template(Pickup_doubleCoin)] static SceneObject MakeDoubleCoin() => Pickup("token_coins", new DoubleCoinPickup());
     [Template(Pickup_doubleScoreMultiplier)] static SceneObject MakeDoubleScore() => Pickup("token_score", new DoubleScoreMultiplierPickup());
     [Template(Pickup_flypack)] static SceneObject MakeFlypack() => Pickup("jetpack", new FlypackPickup());

@@ -32,16 +32,6 @@ public static class CommonIcons
             t.Shade(Svg("M17.5 92L110.500 92L111 100L17 100Z"), Rgb(0xFFC83D));
             t.Solid(Star(64, 78, 24, 12.5f, 5, 5), Yellow, 5);
         }),
-        new("box", t =>
-        {
-            t.Solid(Box(17, 50, 94, 64, 12), Sky, 8);
-            t.Solid(Box(52, 50, 24, 64, 2), Yellow, 8, 2.5f);
-            t.Solid(Box(10, 24, 108, 36, 12), Sky, 7);
-            t.Solid(Box(50, 24, 28, 36, 3), Yellow, 7, 2.5f);
-            t.Solid(Circle(64, 62, 15), Cream, 5);
-            t.Flat(Circle(64, 60, 4.5f), Toy.Ink);
-            t.Flat(Box(61.800f, 60, 4.4f, 9, 2), Toy.Ink);
-        }),
         new("key", t =>
         {
             var teeth = Union(Box(55, 56, 17, 60, 6), Box(64, 80, 25, 13, 4), Box(64, 101, 20, 13, 4));

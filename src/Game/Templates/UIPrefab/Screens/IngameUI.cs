@@ -165,7 +165,7 @@ static class IngameUI
             ],
         };
         return Ui.Box("GetBOX", 0, 0, 0, 0).With(screen.GetBOX).Holding(
-            Picture("Box", 0, 0, 120, 120, Icons.Get("box")),
+            Picture("Box", 0, 0, 120, 120, Icons.Get("BoxGold")),
             Ui.Box("Sparks", 0, -160, 30, 30).With(screen.GetBOXpS));
     }
 

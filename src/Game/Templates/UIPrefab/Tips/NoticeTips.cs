@@ -72,7 +72,7 @@ static class NoticeTips
             },
         }).Holding(
             Picture("Field", -84, 4, 102, 98, Skins.Wells[Tones.Sky]),
-            Picture(icons[0], -84, 4, 90, 90, Icons.Get("box")),
+            Picture(icons[0], -84, 4, 90, 90, Icons.Get("BoxGold")),
             Picture(icons[1], -84, 4, 84, 84, Icons.Get("coin")),
             Picture(icons[2], -84, 4, 84, 84, Icons.Get("gem")),
             Label("Text", 54, 4, 160, 80, Lettering.Title),
