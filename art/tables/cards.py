@@ -3,7 +3,7 @@ from roster import looks
 from words import card, compact, goods, write
 
 POWER_UPS = dict(   # icon; then, for those that lie on the track, their weight and the metres before they may come again
-    helmet='helmet', headstart500='HeadStart', headstart2000='HeadStart', chest='box', flypack='jetpack 3 900', supershoes='shoes 4 600',
+    helmet='helmet', headstart500='HeadStart', headstart2000='HeadStart', chest='BoxGold', flypack='jetpack 3 900', supershoes='shoes 4 600',
     coinmagnet='magnet 5 500', letters='PuzzlePiece', doubleMultiplier='multiplier 4 600', doubleCoins='doublecoins 3 700',
     scorebooster='ScoreBooster', gem='gem 2 1000', springJump='PogoStick', headstartLong='HeadStart', headstart='HeadStart', coin='coin',
     cardbag='CardBag1 0 700', addExp='Experience', addCoins='coins', addScore='star', countType='star', headcointobag='CoinsToBag')

@@ -3,7 +3,7 @@ from words import LANGUAGES, compact, goods, texts, write, write_texts
 
 ICONS = dict(RunMeter='shoes', Jump='SwipeUp', Roll='SwipeDown', RollUnderBarriers='SwipeDown', DodgeBarriers='SwipeLeft', LandOnTrain='SwipeUp', CookFood='DianeBeef',
              Magnets='magnet', CoinsWithMagnet='magnet', Jetpack='jetpack', CoinsWithJetpack='jetpack', SuperSneakers='shoes', SneakerRunMeter='shoes',
-             DoubleMultiplier='multiplier', Powerups='bolt', OpenBox='box', BuildingRoom='hammer', BuildingRoomTask='hammer', SpendKeys='gem',
+             DoubleMultiplier='multiplier', Powerups='bolt', OpenBox='BoxGold', BuildingRoom='hammer', BuildingRoomTask='hammer', SpendKeys='gem',
              ThemeUnlocked='character', PlayerLevel='LevelBadge', DailyQuests='calendar', ReachTaskSet='tasks', BeatOwnHighscore='trophy',
              RunMeterOnVenice='map', RunMeterOnWestworld='map', EarnCoinWithoutTouchingGround='jetpack', UpgradePropCoin='arrow', QuilloRunMeter='Head_quillo', BexelRunMeter='Head_bexel', TamsyRunMeter='Head_tamsy')
 
