@@ -46,6 +46,7 @@ public sealed class Trial : IDisposable
         Storage.SetInt("BornUser", 2000);
         _world.Scenes.Load(LarderLane.Program.FirstScene);
         if (!_world.RunUntil(static () => LoadScene.finished, 60)) Faults.Add("The game did not load.");
+        TrackController.Instance.CompleteCities();
         _world.Run(1);
         PlayerInfo.Instance.tutorialCompleted = true;
         TutorialStep.Free.Begin();

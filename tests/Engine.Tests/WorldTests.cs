@@ -194,4 +194,25 @@ public sealed class WorldTests : IDisposable
         using var next = new World(options);
         Assert.Equal((7, 5, 1), (counter.Value, plain, Made.Count));
     }
+
+    [Fact]
+    public void SlicedWorkRestsWheneverItsTimeIsUp()
+    {
+        int made = 0;
+        var work = new SlicedWork(() =>
+        {
+            for (; made < 3; made++) _ = new SceneObject();
+            throw new InvalidDataException();
+        });
+        work.Go(0);
+        work.Go(0);
+        Assert.Equal((1, false), (made, work.IsDone));
+        Assert.Throws<InvalidDataException>(() => work.Go(double.PositiveInfinity));
+        Assert.Equal((3, true), (made, work.IsDone));
+
+        var endless = new SlicedWork(static () => { while (true) _ = new SceneObject(); });
+        endless.Go(1);
+        endless.GiveUp();
+        Assert.True(endless.IsDone);
+    }
 }

@@ -9,10 +9,13 @@ public class TrackTests
     /// <summary>Who has this much time must still find a way: no lane leads into a trap.</summary>
     const float SecondsToSee = 0.5f;
 
-    static IEnumerable<TrackPiece> Pieces(TrackPieceType? type = null) =>
-        TrackController.Instance.trackDict.Values.SelectMany(static track => track.subScenes.Values)
+    static IEnumerable<TrackPiece> Pieces(TrackPieceType? type = null)
+    {
+        TrackController.Instance.CompleteCities();
+        return TrackController.Instance.trackDict.Values.SelectMany(static track => track.subScenes.Values)
             .SelectMany(static scene => scene.trackPieces.Values).SelectMany(static list => list)
             .Where(piece => type == null || piece.trackPieceType == type);
+    }
 
     /// <summary>All ways in which a piece can be laid, one after the other.</summary>
     static IEnumerable<string> Layouts(TrackPiece piece)

@@ -95,6 +95,7 @@ sealed class Tour(Stage stage, string pictures)
     /// <summary>Usual pieces of track of other names don't come any more.</summary>
     static void LayOnly(List<string> names)
     {
+        TrackController.Instance.CompleteCities();
         foreach (var piece in TrackController.Instance.trackDict.Values.SelectMany(static track => track.City.subScenes)
             .SelectMany(static scene => scene.trackPieces.Where(static kind => kind.Key is TrackPieceType.Normal or TrackPieceType.CurvedRunWay)
                 .SelectMany(static kind => kind.Value)))

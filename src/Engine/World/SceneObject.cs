@@ -14,6 +14,7 @@ public class SceneObject
 
     public SceneObject(string name = "", Transform? transform = null)
     {
+        SlicedWork.Breathe();
         Name = name;
         Transform = transform ?? new Transform();
         Transform.Object = this;

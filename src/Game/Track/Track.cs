@@ -51,8 +51,6 @@ public sealed partial class Track : Component, ISole<Track>
         Restart(false);
     }
 
-    protected override void Start() => city.Check();
-
     City Load()
     {
         if (Resources.Load<string>("City/" + cityName) is { } settings) return Json.Read<City>(settings);

@@ -11,6 +11,7 @@ partial class TrackController
 
     protected override void Update()
     {
+        BuildCities();
         if (Game.Instance is not { awakeDone: true } game) return;
         if (game.IsInGame.Value && XGlobal.AllowBonusTrack && !game.isDead && Time.Scale != 0)
         {

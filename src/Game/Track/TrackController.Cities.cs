@@ -22,6 +22,7 @@ partial class TrackController
 
     public void ChangeCity(Track track, bool isContinue)
     {
+        track.Complete();
         RandomizerHold.Initialize();
         currentTrack?.Restart(true);
         curChangeCityRender = currentTrack?.changeCity;

@@ -105,6 +105,7 @@ public sealed partial class TrackController : Component, ISole<TrackController>
         RememberVisit(order);
         if (track != null)
         {
+            track.Complete();
             currentTrack = track;
             Drawing.SetGlobal("_Distort", track.City.distort);
             IsLerpDistort = false;

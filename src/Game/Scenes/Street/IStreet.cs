@@ -4,22 +4,17 @@ interface IStreet
 {
     IEnumerable<Stretch> Pieces { get; }
 
-    /// <summary>The root of a city's track. Its streets are its sub-scenes, in the order of the city's settings.</summary>
-    static SceneObject City(string name, params ReadOnlySpan<IStreet> streets)
+    /// <summary>The root of a city's track, bare at first. Its streets are its sub-scenes, in the order of the city's settings.</summary>
+    static SceneObject City(string name, params IStreet[] streets)
     {
         SceneObject left = new("Left Lane") { LocalPosition = new(-Track.LaneWidth, 0, 0) }, right = new("Right Lane")
         {
             LocalPosition = new(Track.LaneWidth, 0, 0)
         };
-        var city = new SceneObject(name)
+        return new(name)
         {
-            Components = [new Track { cityName = name, trackLeft = left.Transform, trackRight = right.Transform }], Children = [left, right],
+            Components = [new Track { cityName = name, trackLeft = left.Transform, trackRight = right.Transform, streets = streets }],
+            Children = [left, right],
         };
-        for (int i = 0; i < streets.Length; i++)
-        {
-            int order = i;
-            foreach (var piece in streets[i].Pieces) piece.With(settings => settings.subscene = order).Build().SetParent(city, false);
-        }
-        return city;
     }
 }

@@ -1,0 +1,40 @@
+namespace LarderLane;
+
+/// <summary>Builds the cities behind the menu, the one where the next run starts first.</summary>
+partial class TrackController
+{
+    const double BuildMilliseconds = 5;
+
+    /// <summary>What is made stays. Put away in small lots it delays no frame, while all at once would halt the first run.</summary>
+    const long BytesToPutAway = 3 << 20;
+
+    long _putAway;
+    bool _isPutAway;
+
+    void BuildCities()
+    {
+        if (!LoadScene.finished || _isPutAway) return;
+        var next = NextToBuild();
+        if (next != null && GC.GetTotalAllocatedBytes() - _putAway < BytesToPutAway) next.Build(BuildMilliseconds);
+        else
+        {
+            GC.Collect(1);
+            _putAway = GC.GetTotalAllocatedBytes();
+            _isPutAway = next == null;
+        }
+    }
+
+    Track? NextToBuild()
+    {
+        if (TrackOfOrder(StartScenesCtl.Instance.m_startScene) is { IsBuilt: false } first) return first;
+        foreach (var track in trackDict.Values)
+            if (!track.IsBuilt) return track;
+        return null;
+    }
+
+    /// <summary>For those who want to see all pieces now.</summary>
+    public void CompleteCities()
+    {
+        foreach (var track in trackDict.Values) track.Complete();
+    }
+}
