@@ -76,6 +76,7 @@ public sealed class LevelInfoTip : Tip
 
     public void Hide()
     {
+        if (tutrialMask is { Object.Active: true }) HideTutrialMask();
         Object.Show(false);
         if (TopScreen == nameof(UITypeName.IngameUI))
         {
@@ -152,6 +153,6 @@ public sealed class LevelInfoTip : Tip
             yield return null;
         }
         levelScrollRect.VerticalPosition = place;
-        if (isLesson) TipManager.ShowTip(TipMode.TutorialHandTip, Claim.Position - new Vector3(2, 0, 0), TutorialArrowDir.Dir_left, Claim);
+        if (isLesson) TipManager.ShowTip(TipMode.TutorialHandTip, Claim.Position, TutorialArrowDir.Dir_up, Claim);
     }
 }

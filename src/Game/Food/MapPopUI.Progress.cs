@@ -5,14 +5,14 @@ namespace LarderLane;
 // How much of a city stands, and the prize for all of it.
 public sealed partial class MapPopUI
 {
-    /// <summary>The character or skin that each city gives, and the mission that counts such skins.</summary>
-    static (CharacterType Who, int Skin, MissionType Mission)? PrizeOf(CityTransitionType city) => city switch
+    /// <summary>The character or skin that each city gives.</summary>
+    static (CharacterType Who, int Skin)? PrizeOf(CityTransitionType city) => city switch
     {
-        MainCity_Enter => (CharacterType.Bexel, 0, MissionType.None),
-        WestCity_Enter => (CharacterType.Tamsy, 0, MissionType.None),
-        WaterCity_Enter => (CharacterType.Quillo, 2, MissionType.QuilloThemeUnlocked),
-        FallingCity_Enter => (CharacterType.Bexel, 2, MissionType.BexelThemeUnlocked),
-        WallCity_Enter => (CharacterType.Tamsy, 3, MissionType.TamsyThemeUnlocked),
+        MainCity_Enter => (CharacterType.Bexel, 0),
+        WestCity_Enter => (CharacterType.Tamsy, 0),
+        WaterCity_Enter => (CharacterType.Quillo, 2),
+        FallingCity_Enter => (CharacterType.Bexel, 2),
+        WallCity_Enter => (CharacterType.Tamsy, 3),
         _ => null,
     };
 
@@ -42,20 +42,12 @@ public sealed partial class MapPopUI
         if (PrizeOf(city) is not { } prize) return;             // only shards: the build ends as any other
         needShowGetSymbol = isInUpdate = true;                 // nobody leaves before he has met his prize
         if (MainButtomButtonCtrl.instance is { } tabs) tabs.isInCreateMapRoom = true;
-        if (prize.Skin == 0) LocalDB.UpdateCharacterUnlockedState(prize.Who, true);
-        else
-        {
-            Player.UnlockTheme(prize.Who, prize.Skin);
-            TasksManager.Instance.PlayerDidThis(MissionType.ThemeUnlocked);
-            TasksManager.Instance.PlayerDidThis(prize.Mission);
-        }
+        Unlocking.Grant(prize.Who, prize.Skin);
         DelayInvoke.delayDo(() =>
         {
-            CharacterScreenManager.Instance.SelectCharacter(prize.Who, prize.Skin);
             isInUpdate = false;
             if (MainButtomButtonCtrl.instance is { } bar) bar.isInCreateMapRoom = false;
-            UIScreenController.Instance?.PushPopup(nameof(UITypeName.CharacterTipPopup));
-            CharacterTipPopup.instance?.ShowUnlockCharacter(prize.Who, prize.Skin);
+            Unlocking.Celebrate(prize.Who, prize.Skin);
         }, tipDelayTime, true);
     }
 }

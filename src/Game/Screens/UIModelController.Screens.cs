@@ -71,6 +71,7 @@ partial class UIModelController
 
     public void ShowUnLockChar(CharacterType character, int skin, UITypeName screen)
     {
+        CloseUnLockChar();                      // two may be unlocked at once, and the later one is shown
         bool isTrial = screen == UITypeName.TryPopup;
         var anchor = (isTrial ? TryAnchor : UnlockCharAnchor).Find(Current)!;
         var model = newunlockedCharacter = SingleOf(character);

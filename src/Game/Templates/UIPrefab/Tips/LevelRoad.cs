@@ -10,9 +10,7 @@ static class LevelRoad
     internal static SceneObject Make()
     {
         var tip = new LevelInfoTip { mode = TipMode.LevelInfo };
-        var mask = Shade("TutorialMask", 0.4f);
-        tip.tutrialMask = mask.Get<Image>()!;
-        return Ui.Stretched("LevelInfo").With(tip).Holding(Asking("Panel", Width, Height, "Road_Title", tip.OnClose), Hidden(mask));
+        return Ui.Stretched("LevelInfo").With(tip).Holding(Asking("Panel", Width, Height, "Road_Title", tip.OnClose));
     }
 
     /// <summary>The road itself, which nobody needs before he looks at it.</summary>
@@ -62,7 +60,15 @@ static class LevelRoad
             .With(new Breathes());
         var mark = Picture("Mark", cardWidth / 2 - 92, -58, 60, 60, null);
         item.mark = mark.Get<Image>()!;
-        card.Holding(item.unlockScreen, item.getRewardBtn, mark);
+        card.Holding(item.unlockScreen);
+        if (index == tip.hasRewardLevels.Length - 1)
+        {
+            // over everything but the first reward
+            var mask = Shade("TutorialMask", 0.4f);
+            tip.tutrialMask = mask.Get<Image>()!;
+            card.Holding(Hidden(mask));
+        }
+        card.Holding(item.getRewardBtn, mark);
         item.levelLook = [stone.Get<Image>()!, sign.Get<Image>()!, item.unlockScreenImg, item.mark, .. item.unlockFoodBg, .. item.unlockFoodImage,
             .. item.unlockReward.SelectMany(static goods => (Graphic[])[goods.Field, goods.Icon])];
         return Ui.At(new(0.5f, 1), "Level", 0, -RowHeight * (index + 0.5f), RowWidth, RowHeight).With(item).Holding(card, stone, sign);
