@@ -41,6 +41,17 @@ public sealed class StorageTests : IDisposable
 
         Open();
         Assert.Equal(8, Storage.GetInt("whole"));
+        Storage.SetInt("whole", 9);
+        Storage.CommitSoon();
+        Storage.SetInt("whole", 10);
+        Open();
+        Assert.Equal(9, Storage.GetInt("whole"));
+        Storage.SetInt("whole", 11);
+        Storage.CommitSoon();
+        Storage.SetInt("whole", 12);
+        Storage.Commit();
+        Open();
+        Assert.Equal(12, Storage.GetInt("whole"));
         Storage.DeleteAll();
         Storage.Commit();
         Open();

@@ -19,6 +19,10 @@ public static class Storage
         public readonly MemoryStream Encoded = new();
         public int Version, Written;
         public bool Changed => Version != Written;
+
+        /// <summary>A commit on another thread, and the version that it writes.</summary>
+        public Task<bool>? Writing;
+        public int VersionUnderWay;
     }
 
     static readonly Scoped<Store> store = new(Open);
@@ -58,17 +62,48 @@ public static class Storage
     /// <summary>Makes all changes last. False when the disk refused; the changes stay and the next commit tries again.</summary>
     public static bool Commit()
     {
+        WaitForDisk();
         var now = store.Value;
         if (!now.Changed) return true;
         if (DataFiles.IsLocked) return false;
-        try { DataFiles.WriteAtomically(FileName, Encode(now)); }
+        Encode(now);
+        if (!Write(now)) return false;
+        now.Written = now.Version;
+        return true;
+    }
+
+    /// <summary>Makes all changes of this moment last a little later, so that a frame need not wait for the disk.</summary>
+    public static void CommitSoon()
+    {
+        WaitForDisk();
+        var now = store.Value;
+        if (!now.Changed || DataFiles.IsLocked) return;
+        Encode(now);
+        now.VersionUnderWay = now.Version;
+        now.Writing = Task.Run(() => Write(now));
+    }
+
+    /// <summary>Returns when nothing is being written any more.</summary>
+    internal static void WaitForDisk()
+    {
+        var now = store.Value;
+        if (now.Writing is not { } writing) return;
+        now.Writing = null;
+        if (writing.Result) now.Written = now.VersionUnderWay;
+    }
+
+    static bool Write(Store store)
+    {
+        try
+        {
+            DataFiles.WriteAtomically(FileName, store.Encoded.GetBuffer().AsSpan(0, (int)store.Encoded.Length));
+            return true;
+        }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             Log.Error("The store could not be written: " + fault.Message);
             return false;
         }
-        now.Written = now.Version;
-        return true;
     }
 
     static Store Open()
@@ -85,7 +120,7 @@ public static class Storage
         return opened;
     }
 
-    static ReadOnlySpan<byte> Encode(Store store)
+    static void Encode(Store store)
     {
         var stream = store.Encoded;
         stream.SetLength(0);
@@ -103,7 +138,6 @@ public static class Storage
             }
         }
         writer.Write(Checksum(stream.GetBuffer().AsSpan(0, (int)stream.Length)));
-        return stream.GetBuffer().AsSpan(0, (int)stream.Length);
     }
 
     static void Decode(byte[] bytes, Dictionary<string, object> into)

@@ -204,6 +204,7 @@ public sealed class World : IDisposable
     {
         if (current != this) return;
         IsQuitting = true;
+        Storage.WaitForDisk();
         Drawing.Close();
         Scoped.ResetAll();
         current = null;

@@ -33,6 +33,13 @@ public static partial class LocalDB
         return PlayerPrefsSelfSelf.Save();
     }
 
+    /// <summary>The same, but nobody waits for the disk.</summary>
+    public static void SaveSoon()
+    {
+        SaveMissionProgressData();
+        Storage.CommitSoon();
+    }
+
     public static void Clear() => PlayerPrefsSelfSelf.DeleteAll();
 
     public static bool IntToBool(int value) => value > 0;

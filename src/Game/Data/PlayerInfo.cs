@@ -50,6 +50,19 @@ public sealed partial class PlayerInfo
         else LocalDB.Save();
     }
 
+    /// <summary>
+    /// Makes what was found in a run last, whatever happens to that run, and no frame waits for it. The store takes the profile along;
+    /// its own file follows at the next moment to save.
+    /// </summary>
+    public void SaveSoon()
+    {
+        if (DataFiles.IsLocked) return;
+        if (_dirty || stats.dirty) SendWithStore(ToBytes());
+        LocalDB.SaveSoon();
+    }
+
+    void SendWithStore(byte[] data) => underWay.Value = _markOfFile + '|' + Convert.ToBase64String(data);
+
     /// <summary>Writes the profile and the store now. When that fails the old state stays, and the next moment to save tries again.</summary>
     public void Save()
     {
@@ -57,7 +70,7 @@ public sealed partial class PlayerInfo
         byte[] data = ToBytes();
         try
         {
-            underWay.Value = _markOfFile + '|' + Convert.ToBase64String(data);
+            SendWithStore(data);
             if (!LocalDB.Save()) return;
             FileUtil.Save(DATA_FILE_NAME, data, GameSettings.Current.profileSecret);
             _markOfFile = MarkOf(data);

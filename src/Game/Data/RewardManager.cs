@@ -41,7 +41,7 @@ public static class RewardManager
         if (reward.Uid < 1 || !isKnown) reward.Uid = Time.Date.Ticks + Rng.Range(0, int.MaxValue);
         if (isKnown) return;
         PlayerInfo.Instance.AddPendingReward(reward);
-        if (saveToDisk) PlayerInfo.Instance.SaveIfDirty();
+        if (saveToDisk) PlayerInfo.Instance.SaveSoon();
     }
 
     public static void RewardPayedOut(CelebrationReward reward) => PlayerInfo.Instance.RemovePendingReward(reward);

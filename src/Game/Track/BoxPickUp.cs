@@ -21,6 +21,6 @@ public sealed class BoxPickUp : IPickup
         particles.PickedupPowerUp(true, true);
         foreach (var mesh in curMeshs) mesh.Enabled = false;
         base.NotifyPickup(particles);
-        LocalDB.Save();                                             // whatever happens to the run
+        PlayerInfo.Instance.SaveSoon();
     }
 }

@@ -37,6 +37,6 @@ public sealed class CarBagPikckup : IPickup
         Game.Instance.hitCardBagtype = curbagType;
         CharacterRendering.Instance.OnGetCardBagAnim();
         if (TutorialStep.FirstRun.IsNow) TutorialStep.CardBag.Begin();
-        LocalDB.Save();                                             // whatever happens to the run
+        PlayerInfo.Instance.SaveSoon();
     }
 }

@@ -14,7 +14,7 @@ public sealed class GemPickup : IPickup
             particles.PickedupPowerUp(false, true);
             TipManager.ShowTip(TipMode.BounsCardBagTip, BonusKind.Gem, 1);
             PlayerInfo.Instance.stats[Stat.KeysCollected]++;
-            PlayerInfo.Instance.SaveIfDirty();                      // whatever happens to the run
+            PlayerInfo.Instance.SaveSoon();
         }
         base.NotifyPickup(particles);
     }
