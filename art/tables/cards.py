@@ -163,5 +163,5 @@ def build():
         cardBagList=list(bags()),
         lotteryData=[card('Gem 10', 2), card('Coin 200', 25), card('Meat 3', 15), card('Q_Tovin 2', 12), card('Coin 500', 15), card('Vegetable 4', 15),
                      card('Gem 2', 12), card('B_Bofu 2', 12)],
-        scoreLotteryData=[dict(type='Coin', percentNum=weight) for weight in (30, 22, 16, 12, 9, 6, 3, 2)],
+        scoreLotteryData=[dict(type='Coin', percentNum=weight) for weight in (30, 3, 22, 6, 16, 2, 12, 9)],
         mainBubbleRewardData=[card('Coin 150', 40), card('Gem 4', 35), card('Q_Tovin 2', 9), card('B_Bofu 2', 8), card('T_Zarl 2', 8)]))

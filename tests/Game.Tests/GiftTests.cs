@@ -59,4 +59,62 @@ public sealed class GiftTests
         Open(game);
         Assert.Equal(0, LocalDB.GetDailyRewardContinuedays());
     }
+
+    [Fact]
+    public void A_free_reward_is_paid_once_unless_somebody_has_paid_it_before()
+    {
+        using var game = GameWorld.InMenu();
+        var player = PlayerInfo.Instance;
+        int coins = player.amountOfCoins, gems = player.amountOfKeys, boosters = player.GetUpgradeAmount(PropType.scorebooster), taken = 0;
+        FreeRewardManager.Instance.SetFreeRewardType(RewardType.viewcoins, () => taken++);
+        game.Run(0.5f);
+        var popup = game.Find<GetFreeRewardPopup>();
+        Assert.Equal(("X400", false), (popup.amountOfItemLbl.Value, popup.closeBtn.Active));
+        game.Tap("Get");
+        popup.GetBtnOnClick();
+        Assert.Equal((coins + 400, 1), (player.amountOfCoins, taken));
+
+        FreeRewardManager.Instance.SetFreeRewardType(new WheelReward { type = WheelRewardType.Key, count = 3 }, () => taken++);
+        game.Run(0.5f);
+        Assert.Equal("X3", popup.amountOfItemLbl.Value);
+        game.Tap("Get");
+        Assert.Equal((gems, 2), (player.amountOfKeys, taken));
+
+        FreeRewardManager.Instance.SetFreeRewardType(RewardType.scorebooster, 2, null);
+        game.Run(0.5f);
+        game.Tap("Get");
+        game.Run(1);
+        Assert.Equal(boosters + (UIScreenController.CheckNetwork() ? 2 : 0), player.GetUpgradeAmount(PropType.scorebooster));
+    }
+
+    [Fact]
+    public void The_bubble_holds_what_it_shows()
+    {
+        using var game = GameWorld.InMenu();
+        var player = PlayerInfo.Instance;
+        int gems = player.amountOfKeys, coins = player.amountOfCoins;
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.BubbleRed));
+        game.Run(0.5f);
+        var popup = game.Find<MainBubbleRewardPopUp>();
+        popup.bags = [new() { getLevel = 500 }, new() { characterSymbolType = SymbolType.B_Bofu, getMin = 5, getMax = 6 }];
+        popup.Show();
+        int cards = player.GetCollectedSymbols(SymbolType.B_Bofu);
+        game.Tap("Bubble_Mixed");
+        game.Run(0.5f);
+        game.Tap("Watch");
+        game.Run(VideoStandIn.Seconds + 0.1f);
+        game.Tap("CloseVideo");
+        game.Run(0.6f);
+        game.Tap("ClaimReward");
+        game.Run(2);
+        Assert.Equal((coins + popup.good_2[0].goodsNum, gems + popup.good_2[1].goodsNum, cards + 5),
+            (player.amountOfCoins, player.amountOfKeys, player.GetCollectedSymbols(SymbolType.B_Bofu)));
+        Assert.Equal(1, LocalDB.GetBubbleVideoTimesOneDay());
+
+        popup.bags = [new() { getLevel = 500 }];
+        UIScreenController.Instance.PushPopup(nameof(UITypeName.BubbleRed));
+        game.Tap("Bubble_Mixed");
+        game.Run(0.5f);
+        Assert.False(game.Shows("Symbol"));
+    }
 }

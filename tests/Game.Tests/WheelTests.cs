@@ -87,4 +87,76 @@ public sealed class WheelTests
         game.Run(1);
         Assert.Equal(LuckyTurntable.State.None, wheel.CurState);
     }
+
+    [Fact]
+    public void The_score_wheel_raises_the_multiplier_of_the_run_that_follows()
+    {
+        using var game = GameWorld.InMenu();
+        var wheel = Open(game, UITypeName.SoreLottry);
+        int level = XGlobal.instance.GetPlayerCurLevel();
+        Assert.Equal($"x{level}", game.Says("Multiplier"));
+        game.Tap("Play");
+        Watch(game);
+        Spin(game, wheel);
+        game.Run(1);
+        int bonus = wheel.itemList[wheel.curChooseIdx].score;
+        Assert.Equal($"x{level + bonus}", game.Says("Multiplier"));
+        game.Tap("Start");
+        game.Until(static () => Game.Instance.IsInGame.Value);
+        Assert.Equal((bonus, level + bonus), (Game.Instance.scoreLotteryAdd, PlayerInfo.Instance.scoreMultiplier));
+    }
+
+    [Fact]
+    public void The_prize_wheel_pays_first_and_stops_on_what_it_has_paid()
+    {
+        using var game = GameWorld.InMenu();
+        UIScreenController.Instance!.PushPopup(nameof(WheelSurfPopup));
+        game.Run(0.5f);
+        var wheel = game.Find<WheelSurfPopup>();
+        Assert.Equal(1, wheel.rewardItems.Sum(static prize => prize.probability), 9);
+        wheel.rewardDisplayWeights = [25, 25, 25, 25];
+        (wheel.total, wheel.probability) = (100, [0, 1, 0, 0]);
+        wheel.rewardItems[1] = new() { type = WheelRewardType.Key, count = 3 };
+        for (int spin = 1; spin <= 2; spin++)
+        {
+            int gems = PlayerInfo.Instance.amountOfKeys;
+            game.Tap("Spin");
+            Watch(game);
+            Assert.Equal((gems + 3, true), (PlayerInfo.Instance.amountOfKeys, wheel.rotatoing));
+            game.Run(1);
+            wheel.OnBack();
+            Assert.True(wheel.isActive);
+            game.Until(() => !wheel.rotatoing);
+            Assert.InRange(wheel.wheel.LocalAngles.Z, 97.1f, 169.3f);
+            game.Run(0.5f);
+            game.Tap("Get");
+            game.Run(1);
+            Assert.Equal(gems + 3, PlayerInfo.Instance.amountOfKeys);
+        }
+        Assert.True(game.Shows("Resting"));                                     // until tomorrow
+        wheel.OnBack();
+        Assert.False(wheel.isActive);
+
+        (wheel.targetAngel, wheel.targetVelocity, wheel.acc, wheel.dec) = (1000, 100, 100, 100);
+        wheel.CheckDataIsAdapter();
+        Assert.Equal(1080, wheel.targetAngel);
+    }
+
+    [Theory]
+    [InlineData(new[] { 0.5, 0.5 }, new[] { 1.0, 1 })]
+    [InlineData(new[] { 0.25, 0.75 }, new[] { 0.5, 1 })]
+    [InlineData(new[] { 0.1, 0.6, 0.3 }, new[] { 0.3, 1, 0.9 })]
+    public void Both_samplers_draw_as_often_as_they_should(double[] shares, double[] columns)
+    {
+        const int draws = 20000;
+        var alias = new AliasMethod(shares, new Random(3));
+        var area = new AreaMethod(shares, new Random(3));
+        Assert.Equal(columns, alias.probability.Select(static share => Math.Round(share, 9)));
+        foreach (var draw in (Func<int>[])[alias.next, area.next])
+        {
+            int[] counts = new int[shares.Length];
+            for (int i = 0; i < draws; i++) counts[draw()]++;
+            for (int i = 0; i < shares.Length; i++) Assert.Equal(shares[i], counts[i] / (double)draws, 0.02);
+        }
+    }
 }

@@ -187,6 +187,8 @@ public sealed partial class PlayerInfo
         MarkDirty();
     }
 
+    public int LotteryViewsLeft => _lotteryWatchViewRemainCount;
+
     public bool CheckIfLotteryCanWatchFreeView()
     {
         var now = Time.UtcDate;

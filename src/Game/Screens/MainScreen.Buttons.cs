@@ -47,6 +47,8 @@ public sealed partial class MainScreen
     public void OnSetting() => Open(UITypeName.SettingsPopup);
     public void OnTask() => Open(UITypeName.TaskPopup);
     public void OnLottery() => Open(UITypeName.LotteryPopup);
+    public void OnPrizeWheel() => UIScreenController.Instance?.PushPopup(nameof(WheelSurfPopup));
+    public void OnScoreWheel() => Open(UITypeName.SoreLottry);
     public void OnTry() => Open(UITypeName.TryPopup);
     public void OnSpecialoffer() => Open(UITypeName.SpecialOfferPopup);
     public void OnClickSuperOffer() => Open(UITypeName.SuperOfferPopup);

@@ -34,7 +34,7 @@ public sealed partial class MainScreen
     void freshSign()
     {
         foreach (string path in (ReadOnlySpan<string>)["Top/Mid/GroundR", "Top/Mid/GroundL/SignInBtn", "Top/Mid/GroundL/TaskBtn",
-            "Top/Mid/GroundL/MailBtn"])
+            "Top/Mid/GroundL/MailBtn", "Boost/ScoreWheelBtn"])
             Object.Find(path)?.SetActive(TutorialStep.Free.IsReached);
     }
 

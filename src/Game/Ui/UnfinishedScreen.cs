@@ -30,7 +30,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
         UITypeName.SpecialOfferPopup => ("Menu_Special", "gift", Tones.Berry),
         UITypeName.DiscountOfferPopup => ("Menu_Discount", "coins", Tones.Leaf),
         UITypeName.ActivityPopUp => ("Menu_Activity", "crown", Tones.Orange),
-        UITypeName.BubbleRed => ("Menu_SignIn", "gift", Tones.Coral),
         _ => unknown,
     } : unknown;
 

@@ -15,16 +15,22 @@ public sealed class WheelBody : Component
     /// <summary>Lies over the segments while they can't be told apart.</summary>
     public Image Blur = null!;
 
+    /// <summary>Whatever turns the pointer besides the pegs.</summary>
+    public Transform? Pointer;
+
     /// <summary>How far the first segment's middle lies clockwise from the top, in degrees.</summary>
     public float FirstSegment;
 
     float _angle, _sinceClick;
     ClipState? _turn;
+    SceneObject _pointer = null!;
 
     protected override void Start()
     {
         var view = Get<PropView>()!;
-        for (int i = 1; i <= Segments; i++) view.Thing!.Get<SkinnedRenderer>()!.Show("prize_" + i, false);
+        var model = view.Thing!.Get<SkinnedRenderer>()!;
+        for (int i = 1; i <= Segments; i++) model.Show("prize_" + i, false);
+        _pointer = model.Bone("pointer")!;
         view.Player!.Play("turn");
         _turn = view.Player["turn"];
         _turn!.Speed = 0;
@@ -46,6 +52,7 @@ public sealed class WheelBody : Component
         }
         _angle = angle;
         _turn!.Time = angle / Spacing;
+        if (Pointer != null) _pointer.LocalAngles += Pointer.LocalAngles;
         Blur.Alpha = Maths.Clamp01((speed - BlursFrom) / (BlursFully - BlursFrom));
 
         // A peg stands between two segments.

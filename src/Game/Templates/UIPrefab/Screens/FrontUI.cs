@@ -24,7 +24,9 @@ static class FrontUI
         var (locks, banner) = MakeLocks(screen);
         var (box, offers) = MakeOffers(screen);
         go.Get<Breathes>()!.Depth = 0.03f;              // nothing on this screen calls louder
-        screen.startSceneNeedHide = [go, goal];
+        var boost = Ui.Box("Boost", 268, -392, 0, 0)
+            .Holding(Feature("ScoreWheelBtn", 0, 0, Tones.Violet, "multiplier", "Menu_Boost", screen.OnScoreWheel));
+        screen.startSceneNeedHide = [go, goal, boost];
         screen.gameobjectsToTween = [goal];
         screen.buildHandTip = TappingHand("buildHandTip", 110, FirstRow - 34);
         var name = Ribbon("CityName", 0, 378, 416, 78, "").With(new CanvasGroup(), new Appears { Shift = new(0, 60) });
@@ -39,7 +41,7 @@ static class FrontUI
             States = [new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero)))],
         };
         var top = Ui.Stretched("Top").Holding(Ui.Stretched("Mid").Holding(box, offers, shade, features, more));
-        var root = Screen(screen, last, next, name, locks, banner, goal, MakeBubble(screen), go, privacy, top, screen.buildHandTip)
+        var root = Screen(screen, last, next, name, locks, banner, goal, MakeBubble(screen), go, boost, privacy, top, screen.buildHandTip)
             .With(screen.frontui_Ani);
         screen.topParent!.Object.Name = "Counters";
         screen.topParent.Object.Holding(settings);
@@ -62,6 +64,7 @@ static class FrontUI
             daily, tasks, mail, shop,
             Feature("RankBtn", 0, 0, Tones.Yellow, "trophy", "Menu_Rank", screen.OnRank),
             Feature("LotteryBtn", 0, 0, Tones.Violet, "FortuneWheel", "Menu_Wheel", screen.OnLottery),
+            Feature("PrizeBtn", 0, 0, Tones.Coral, "GiftMedium", "Menu_Prizes", screen.OnPrizeWheel),
             Feature("SpecialBtn", 0, 0, Tones.Berry, "gift", "Menu_Special", screen.OnSpecialoffer),
             Feature("DiscountBtn", 0, 0, Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount),
             Feature("RoleBtn", 0, 0, Tones.Teal, "character", "Menu_Role", screen.OnClickCampaignRole),
