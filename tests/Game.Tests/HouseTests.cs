@@ -31,7 +31,10 @@ public class HouseTests
         Assert.DoesNotContain(Log.Recent, static line => line.Contains("There is no ", StringComparison.Ordinal));
     }
 
-    /// <summary>The manager looks for a screen by its name; with a slip of the pen it would silently not open.</summary>
+    /// <summary>
+    /// The manager looks for a screen by its name; with a slip of the pen it would silently not open. A behaviour that bears its
+    /// template's name is called by that.
+    /// </summary>
     [Fact]
     public void Screens_have_a_class_of_their_name_that_the_manager_knows()
     {
@@ -39,7 +42,7 @@ public class HouseTests
             from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
             from template in method.GetCustomAttributes<TemplateAttribute>()
             let folders = template.Path.Split('/')
-            where folders[0] == "UIPrefab" && (folders[^1] != type.Name || (folders.Length > 2 && !Enum.IsDefined(typeof(UITypeName), type.Name)))
+            where folders[0] == "UIPrefab" && (folders[^1] != type.Name || (folders.Length > 2 && !Enum.IsDefined(typeof(UITypeName), type.Name) && !type.IsSubclassOf(typeof(UIBaseScreen))))
             select template.Path;
         Assert.Empty(astray);
     }

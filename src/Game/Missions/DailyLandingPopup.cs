@@ -3,10 +3,12 @@ namespace LarderLane;
 /// <summary>
 /// The calendar of daily gifts: fifteen days, and then from the beginning. Days on which nobody came are not lost, the calendar waits.
 /// </summary>
-public sealed partial class DailyLandingPopup : UIBaseScreen, ISole<DailyLandingPopup>
+public sealed class DailyLandingPopup : UIBaseScreen, ISole<DailyLandingPopup>
 {
     const int DaysOfCycle = 15;
-    const float RowStep = 136;
+
+    /// <summary>From one day to the next, in canvas units.</summary>
+    public const float RowStep = 136;
 
     public static DailyLandingPopup? instance => ISole<DailyLandingPopup>.Instance;
 

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>What the bubble over the menu holds: coins, or a little of everything, for a video.</summary>
-public sealed partial class MainBubbleRewardPopUp : UIBaseScreen
+public sealed class MainBubbleRewardPopUp : UIBaseScreen
 {
     public SceneObject Panel_1 = null!, Panel_2 = null!, symbolPart = null!;
     public TabStrip tabs = null!;
@@ -27,7 +27,7 @@ public sealed partial class MainBubbleRewardPopUp : UIBaseScreen
         DrawSymbol();
     }
 
-    void ShowPanel(int index)
+    public void ShowPanel(int index)
     {
         Panel_1.Active = index == 0;
         Panel_2.Active = index == 1;

@@ -38,10 +38,10 @@ public static partial class Widgets
     public static SceneObject Splendour(string name, float x, float y, float size) =>
         Ui.Box(name, x, y, size, size).With(new CanvasGroup(), new Appears { From = 0.3f, Seconds = 0.6f }).Holding(
         Ui.Stretched("Rays")
-            .With(new Image { Sprite = Skins.Rays, Color = "FFC98A", Glows = true, TakesTaps = false, Alpha = 0.6f },
+            .With(new Image { Sprite = Skins.Rays, Color = "FFC98A", Glows = true, FillsWindow = true, TakesTaps = false, Alpha = 0.6f },
                 new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 9, ignoreTimeScale = true }),
         Ui.Stretched("Glow", size * 0.14f, size * 0.14f, size * 0.14f, size * 0.14f)
-            .With(new Image { Sprite = Skins.Glow, Color = "FF9A3C", Glows = true, TakesTaps = false, Alpha = 0.6f }),
+            .With(new Image { Sprite = Skins.Glow, Color = "FF9A3C", Glows = true, FillsWindow = true, TakesTaps = false, Alpha = 0.6f }),
         Ui.Box("Sparks", 0, 0, size * 0.5f, size * 0.42f)
             .With(new InterfaceParticles
             {

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A wheel before a run: what it stops on is added to the multiplier of that run's points.</summary>
-public sealed partial class ScoreLotteryPopUp : WheelPopup
+public sealed class ScoreLotteryPopUp : WheelPopup
 {
     const float CountsASecond = 2;
 

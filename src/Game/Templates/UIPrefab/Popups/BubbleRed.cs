@@ -2,7 +2,7 @@ using static LarderLane.Widgets;
 
 namespace LarderLane;
 
-partial class MainBubbleRewardPopUp
+static class BubbleRed
 {
     [Template("UIPrefab/Popups/BubbleRed")]
     static SceneObject Make()

@@ -2,7 +2,7 @@ using static LarderLane.Widgets;
 
 namespace LarderLane;
 
-partial class DailyLandingPopup
+static class DailyRewardsPopup
 {
     const float Width = 680, Height = 1030, ListWidth = 620, Spacing = 8, SlotSize = 106;
     const int Slots = 2;
@@ -10,7 +10,7 @@ partial class DailyLandingPopup
     [Template("UIPrefab/Popups/DailyRewardsPopup")]
     static SceneObject Make()
     {
-        const float bannerHeight = 186, bannerPlace = Height / 2 - 66 - bannerHeight / 2, listHeight = RowStep * 5 + 40;
+        const float bannerHeight = 186, bannerPlace = Height / 2 - 66 - bannerHeight / 2, listHeight = DailyLandingPopup.RowStep * 5 + 40;
         var popup = new DailyLandingPopup();
         var list = List("Days", 0, 34 - Height / 2 + listHeight / 2, ListWidth + 8, listHeight, Day(), Spacing);
         popup.dailyScroollRect = list.Get<LoopList>()!;
@@ -30,7 +30,7 @@ partial class DailyLandingPopup
 
     static SceneObject Day()
     {
-        const float height = RowStep - Spacing, leaf = 112, right = 196, rightPlace = ListWidth / 2 - right / 2 - 12;
+        const float height = DailyLandingPopup.RowStep - Spacing, leaf = 112, right = 196, rightPlace = ListWidth / 2 - right / 2 - 12;
         var day = Saying("Text", 0, 2, leaf - 12, height - 50, Lettering.Label with { Size = 27 }, "");
         var time = Countdown("Countdown", rightPlace, 2, right - 14, 50);
         var cell = new DailyLandingHelp { day = day.Get<Text>()!, ToNextTime = time.Find("Text")!.Get<Text>()! };

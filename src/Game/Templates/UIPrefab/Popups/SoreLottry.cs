@@ -2,7 +2,7 @@ using static LarderLane.Widgets;
 
 namespace LarderLane;
 
-partial class ScoreLotteryPopUp
+static class SoreLottry
 {
     [Template("UIPrefab/Popups/SoreLottry")]
     static SceneObject Make()
