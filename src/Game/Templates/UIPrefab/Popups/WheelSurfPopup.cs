@@ -35,7 +35,7 @@ partial class WheelSurfPopup
         var left = RedDot("Left", 182, 44, "0");
         left.LocalScale = new(1.5f);
         popup.buttonHelp = new LotteryButtonHelp { usecoinAmound = left.Find("Text")!.Get<Text>()! };
-        var spin = HeroButton("Spin", 0, 0, 400, 120, popup.buttonHelp.OnClick, "Wheel_Spin", Icons.Get("video")).With(popup.buttonHelp).Holding(left);
+        var spin = HeroButton("Spin", 0, 0, 400, 120, popup.buttonHelp.OnClick, "Wheel_Spin", Icons.Get("video")).With(popup.buttonHelp).ForVideo().Holding(left);
         popup.resting = Hidden(Saying("Resting", 0, 0, 620, 110, Lettering.Button, "Wheel_Tomorrow"));
         popup.mask = Hidden(Ui.Stretched("Mask", -Beside, -Beside, -Beside, -Beside).With(new Image()));
         return WheelOfFortune.Frame(popup, "Wheel_Prizes", wheel.Holding(pointer), out _, spin, popup.resting).Holding(popup.mask);
