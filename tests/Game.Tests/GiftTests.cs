@@ -56,8 +56,12 @@ public sealed class GiftTests
             game.Tap("Close");
             Time.SetDate(Time.Date.AddDays(1));
         }
+        Storage.SetInt("DoubleDailyAwards", 1);
         Open(game);
         Assert.Equal(0, LocalDB.GetDailyRewardContinuedays());
+        coins = PlayerInfo.Instance.amountOfCoins;
+        Claim(game);
+        Assert.Equal(coins + 400, PlayerInfo.Instance.amountOfCoins);
     }
 
     [Fact]

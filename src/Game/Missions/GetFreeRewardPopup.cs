@@ -38,10 +38,13 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
 
     public void GetBtnOnClick()
     {
-        if (!isRewardShowing || popupData is not { } reward) return;
-        if (reward.payReward) Pay(reward);
-        LetFly(reward.rewardType);
-        reward.getCallback?.Invoke();
+        if (!isRewardShowing) return;
+        if (popupData is { } reward)
+        {
+            if (reward.payReward) Pay(reward);
+            LetFly(reward.rewardType);
+            reward.getCallback?.Invoke();
+        }
         UIScreenController.Instance?.ClosePopup();
     }
 
