@@ -59,6 +59,7 @@ public sealed class GiftTests
         Storage.SetInt("DoubleDailyAwards", 1);
         Open(game);
         Assert.Equal(0, LocalDB.GetDailyRewardContinuedays());
+        game.Run(1.5f);                                                 // it winds back
         coins = PlayerInfo.Instance.amountOfCoins;
         Claim(game);
         Assert.Equal(coins + 400, PlayerInfo.Instance.amountOfCoins);

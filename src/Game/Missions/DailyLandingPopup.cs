@@ -6,6 +6,7 @@ namespace LarderLane;
 public sealed class DailyLandingPopup : UIBaseScreen, ISole<DailyLandingPopup>
 {
     const int DaysOfCycle = 15;
+    const float SecondsToWindBack = 1.4f;
 
     /// <summary>From one day to the next, in canvas units.</summary>
     public const float RowStep = 136;
@@ -31,6 +32,8 @@ public sealed class DailyLandingPopup : UIBaseScreen, ISole<DailyLandingPopup>
         dailyScroollRect.Count = GlobalData.Instance.dailySignRewards.Count;
         dailyScroollRect.Refill();
         dailyScroollRect.ScrollBy(RowStep * claimed);
+        if (claimed >= DaysOfCycle && !LocalDB.TodayIsRewarded())           // it winds back to the first day
+            Tween.Value(0, 1, SecondsToWindBack, place => dailyScroollRect.VerticalPosition = place, Easing.Smooth, true, Object);
         ShowGift();
     }
 
