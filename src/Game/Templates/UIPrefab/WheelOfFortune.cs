@@ -46,7 +46,7 @@ static class WheelOfFortune
         var prop = Prop("Body", 0, 0, Width, Height, "wheel", tilt: 0).With(body);
         var view = prop.Get<PropView>()!;
         (view.Height, view.Middle) = (Height / Unit, Middle);
-        return Ui.Box("Wheel", 0, WheelPlace, Width, Height).Holding(prop, node);
+        return Ui.Box("Wheel", 0, WheelPlace, Width, Height).With(new Appears { From = 0.5f, Seconds = 0.45f }).Holding(prop, node);
     }
 
     /// <summary>A wheel that spins for a video, with its turntable. Its two buttons are still to be set.</summary>

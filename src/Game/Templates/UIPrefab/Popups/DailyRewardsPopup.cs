@@ -14,7 +14,7 @@ static class DailyRewardsPopup
         var popup = new DailyLandingPopup();
         var list = List("Days", 0, 34 - Height / 2 + listHeight / 2, ListWidth + 8, listHeight, Day(), Spacing);
         popup.dailyScroollRect = list.Get<LoopList>()!;
-        var box = Prop("Gift", -196, 4, 230, 230, "gift", "idle");
+        var box = Prop("Gift", 0, 4, 230, 230, "gift", "idle");
         popup.gift = box.Get<PropView>()!;
         popup.takeIt = Saying("TakeIt", 110, 0, 350, 120, Lettering.Button, "Daily_Take");
         popup.comeBack = Saying("ComeBack", 110, 0, 350, 120, Lettering.Button, "Daily_ComeBack");
@@ -23,7 +23,7 @@ static class DailyRewardsPopup
 
         var panel = Asking("Panel", Width, Height, "Menu_SignIn", popup.OnClose,
             Stage(0, bannerPlace, ListWidth, bannerHeight, Tones.Violet, Ui.Box("Words", 0, 0, 0, 0).Holding(popup.takeIt, popup.comeBack)), list,
-            Ui.Box("GiftPlace", 0, bannerPlace, 0, 0).Holding(box));
+            Ui.Box("GiftPlace", -196, bannerPlace, 0, 0).With(new Appears { From = 0, Delay = 0.12f, Seconds = 0.4f }).Holding(box));
         panel.LocalPosition = new(0, -46, 0);
         return Ui.Stretched("DailyRewardsPopup").With(popup).Holding(Shade(), panel, top);
     }
