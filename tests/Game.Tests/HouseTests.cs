@@ -42,7 +42,8 @@ public class HouseTests
             from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
             from template in method.GetCustomAttributes<TemplateAttribute>()
             let folders = template.Path.Split('/')
-            where folders[0] == "UIPrefab" && (folders[^1] != type.Name || (folders.Length > 2 && !Enum.IsDefined(typeof(UITypeName), type.Name) && !type.IsSubclassOf(typeof(UIBaseScreen))))
+            let isKnown = folders.Length <= 2 || Enum.IsDefined(typeof(UITypeName), type.Name) || type.IsSubclassOf(typeof(UIBaseScreen))
+            where folders[0] == "UIPrefab" && (folders[^1] != type.Name || !isKnown)
             select template.Path;
         Assert.Empty(astray);
     }

@@ -75,7 +75,8 @@ public sealed class DailyLandingHelp : ScrollCellCallBack
         {
             if (award.ToGoods(Times) is not { } goods) continue;
             goodsList.Add(goods);
-            if (goods.goodsType == GoodsType.Money) NexoCloud.Instance.Statistics(goods.goodsId == GoodsId.Gem ? "GemGet_sign" : "CoinGet_sign", award.Amount);
+            if (goods.goodsType == GoodsType.Money)
+                NexoCloud.Instance.Statistics(goods.goodsId == GoodsId.Gem ? "GemGet_sign" : "CoinGet_sign", award.Amount);
         }
         TipManager.ShowTip(TipMode.ClaimReward, goodsList, GoodsRewardPos.DailyReward, false);
         TasksManager.Instance.PlayerDidThis(MissionType.DailyQuests);

@@ -64,8 +64,8 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
     void LetFly(RewardType type)
     {
         if (!itemParent.Active || UIScreenController.Instance?.GetTopUICoinTxt() is not { } counter) return;
-        bool isGem = type is keys or viewkeys;
-        CoinsAnimation.Play(isGem ? fly_type.Gem : fly_type.Coin, (isGem ? keyIcon : coinIcon).Position, counter.Transform.Position, 8, 0.03f, null, false, null);
+        var (thing, icon) = type is keys or viewkeys ? (fly_type.Gem, keyIcon) : (fly_type.Coin, coinIcon);
+        CoinsAnimation.Play(thing, icon.Position, counter.Transform.Position, 8, 0.03f, null, false, null);
     }
 
     public void CloseBtnOnClick()

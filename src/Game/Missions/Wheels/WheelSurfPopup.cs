@@ -134,7 +134,8 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
 
         float WayUntil(float time)
         {
-            float rising = Math.Min(time, speedUp), steady = Math.Clamp(time - speedUp, 0, even), falling = Math.Clamp(time - speedUp - even, 0, slowDown);
+            float rising = Math.Min(time, speedUp), steady = Math.Clamp(time - speedUp, 0, even);
+            float falling = Math.Clamp(time - speedUp - even, 0, slowDown);
             return rising * rising * acc / 2 + steady * speed + falling * (speed - falling * dec / 2);
         }
     }

@@ -64,7 +64,11 @@ static class WheelOfFortune
     }
 
     /// <summary>Something that stands in the wheel's middle and doesn't turn.</summary>
-    public static SceneObject HubPlate(SceneObject thing) => Picture("Hub", 0, (Hub - Middle) * Unit, 136, 136, Skins.Rounds[Tones.Violet]).Holding(thing);
+    public static SceneObject HubPlate(SceneObject thing) =>
+        Picture("Hub", 0, (Hub - Middle) * Unit, 136, 136, Skins.Rounds[Tones.Violet]).Holding(thing);
+
+    public static SceneObject SpinButton(string name, Action clicked) =>
+        HeroButton(name, 0, 0, 400, 120, clicked, "Wheel_Spin", Icons.Get("video")).ForVideo();
 
     /// <summary>The popup around a wheel that spins for a video.</summary>
     public static SceneObject Popup(WheelPopup popup, string titleKey, SceneObject wheel)
@@ -79,13 +83,15 @@ static class WheelOfFortune
     }
 
     /// <summary>A wheel with its title above, its buttons below, and the bar with the player's money.</summary>
-    public static SceneObject Frame(UIBaseScreen popup, string titleKey, SceneObject wheel, out Button close, params ReadOnlySpan<SceneObject> buttons)
+    public static SceneObject Frame(UIBaseScreen popup, string titleKey, SceneObject wheel, out Button close,
+        params ReadOnlySpan<SceneObject> buttons)
     {
         const float width = 600, titlePlace = 484, buttonPlace = -484;
         var cross = RoundButton("Close", width / 2 + 10, titlePlace + 4, 76, Tones.Coral, Icons.Get("close"), popup.OnBack);
         close = cross.Get<Button>()!;
         close.Sound = "sfx_ui_popup_close";
-        return Screen(popup, Shade(alpha: 0.88f), Splendour("Splendour", 0, WheelPlace, 1200), wheel, Ribbon("Title", 0, titlePlace, width, 104, titleKey),
+        return Screen(popup, Shade(alpha: 0.88f), Splendour("Splendour", 0, WheelPlace, 1200), wheel,
+            Ribbon("Title", 0, titlePlace, width, 104, titleKey),
             Ui.Box("Buttons", 0, buttonPlace, 0, 0).Holding(buttons), cross);
     }
 

@@ -18,7 +18,8 @@ partial class GetFreeRewardPopup
         SceneObject money = Label("Amount", 0, -88, 400, 84, Lettering.Huge), items = Label("Amount", 0, -88, 400, 84, Lettering.Huge);
         (popup.amountOfItemLbl, popup.amountOfPowerLbl) = (money.Get<Text>()!, items.Get<Text>()!);
         popup.itemParent = Ui.Box("Money", 0, 0, 0, 0).Holding(popup.coinIcon, popup.keyIcon, money);
-        popup.powerParent = Ui.Box("Items", 0, 0, 0, 0).Holding(popup.headstartIcon, popup.scoreboosterIcon, popup.dovrakIcon, popup.klemoIcon, items);
+        popup.powerParent = Ui.Box("Items", 0, 0, 0, 0).Holding(
+            popup.headstartIcon, popup.scoreboosterIcon, popup.dovrakIcon, popup.klemoIcon, items);
         popup.powerTip = Saying("Tip", 0, -114, 520, 44, Lettering.Head with { Size = 25 }, "Free_ForRun");
         popup.closeBtn = CloseButton(width, height, popup.CloseBtnOnClick);
         return Ui.Stretched("GetFreeRewardPopup").With(popup).Holding(

@@ -35,10 +35,11 @@ partial class WheelSurfPopup
         var left = RedDot("Left", 182, 44, "0");
         left.LocalScale = new(1.5f);
         popup.buttonHelp = new LotteryButtonHelp { usecoinAmound = left.Find("Text")!.Get<Text>()! };
-        var spin = HeroButton("Spin", 0, 0, 400, 120, popup.buttonHelp.OnClick, "Wheel_Spin", Icons.Get("video")).With(popup.buttonHelp).ForVideo().Holding(left);
+        var spin = WheelOfFortune.SpinButton("Spin", popup.buttonHelp.OnClick).With(popup.buttonHelp).Holding(left);
         popup.resting = Hidden(Saying("Resting", 0, 0, 620, 110, Lettering.Button, "Wheel_Tomorrow"));
         popup.mask = Hidden(Ui.Stretched("Mask", -Beside, -Beside, -Beside, -Beside).With(new Image()));
-        return WheelOfFortune.Frame(popup, "Wheel_Prizes", wheel.Holding(pointer), out _, spin, popup.resting).Holding(popup.mask);
+        wheel.Holding(pointer, WheelOfFortune.HubPlate(Picture("Gift", 0, 3, 82, 82, Icons.Get("gift"))));
+        return WheelOfFortune.Frame(popup, "Wheel_Prizes", wheel, out _, spin, popup.resting).Holding(popup.mask);
     }
 
     static WheelReward Prize(WheelRewardType type, int count, double probability) => new() { type = type, count = count, probability = probability };
