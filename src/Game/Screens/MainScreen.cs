@@ -98,6 +98,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         if (TutorialStep.Free.IsReached && !hasNews) LocalDB.CheckPlayerVIPUnlock();
         RefreshTryBtn();
         RewardManager.OpenChests();
+        OpenSymbolCardPopUp.GoOn();
         if (forceToNewScreen) ClearStage();             // much of this has shown buttons again
     }
 

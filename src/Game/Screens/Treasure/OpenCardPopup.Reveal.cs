@@ -12,6 +12,7 @@ partial class OpenCardPopup
     readonly List<StateAnimator> canspeedupAnimatorlist = [];
     int curShowStackItemIdx;
     bool _isRevealed;
+    double _lastSkip;
 
     /// <summary>Read by the card stacks.</summary>
     public float skipSpeed { get; private set; } = 1;
@@ -173,10 +174,13 @@ partial class OpenCardPopup
         }
     }
 
-    /// <summary>The first click hurries, a second one shows everything.</summary>
+    /// <summary>A click hurries the present stack, one more shows everything; also when the next stack has just begun.</summary>
     public void OnSkipOpen()
     {
-        if (skipSpeed == HurriedSpeed)
+        const double secondsOfDoubleClick = 0.6;
+        bool isAgain = Time.RealNow - _lastSkip < secondsOfDoubleClick;
+        _lastSkip = Time.RealNow;
+        if (isAgain || skipSpeed == HurriedSpeed)
         {
             for (; curShowStackItemIdx < CardStackCount; curShowStackItemIdx++) cardStackList[curShowStackItemIdx].SkipShow();
             SetOpenCompleteState();

@@ -21,7 +21,7 @@ partial class OpenSymbolCardPopUp
 
     public void StartOpenCardBag()
     {
-        if (isInMoveCard || openIndex > 0) return;
+        if (isInMoveCard || openIndex > _firstStep) return;
         PlayCardBagAnim(OpenCardPopup.CardBagState.Open, false, true, true);
         openCardBtn.Active = false;
         openArea.Hide();
@@ -78,6 +78,7 @@ partial class OpenSymbolCardPopUp
     bool Draw()
     {
         int step = openIndex++;
+        Remember();
         if (XGlobal.instance.OpenSymbolBoxBag(curCardBagType, step) is not { } entry) return false;
         curCardType = entry.cardType;
         curSymbolType = entry.characterSymbolType;
@@ -93,12 +94,6 @@ partial class OpenSymbolCardPopUp
         Print();
         if (step < openSymbolCardItems.Count) openSymbolCardItems[step].ShowCardItem(curCardType, curSymbolType, curRewardNum);
         return true;
-    }
-
-    /// <summary>Who quits before an open box keeps what is still in it.</summary>
-    protected override void OnApplicationQuit()
-    {
-        while (isActive && openIndex < openCount) Draw();
     }
 
     public static void Grant(CardType kind, SymbolType shard, int amount)
@@ -145,7 +140,7 @@ partial class OpenSymbolCardPopUp
         cardTransform.LocalPosition = new(0, Maths.LerpUnclamped(CtlCardMove.Z, CtlCardMove.W, share), nearer * Maths.Clamp01(share * 1.6f - 0.5f));
         cardTransform.LocalScale = new(size);
         Body.Turned = Maths.Clamp01((way - 0.5f) / 0.5f);
-        bool isSeen = way > 0.8f;
+        bool isSeen = way > 0.9f;
         Panels.Object.Active = rewardNum.Object.Active = isSeen;
     }
 

@@ -7,6 +7,9 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
 {
     const float SecondsToCount = 0.3f, SecondsToSum = 0.8f, SecondsToFastSum = 0.1f;
 
+    /// <summary>The box that is open and the steps that are behind it. Whatever ends the program, the rest comes at the next start.</summary>
+    static readonly Stored<int> openBox = new("OpenBoxKind"), openBoxStep = new("OpenBoxStep");
+
     public static OpenSymbolCardPopUp? instance;
 
     // ---- set by the template
@@ -33,6 +36,8 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
 
     public CardBagType curCardBagType;
     public int openCount = 3, openIndex;
+    int _firstStep;
+    static bool _goesOn;
     CardType curCardType;
     SymbolType curSymbolType;
     int curRewardNum;
@@ -86,7 +91,6 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
         Track(22, 23);
         rewardSumPanel.Active = false;
         base.Show();
-        openIndex = 0;
         foreach (var item in openSymbolCardItems) item.Object.Active = false;
         (itemRow.LocalPosition, itemRow.LocalScale) = (new(0, 475, 0), new(0.6f));
         curCardBagType = XGlobal.curReadyCardBagType;
@@ -98,6 +102,10 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
             return;
         }
         openCount = box.bagDatas.Length;
+        openIndex = _firstStep = _goesOn ? openBoxStep : 0;
+        _goesOn = false;
+        Remember();
+        PlayerInfo.Instance.Save();                     // the box has left its slot, and lies here
         ShowCount(false);
         (up.Active, down.Active) = (openCount > 0, openCount > 3);
         StartRoutine(DelayInvoke.startIgnoreTimeScale(() => ShowCount(true), SecondsToCount));
@@ -110,6 +118,23 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
         XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_cardPack_show));
         PlayCardBagAnim(OpenCardPopup.CardBagState.Show, false, false, true);
         if (TutorialStep.CardBag.IsNow) LocalDB.UpdateTutorialStep((int)TutorialStep.Map);
+    }
+
+    void Remember() => (openBox.Value, openBoxStep.Value) = openIndex < openCount ? ((int)curCardBagType, openIndex) : (0, 0);
+
+    /// <summary>Brings back the box that was open when the program ended.</summary>
+    public static void GoOn()
+    {
+        var box = (CardBagType)openBox.Value;
+        if (box == CardBagType.None || UIScreenController.Instance is not { isShowingPopup: false } screens) return;
+        if (!BoxBags.boxBagDict.TryGetValue(box, out var steps) || openBoxStep >= steps.bagDatas.Length)
+        {
+            openBox.Value = 0;
+            return;
+        }
+        XGlobal.curReadyCardBagType = box;
+        _goesOn = true;
+        screens.PushPopup(nameof(UITypeName.OpenCard));
     }
 
     void ShowCount(bool shown)
@@ -143,8 +168,8 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
         if (GlobalData.Instance.cardBagList.Count >= 2 && LocalDB.GetCardBagCount(CardBagType.BoxBagRare, true) > 0)
         {
             XGlobal.curReadyCardBagType = CardBagType.BoxBagRare;
-            UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCard));
             LocalDB.UpdateCardBagCount(CardBagType.BoxBagRare, -1, true);
+            UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCard));
         }
         else XGlobal.curReadyCardBagType = CardBagType.None;
     }

@@ -13,7 +13,7 @@ partial class CharacterScreen
         var name = Ribbon("Name", 0, 492, 560, 92, "");
         name.Find("Text")!.Get<LanguageLocal>()!.Enabled = false;
         screen.characterName = name.GetInChildren<Text>()!;
-        screen.maskGo = Picture("Lock", -226, 30, 62, 62, Icons.Get("lock"));
+        screen.maskGo = Picture("Lock", -264, 14, 60, 60, Icons.Get("lock"));
         name.Holding(screen.maskGo);
 
         var stage = Ui.Box("Stage", 0, 60, Canvas.Width, 860).With(new Image(), new DragImage { Swiped = screen.OnArrowClick });
