@@ -26,7 +26,7 @@ def gem():
                 polys += [[a[k], a[m], b[k]], [a[m], b[m], b[k]]]
             else:
                 polys += [[a[k], b[m], b[k]], [a[k], a[m], b[m]]]
-            shade = (('teal_d', 'teal'), ('teal', 'teal_l'), ('teal_l', 'teal'), ('teal_l', 'white'))[i]
+            shade = (('violet_d', 'violet'), ('violet', 'violet_l'), ('violet_l', 'violet'), ('violet_l', 'white'))[i]
             cols += [shade[k % 2], shade[(k + 1) % 2]]
     polys.append(pts[-1])
     cols.append('white')
