@@ -8,7 +8,7 @@ public sealed class Tutorial : Component
 {
     const float ArrowDistance = 20, ArrowWay = 5, ArrowScroll = -0.035f;
 
-    const TutorialStep StepAfterFirstRun = TutorialStep.Free;       // [Later] Map, when all three can be visited
+    const TutorialStep StepAfterFirstRun = TutorialStep.Map;
 
     /// <summary>Show an arrow, turned by this angle, that takes this many seconds for its way.</summary>
     public bool displayMesh;

@@ -44,13 +44,19 @@ public sealed class GetPoolEntity : BaseO
         _ => PowerUpKind.At(curType)?.Template,
     };
 
+    /// <summary>
+    /// None before the first room is built, since a box leads past that lesson. Who is then sent for one finds the first at once, in
+    /// every run, and the next soon after those that he misses.
+    /// </summary>
     static bool IsBasketDue()
     {
+        const float secondsInLesson = 6;
         if (!PlayerInfo.Instance.tutorialCompleted) return true;
-        if (TutorialStep.Basket.IsNow && LocalDB.Once("IsTutorialGetBasket")) return true;
+        if (TutorialStep.Basket.IsAhead) return false;
         var game = Game.Instance;
-        if (game.GetDuration() <= GlobalData.Instance.FoodBasketShowTime + game.inCityTime) return false;
-        game.inCityTime = game.GetDuration();
+        float now = game.GetDuration(), last = game.inCityTime;
+        if (TutorialStep.Basket.IsNow ? last > 0 && now < last + secondsInLesson : now <= last + GlobalData.Instance.FoodBasketShowTime) return false;
+        game.inCityTime = Math.Max(now, float.Epsilon);
         return true;
     }
 

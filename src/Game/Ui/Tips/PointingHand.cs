@@ -1,9 +1,17 @@
 namespace LarderLane;
 
-/// <summary>The tutorial's hand. It taps a place, with a frame around the button that is meant.</summary>
+/// <summary>
+/// The tutorial's hand. It taps a place, with a frame around the button that is meant. It goes where the button goes, and can't be seen
+/// while something lies above it.
+/// </summary>
 public sealed class PointingHand : Tip
 {
-    const float FrameMargin = 1.1f;
+    const float FrameMargin = 1.1f, HandLength = 110, HandWidth = 80;
+
+    public CanvasGroup look = null!;
+
+    SceneObject? _button;
+    Vector3 _fromButton;
 
     public override bool IsModal => false;
 
@@ -12,8 +20,10 @@ public sealed class PointingHand : Tip
         Object.Active = true;
         foreach (var child in Object.Children) child.Active = false;
         Transform.Position = (Vector3)content.First!;
+        _button = content.Third as SceneObject;
+        if (_button != null) _fromButton = Transform.Position - _button.Position;
         var hand = Object.Find("Hand")!;
-        (hand.Active, hand.LocalPosition) = (true, default);
+        (hand.Active, hand.LocalPosition, hand.LocalAngles, hand.LocalScale) = (true, default, default, Vector3.One);
         string name = content.Second switch
         {
             TutorialArrowDir.Dir_left => "ArrowL",
@@ -24,9 +34,34 @@ public sealed class PointingHand : Tip
         };
         if (Object.Find(name) is not { } frame) return;
         frame.Active = true;
-        if (content.Third is not SceneObject { Transform: RectTransform button } || frame.Transform is not RectTransform rect) return;
+        if (_button is not { Transform: RectTransform button } || frame.Transform is not RectTransform rect) return;
         rect.Size = button.Size * FrameMargin;
-        hand.LocalPosition = new(button.Size.X * 0.34f, -button.Size.Y * 0.2f, 0);       // beside what the button says
+        PlaceHand(hand, button.Size);
+    }
+
+    /// <summary>Beside what the button says; at the picture's edges the hand comes from where there is room for it.</summary>
+    void PlaceHand(SceneObject hand, Vector2 button)
+    {
+        var room = ((RectTransform)Object.Parent!.Transform).Size / 2;
+        var (x, y) = (button.X * 0.34f, -button.Y * 0.2f);
+        bool isLow = Object.LocalPosition.Y + y - HandLength < -room.Y, isRight = Object.LocalPosition.X + x + HandWidth > room.X;
+        hand.LocalPosition = isLow ? new(0, button.Y * 0.3f, 0) : new(isRight ? -x : x, y, 0);
+        hand.LocalAngles = new(0, 0, isLow ? 180 : 0);
+        hand.LocalScale = new(isRight && !isLow ? -1 : 1, 1, 1);
+    }
+
+    protected override void LateUpdate()
+    {
+        if (_button == null) return;
+        Transform.Position = _button.Position + _fromButton;
+        look.Alpha = IsInReach(_button) ? 1 : 0;
+    }
+
+    static bool IsInReach(SceneObject target)
+    {
+        if (target.IsDestroyed || !target.IsActiveInHierarchy) return false;
+        var above = World.Current.Interface.TopmostAt(target.Position)?.GetInParents<Button>();
+        return above != null && (above == target.GetInParents<Button>() || above == target.GetInChildren<Button>());
     }
 
     public override void Vanish(SceneObject? button, Action? action) => Object.Active = false;

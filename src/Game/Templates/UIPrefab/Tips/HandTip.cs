@@ -7,7 +7,8 @@ static class HandTip
     /// </summary>
     internal static SceneObject Make()
     {
-        var hand = Widgets.TappingHand("TutorialTip", 0, 0).With(new PointingHand { mode = TipMode.TutorialHandTip });
+        var look = new CanvasGroup();
+        var hand = Widgets.TappingHand("TutorialTip", 0, 0).With(look, new PointingHand { mode = TipMode.TutorialHandTip, look = look });
         foreach (var (name, x, y, degrees) in (ReadOnlySpan<(string, float, float, float)>)[("ArrowL", 1, 0.5f, 90), ("ArrowR", 0, 0.5f, -90),
             ("ArrowU", 0.5f, 0, 0), ("ArrowD", 0.5f, 1, 180)])
         {
