@@ -46,6 +46,7 @@ public sealed partial class MapPopUI
             UIEffectsManage.Instance?.PayEffect(GlobalData.Instance.GetRoomUpdatePriceType(city, room), curMapRoomItems[room - 1].Object.Position);
             Build(city, room);
             if (step is TutorialStep.Map or TutorialStep.Building) EndLesson();
+            Player.Save();
         }
         UpdateNum();
         if (isPaid) return;

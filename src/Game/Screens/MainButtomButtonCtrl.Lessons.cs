@@ -87,14 +87,14 @@ public sealed partial class MainButtomButtonCtrl
             case TutorialStep.Boxes or TutorialStep.OpenBox:
                 CoverAllBut(2, 3);
                 break;
-            case TutorialStep.Characters:
-                toturailMask?.Object.SetActive(true);
-                btnAnis[Characters].Object.SetLast();
-                if (TopScreen != nameof(UITypeName.CharacterScreen)) PointAt(Characters);
-                break;
             case TutorialStep.Skills when TopScreen == nameof(UITypeName.CharacterScreen):
                 StopPointing(Characters);
                 CoverAllBut(1, 2);
+                break;
+            case TutorialStep.Characters or TutorialStep.Skills:
+                toturailMask?.Object.SetActive(true);
+                btnAnis[Characters].Object.SetLast();
+                if (TopScreen != nameof(UITypeName.CharacterScreen)) PointAt(Characters);
                 break;
         }
     }

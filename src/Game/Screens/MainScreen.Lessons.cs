@@ -68,8 +68,8 @@ public sealed partial class MainScreen
         if (needHideToturialTip) return;
         var (target, way) = TutorialStep.Now switch
         {
-            TutorialStep.FirstRun or TutorialStep.Basket => (Object.FindDeep("GoBtn"), TutorialArrowDir.Dir_up),
-            TutorialStep.Boxes => (CardBoxBtn, TutorialArrowDir.Dir_left),
+            TutorialStep.FirstRun or TutorialStep.CardBag or TutorialStep.Basket => (Object.FindDeep("GoBtn"), TutorialArrowDir.Dir_up),
+            TutorialStep.Boxes or TutorialStep.OpenBox => (CardBoxBtn, TutorialArrowDir.Dir_left),
             _ => (null, TutorialArrowDir.None),
         };
         if (target != null) TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, way, target);
@@ -79,7 +79,7 @@ public sealed partial class MainScreen
     {
         needHideToturialTip = true;
         StopShowToturialTipCor();
-        if (TutorialStep.Now is TutorialStep.FirstRun or TutorialStep.Basket) TipManager.CloseTip(TipMode.TutorialHandTip, Object.FindDeep("GoBtn"));
+        if (TutorialStep.Now is TutorialStep.FirstRun or TutorialStep.CardBag or TutorialStep.Basket) TipManager.CloseTip(TipMode.TutorialHandTip, Object.FindDeep("GoBtn"));
     }
 
     /// <summary>After the first runs a hand points at the city, when something can be built there.</summary>
@@ -112,6 +112,6 @@ public sealed partial class MainScreen
     }
 
     static bool IsCanAutoPushDaily(string popup) =>
-        LocalDB.CanDailyLoading && !DailyLandingPopup.isInFly && popup != nameof(UITypeName.SpecialFridayOfferPopup) && TutorialStep.Rated.IsReached
+        LocalDB.CanDailyLoading && !DailyLandingPopup.isInFly && popup != nameof(UITypeName.SpecialFridayOfferPopup) && TutorialStep.Free.IsReached
             && !LocalDB.TodayIsRewarded() && XGlobal.AllowPushDailyReward;
 }

@@ -68,7 +68,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         WelcomeOldPlayer();
         Game.Instance?.SetMaincharacterRootShow(true);
         InitBannerUI();
-        boxBtnMask?.Object.SetActive(TutorialStep.Boxes.IsNow);
+        boxBtnMask?.Object.SetActive(TutorialStep.Now is TutorialStep.Boxes or TutorialStep.OpenBox);
         GroundLBG?.Object.SetActive(false);
 
         base.Show();
@@ -106,7 +106,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     {
         base.GainFocus();
         isFocus = true;
-        boxBtnMask?.Object.SetActive(TutorialStep.Boxes.IsNow);
+        boxBtnMask?.Object.SetActive(TutorialStep.Now is TutorialStep.Boxes or TutorialStep.OpenBox);
         LumoSdk.Instance.CloseBanner();
         ForceCharIDLE();
         RefreshTryBtn();

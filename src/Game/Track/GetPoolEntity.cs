@@ -51,7 +51,6 @@ public sealed class GetPoolEntity : BaseO
     static bool IsBasketDue()
     {
         const float secondsInLesson = 6;
-        if (!PlayerInfo.Instance.tutorialCompleted) return true;
         if (TutorialStep.Basket.IsAhead) return false;
         var game = Game.Instance;
         float now = game.GetDuration(), last = game.inCityTime;

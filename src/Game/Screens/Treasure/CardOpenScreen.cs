@@ -178,25 +178,24 @@ public sealed partial class CardOpenScreen : UIBaseScreen
 
     // ---- the guide
 
-    /// <summary>The first box is opened with a hand pointing at it.</summary>
+    /// <summary>A hand points at the first box, and after that at the way out.</summary>
     public void RefreshTutorialStep()
     {
         TutorialMask.Active = IsGuided && PlayerInfo.Instance.HasBox();
-        if (!TutorialMask.Active)
+        if (TutorialMask.Active)
         {
-            if (TutorialStep.Basket.IsAhead) CloseTurtorial();
-            return;
+            TutorialStep.OpenBox.Begin();
+            StartRoutine(PointAt(cardOpenItems[0].box_openTutorial!, TutorialArrowDir.Dir_right));
         }
-        TutorialStep.OpenBox.Begin();
-        StartRoutine(nameof(PointAtBox), PointAtBox());
+        else if (TutorialStep.Characters.IsNow) StartRoutine(PointAt(Object.FindDeep("Close")!, TutorialArrowDir.Dir_up));
+        else CloseTurtorial();
     }
 
     /// <summary>Once the panel has come to rest.</summary>
-    IEnumerator PointAtBox()
+    static IEnumerator PointAt(SceneObject target, TutorialArrowDir way)
     {
         yield return Wait.RealSeconds(0.4f);
-        var target = cardOpenItems[0].box_openTutorial!;
-        if (target.IsActiveInHierarchy) TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, TutorialArrowDir.Dir_right, target);
+        if (target.IsActiveInHierarchy) TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, way, target);
     }
 
     public void CloseTurtorial() => TipManager.CloseTip(TipMode.TutorialHandTip, cardOpenItems[0].box_openTutorial);

@@ -69,7 +69,8 @@ public sealed class CardStackItem : Component
         Turned = 0;
         cardItemNumTxt.Value = "";
         unlockTip.Object.Parent!.Active = false;
-        _opensSomething = card.type == CardType.Ingredient ? LocalDB.IsHasFoodToCook(card) : LocalDB.IsHasCharacterToUnlocked(card);
+        _opensSomething = TutorialStep.Free.IsReached
+            && (card.type == CardType.Ingredient ? LocalDB.IsHasFoodToCook(card) : LocalDB.IsHasCharacterToUnlocked(card));
         var hint = unlockTip.Get<LanguageLocal>()!;
         hint.ReplaceText(hint.languageKey = card.type == CardType.Ingredient ? "Card_Cook" : "Card_Unlock", "");
     }

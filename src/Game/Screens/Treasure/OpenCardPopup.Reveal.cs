@@ -86,12 +86,8 @@ partial class OpenCardPopup
         curShowStackItemIdx = 0;
         tapSkipObj.Active = openingMaskBtn.Active = true;
         (XGlobal.curCardBagReadyOpenTimes, XGlobal.curReadyCardBagType) = (0, CardBagType.None);
+        if (TutorialStep.CardBag.IsNow) TutorialStep.Map.Begin();       // stored together with what the bag holds
         var (gems, coins) = DrawCards();
-        if (TutorialStep.CardBag.IsNow)
-        {
-            btnOnebuy.Active = btnTenbuy.Active = false;
-            LocalDB.UpdateTutorialStep((int)TutorialStep.Map);
-        }
         PlayCardBagAnim(CardBagState.Open, false, true, true);
         XAudioPlayer.Instance.playSound("box_into");
         Report(gems, coins);

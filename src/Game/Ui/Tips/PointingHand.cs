@@ -13,6 +13,9 @@ public sealed class PointingHand : Tip
     SceneObject? _button;
     Vector3 _fromButton;
 
+    /// <summary>The name of the button at which the player sees it point.</summary>
+    public string? Target => IsShown && look.Alpha > 0 ? _button?.Name : null;
+
     public override bool IsModal => false;
 
     public override void Appear(TipContent content)
@@ -37,6 +40,7 @@ public sealed class PointingHand : Tip
         if (_button is not { Transform: RectTransform button } || frame.Transform is not RectTransform rect) return;
         rect.Size = button.Size * FrameMargin;
         PlaceHand(hand, button.Size);
+        LateUpdate();
     }
 
     /// <summary>Beside what the button says; at the picture's edges the hand comes from where there is room for it.</summary>
@@ -52,9 +56,8 @@ public sealed class PointingHand : Tip
 
     protected override void LateUpdate()
     {
-        if (_button == null) return;
-        Transform.Position = _button.Position + _fromButton;
-        look.Alpha = IsInReach(_button) ? 1 : 0;
+        if (_button != null && !_button.IsDestroyed) Transform.Position = _button.Position + _fromButton;
+        look.Alpha = _button == null || IsInReach(_button) ? 1 : 0;
     }
 
     static bool IsInReach(SceneObject target)

@@ -46,7 +46,8 @@ partial class OpenCardPopup
         var room = Treasury.Make("OpenCardPopup", popup, out popup.Stage,
             popup.leftCardStackPos, popup.rightCardStackPos, popup.cardStackPanel,
             Ui.Box("Browse", 0, 90, Canvas.Width, 700).With(new Image(), list, popup.draggableCardStackPanel),
-            popup.startOpenBtn, Ui.Box("Bag", 0, -160, 560, 620).With(new Image(), popup.dragOpenArea),
+            popup.startOpenBtn, Ui.Box("Bag", 0, -160, 560, 620).With(new Image(), popup.dragOpenArea,
+                new Button { Clicked = popup.OnStartOpen, Sound = "" }, new AnswersKeys()),
             popup.openingMaskBtn, popup.tapSkipObj,
             Hidden(Ui.Box("Buttons", 0, -450, 680, 120).With(new CanvasGroup(), popup.BtnGroup, new RowLayout { Spacing = 14 }).Holding(
                 popup.btnBack, popup.btnOnebuy, popup.btnTenbuy, popup.btnVideoBuy, popup.btnGameoverVideoBuy, popup.btnGameoverClose)),
