@@ -17,7 +17,6 @@ public sealed class DinnerTests
         TutorialStep.FirstDay.Begin();
         Player.tutorialCompleted = true;
         (Player.amountOfCoins, Player.amountOfKeys) = (200, 20);
-        LocalDB.Once("CheckPlayerFoodReward");                  // or else all that can be cooked by now counts as known
         foreach (var (key, dish) in new[] { (DinnerMissionController.LeftCard, card), (DinnerMissionController.RightCard, FoodType.Bread) })
             Storage.SetText(key, dish.ToString());
         Open(game);
@@ -53,6 +52,16 @@ public sealed class DinnerTests
     }
 
     static Vector2 Pixel(Vector3 place) => CharEatingManager.FromCanvas(place) / new Vector2(Canvas.Width, Canvas.Height) * Picture.Size;
+
+    [Theory, InlineData(0, Food.NeverCooked), InlineData(1, Food.Celebrated)]
+    public void First_tastings_are_celebrated_but_not_again_for_who_sat_here_before_there_were_celebrations(int sat, int known)
+    {
+        using var game = GameWorld.InMenu();
+        TutorialStep.FirstDay.Begin();
+        Storage.SetInt("InitDinnerMission", sat);
+        Open(game);
+        Assert.Equal(known, Dish(FoodType.Bread).FirstCook);
+    }
 
     [Fact]
     public void A_card_cooks_for_both_plates_and_the_dish_is_eaten_twice()

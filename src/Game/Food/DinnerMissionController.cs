@@ -11,7 +11,8 @@ public sealed class DinnerMissionController : Component, ISole<DinnerMissionCont
 
     public static DinnerMissionController? instance => ISole<DinnerMissionController>.Instance;
 
-    static readonly Stored<bool> filled = new("InitDinnerMission");
+    /// <summary>The table has been laid once.</summary>
+    internal static readonly Stored<bool> Filled = new("InitDinnerMission");
 
     public DinnerMissionItem[] dinnerMissionItems = [];
 
@@ -28,7 +29,7 @@ public sealed class DinnerMissionController : Component, ISole<DinnerMissionCont
 
     public void ShowDinnerMissionInfo()
     {
-        if (!filled && TutorialStep.Now > TutorialStep.CardBag) InitDinnerMission();
+        if (!Filled && TutorialStep.Now > TutorialStep.CardBag) InitDinnerMission();
         else RefreshMissinItemInfo();
     }
 
@@ -36,7 +37,7 @@ public sealed class DinnerMissionController : Component, ISole<DinnerMissionCont
     {
         usingMissionFoods.Clear();
         foreach (var card in dinnerMissionItems) card.InitCurMissionFood(GetDinnerMission(0, false));
-        filled.Value = true;
+        Filled.Value = true;
     }
 
     public void RefreshMissinItemInfo()

@@ -72,10 +72,10 @@ public sealed partial class DinnerScreen
     /// <summary>The gems have arrived, now the experience may.</summary>
     public void GetUnlockFoodRewardBack() => levelHelper?.DinnerGetNewFoodUpdateState();
 
-    /// <summary>Players of older versions have tasted it all.</summary>
+    /// <summary>Who sat at the table before tastings were celebrated has tasted it all.</summary>
     static void CheckPlayerFoodReward()
     {
-        if (!LocalDB.Once("CheckPlayerFoodReward") || TutorialStep.Free.IsAhead) return;
+        if (!LocalDB.Once("CheckPlayerFoodReward") || !DinnerMissionController.Filled) return;
         foreach (var dish in GlobalData.Instance.foodList)
             if (dish.IsUnlocked) dish.FirstCook.Value = Food.Celebrated;
     }

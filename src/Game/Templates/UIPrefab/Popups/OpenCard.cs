@@ -52,7 +52,8 @@ static class OpenCard
                 captions.charSymbolPanel, captions.coinPanel, captions.gemPanel, captions.buildIngredietnPanel, captions.headSprintPanel,
                 captions.headMultiplePanel, captions.headCointoBagPanel)), amount,
             Hidden(Ui.Box("Left", 270, -330, 80, 100).With(new CanvasGroup(), new Appears()).Holding(popup.down, popup.up, count)),
-            row, popup.openCardBtn, Ui.Box("Box", 0, -160, 560, 620).With(new Image(), popup.openArea), popup.hurryArea, popup.GetNextBtn,
+            row, popup.openCardBtn, Ui.Box("Box", 0, -160, 560, 620).With(new Image(), popup.openArea,
+                new Button { Clicked = popup.StartOpenCardBag, Sound = "" }, new AnswersKeys()), popup.hurryArea, popup.GetNextBtn,
             popup.FastBtn, popup.rewardSumPanel, popup.CloseBtn);
         popup.Body.View = popup.Stage.View;
         return room;
