@@ -12,6 +12,7 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
     /// <summary>Keeps taps away from the start of a spin until its prize has been taken.</summary>
     public SceneObject mask = null!;
     public SceneObject resting = null!;
+    public Button CloseBtn = null!;
     public Transform pointer = null!, wheel = null!;
     public bool willInitUI = true;
 
@@ -48,8 +49,15 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        mask.Active = rotatoing = false;
+        rotatoing = false;
+        Block(false);
         ShowSpinsLeft();
+    }
+
+    void Block(bool on)
+    {
+        mask.Active = on;
+        CloseBtn.Interactable = !on;
     }
 
     void ShowSpinsLeft()
@@ -70,7 +78,8 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
 
     public void OnStartRoll()
     {
-        mask.Active = rotatoing = true;
+        rotatoing = true;
+        Block(true);
         buttonHelp.Object.Active = false;
         currentId = new AliasMethod(probability, new Random((int)Time.UtcDate.Ticks)).next();
         Pay(rewardItems[currentId]);
@@ -94,7 +103,7 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
 
     void Confirm() => FreeRewardManager.Instance.SetFreeRewardType(rewardItems[currentId], () =>
     {
-        mask.Active = false;
+        Block(false);
         ShowSpinsLeft();
         FreshCoin();
     });

@@ -39,7 +39,7 @@ partial class WheelSurfPopup
         popup.resting = Hidden(Saying("Resting", 0, 0, 620, 110, Lettering.Button, "Wheel_Tomorrow"));
         popup.mask = Hidden(Ui.Stretched("Mask", -Beside, -Beside, -Beside, -Beside).With(new Image()));
         wheel.Holding(pointer, WheelOfFortune.HubPlate(Picture("Gift", 0, 3, 82, 82, Icons.Get("gift"))));
-        return WheelOfFortune.Frame(popup, "Wheel_Prizes", wheel, out _, spin, popup.resting).Holding(popup.mask);
+        return WheelOfFortune.Frame(popup, "Wheel_Prizes", wheel, out popup.CloseBtn, spin, popup.resting).Holding(popup.mask);
     }
 
     static WheelReward Prize(WheelRewardType type, int count, double probability) => new() { type = type, count = count, probability = probability };
