@@ -47,6 +47,23 @@ public sealed class EconomyTests
     }
 
     [Fact]
+    public void Bought_power_ups_grow_by_a_level_or_a_piece()
+    {
+        using var game = GameWorld.Empty();
+        Upgrades.LoadFile();
+        int told = 0, level = Player.GetCurrentTier(PropType.coinmagnet), helmets = Player.GetUpgradeAmount(PropType.helmet);
+        PurchaseHandler.Instance.AddOnUpgradePurchase(() => told++);
+        foreach (var prop in (PropType[])[PropType.coinmagnet, PropType.helmet])
+        {
+            var button = new BuyButtonIngame();
+            button.initBuyButton(prop);
+            button.OnClick();
+        }
+        Assert.Equal((2, level + 1, helmets + 1),
+            (told, Player.GetCurrentTier(PropType.coinmagnet), Player.GetUpgradeAmount(PropType.helmet)));
+    }
+
+    [Fact]
     public void Whoever_cannot_pay_keeps_everything_and_hears_what_is_missing()
     {
         using var game = GameWorld.Empty();

@@ -5,7 +5,9 @@ public sealed class HelmetManager
 {
     public static HelmetManager Instance => field ??= new();
 
-    public Helmets.HelmType currentlyDisplayedHelmet;
+    static readonly Stored<int> displayed = new("DisplayedHelmet");
+
+    public Helmets.HelmType currentlyDisplayedHelmet { get => (Helmets.HelmType)displayed.Value; set => displayed.Value = (int)value; }
     public event Action<Helmets.HelmType>? OnDisplayedHelmetChange;
 
     public Helmets.HelmType CurrentlyDisplayedHelmet => currentlyDisplayedHelmet;

@@ -41,19 +41,51 @@ public sealed class PurchaseHandler
         CharacterScreenManager.Instance.CharacterPurchaseSuccessful(character, skin);
     }
 
+    // ---- power-ups
+
+    event Action? onUpgradePurchase;
+
+    public void AddOnUpgradePurchase(Action listener) => onUpgradePurchase += listener;
+    public void RemoveOnUpgradePurchase(Action listener) => onUpgradePurchase -= listener;
+
+    public void PurchaseUpgrade(PropType prop, BuyButtonIngame button)
+    {
+        var row = Upgrades.upgrades[prop];
+        int price = row.GetPrice(row.numberOfTiers == 0 ? 0 : Player.GetCurrentTier(prop) + 1);
+        if (!XGlobal.Affords(PriceType.coins, price, button.PurchaseFailure)) return;
+        Player.amountOfCoins -= price;
+        button.PurchaseSuccessful();
+        PurchaseUpgradeFree(prop);
+    }
+
+    /// <summary>One level more, or one piece.</summary>
+    public void PurchaseUpgradeFree(PropType prop)
+    {
+        switch (prop)
+        {
+            case PropType.flypack or PropType.supershoes or PropType.coinmagnet or PropType.letters or PropType.doubleMultiplier:
+                Player.IncreasePowerupTier(prop);
+                break;
+            case PropType.helmet or PropType.headstart500 or PropType.headstart2000 or PropType.scorebooster:
+                Player.IncreaseUpgradeAmount(prop, 1);
+                break;
+            case PropType.chest:
+                RewardManager.AddRewardToUnlock(CelebrationRewardOrigin.Chest);
+                break;
+        }
+        onUpgradePurchase?.Invoke();
+    }
+
+    public void PurchaseCoinsIfNeeded(int amount) => XGlobal.Affords(PriceType.coins, amount, null);
+    public void PurchaseKeysIfNeeded(int amount) => XGlobal.Affords(PriceType.gems, amount, null);
+
     // ---- helmets
 
     /// <summary>Some more helmets to put on.</summary>
     public void PurchaseHelmet(BuyHelmetButton button)
     {
-        int price = button.Price;
-        if (Player.amountOfCoins < price)
-        {
-            button.PurchaseFailure();
-            XGlobal.ShowNotEnough(PriceType.coins, price - Player.amountOfCoins);
-            return;
-        }
-        Player.amountOfCoins -= price;
+        if (!XGlobal.Affords(PriceType.coins, button.Price, button.PurchaseFailure)) return;
+        Player.amountOfCoins -= button.Price;
         button.PurchaseSuccessful();
     }
 
@@ -61,21 +93,15 @@ public sealed class PurchaseHandler
     public void PurchaseHelmetTheme(Helmets.HelmType helmet, HelmetSelectButton button)
     {
         var row = Helmets.helmData[helmet];
-        var money = row.unlockType switch
+        if (row.unlockType is not (Helmets.UnlockType.coins or Helmets.UnlockType.keys))
         {
-            Helmets.UnlockType.coins => PriceType.coins,
-            Helmets.UnlockType.keys => PriceType.gems,
-            _ => PriceType.free,
-        };
-        if (money == PriceType.free) GlobalInit.LogWarning("Cannot buy helmet with unlocktype: " + row.unlockType);
-        int held = money == PriceType.coins ? Player.amountOfCoins : Player.amountOfKeys;
-        if (money == PriceType.free || held < row.price)
-        {
+            GlobalInit.LogWarning("Cannot buy helmet with unlocktype: " + row.unlockType);
             button.PurchaseHelmetFailure();
-            if (money != PriceType.free) XGlobal.ShowNotEnough(money, row.price - held);
             return;
         }
-        if (money == PriceType.coins) Player.amountOfCoins -= row.price;
+        bool isForCoins = row.unlockType == Helmets.UnlockType.coins;
+        if (!XGlobal.Affords(isForCoins ? PriceType.coins : PriceType.gems, row.price, button.PurchaseHelmetFailure)) return;
+        if (isForCoins) Player.amountOfCoins -= row.price;
         else Player.amountOfKeys -= row.price;
         Player.UnlockHelmet(helmet);
         button.PurchaseHelmetSuccess();

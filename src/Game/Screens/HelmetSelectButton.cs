@@ -5,11 +5,12 @@ public sealed class HelmetSelectButton : Component
 {
     public enum State { buy, select, freeView }
 
-    const int VideoReward = 9;
-
-    public Image? buycoinSprite, buykeySprite;
+    public Image? fillSprite, buycoinSprite, buykeySprite;
     public Text? buypriceSprite;
     public SceneObject? buy, select, free;
+
+    /// <summary>Marks the one that the player wears.</summary>
+    public SceneObject? worn;
     public Button? col;
 
     public Helmets.Helm? currentHelm;
@@ -46,6 +47,7 @@ public sealed class HelmetSelectButton : Component
     public void SetToBuyState()
     {
         SetFillToGreen();
+        if (fillSprite != null) fillSprite.Sprite = currentHelm?.unlockType == Helmets.UnlockType.keys ? Skins.VioletButton : Skins.YellowButton;
         buycoinSprite?.Object.SetActive(currentHelm?.unlockType == Helmets.UnlockType.coins);
         buykeySprite?.Object.SetActive(currentHelm?.unlockType == Helmets.UnlockType.keys);
         buypriceSprite?.SetNumber(currentHelm?.price ?? 0);
@@ -62,7 +64,11 @@ public sealed class HelmetSelectButton : Component
     public void OnClick()
     {
         if (!isInited) return;
-        if (activeState == State.freeView) LumoSdk.Instance.ShowRewardAd(XGlobal.rewardVideoTag, VideoReward);
+        if (activeState == State.freeView) XGlobal.instance.ShowRewardAd(() =>
+        {
+            PlayerInfo.Instance.UnlockHelmet(currentHelmtype);
+            PurchaseHelmetSuccess();
+        });
         else if (activeState == State.buy) PurchaseHelmetTheme();
     }
 
@@ -76,6 +82,7 @@ public sealed class HelmetSelectButton : Component
     public void PurchaseHelmetSuccess()
     {
         _purchaseInProgress = false;
+        MsgFacade.sendMsg(MsgType.UpdateNums);
         UIScreenController.Instance?.ShowUnlockAnimationForHelmet(currentHelmtype);
     }
 

@@ -35,7 +35,8 @@ partial class CharacterScreen
         screen.figures = new CameraView();
         var whole = Screen(screen, stage, name, Ui.Stretched("Figures").With(screen.figures), screen.Save, screen.TryPlayBtn,
             SideArrow("last", -Side, 190, screen.OnLeftArrowClick), SideArrow("next", Side, 190, screen.OnRightArrowClick),
-            Helmets(-Side + 10, 20), MakeWays(screen), MakeRoster(screen),
+            Helmets(-Side + 10, 20), RoundButton("Designs", Side - 10, 20, 88, Tones.Sky, Icons.Get("HelmetPalmBeach"),
+                static () => UIScreenController.Instance?.PushPopup(nameof(HelmetPopup))), MakeWays(screen), MakeRoster(screen),
             Ui.Box("Skills", 0, 0, 0, 0).Holding([.. screen.skillCell[1..].Select(static cell => cell.Object)]),
             screen.tutorialMask2, screen.tutorialMask, screen.skillCell[0].Object);
         var close = RoundButton("Close", 316, 0, 66, Tones.Coral, Icons.Get("close"), screen.OnClose);
