@@ -115,16 +115,15 @@ public class BootTests
     [Fact]
     public void The_servers_clock_is_taken_once_and_a_silent_server_left_in_peace()
     {
-        int asked = 0;
+        const string clock = "/api/index/gettime";
         string answer = "";
-        using var game = GameWorld.InMenu(prepare: () => VornCloud.StandIn = command =>
-            { if (command == RequestCommand.GetServerTime) asked++; return answer; });
+        using var game = GameWorld.InMenu(prepare: () => ServiceStandIn.Current.Instead = path => path == clock ? answer : null);
         for (int i = 0; i < 60 * 60; i++)
         {
             LocalDB.RequestTimeServer(0);                       // as a screen does that misses the clock
             game.Step();
         }
-        Assert.InRange(asked, 2, 20);
+        Assert.InRange(ServiceStandIn.Current.Count(clock), 2, 20);
         Assert.False(LocalDB.getAppStartServiceTime);
 
         answer = "1700000000";

@@ -119,7 +119,7 @@ public class FrontDoorTests
     {
         using var game = Menu();
         string answer = """{"status": 200, "data": [{"goods_type": "1", "goods_id": "2", "goods_num": "7"}]}""";
-        VornCloud.StandIn = command => command == RequestCommand.VerifyCDKey ? answer : "";
+        ServiceStandIn.Current.Instead = path => path == "/api/Redcode/authRedCode" ? answer : null;
         game.Tap("SettingsBtn");
         game.Run(0.5f);
         var settings = game.Find<SettingsPopup>();
@@ -134,6 +134,7 @@ public class FrontDoorTests
 
         answer = """{"status": 1}""";
         settings.OnRedeemEndEdit("SOUP");
+        game.Step(2);
         Assert.True(game.Shows("CDKeyErrorTip"));
         Assert.False(settings.redeemInputField!.ReadOnly);
     }

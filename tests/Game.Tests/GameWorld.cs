@@ -8,6 +8,7 @@ public sealed class GameWorld : IDisposable
 {
     readonly string _folder;
     readonly bool _ownsFolder;
+    readonly ServiceStandIn _accounts = new();
     World _world = null!;
 
     GameWorld(string? folder, DateTime? date, Action? prepare)
@@ -55,9 +56,11 @@ public sealed class GameWorld : IDisposable
         Log.Silent.Value = true;
         Time.SetDate(date);
         Rng.Seed(1);
+        Http.Handler.Value = _accounts;
         _world.UnhandledException += Faults.Add;
         prepare?.Invoke();
         GameSettings.Current.network = "online";                // whatever machine the tests run on
+        GameSettings.Current.accountServer = "http://localhost";
     }
 
     void LoadFirstScene()
@@ -127,6 +130,7 @@ public sealed class GameWorld : IDisposable
     public void Dispose()
     {
         _world.Dispose();
+        _accounts.Dispose();
         if (_ownsFolder) Directory.Delete(_folder, true);
     }
 }

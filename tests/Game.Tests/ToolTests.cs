@@ -115,12 +115,11 @@ public class ToolTests
     [Fact]
     public void A_fault_in_every_frame_is_reported_once()
     {
-        int reports = 0;
-        using var game = GameWorld.InMenu(prepare: () => VornCloud.StandIn = command =>
-            { if (command == RequestCommand.UploadJsonData) reports++; return ""; });
+        using var game = GameWorld.InMenu();
+        ServiceStandIn.Current.Asked.Clear();
         game.World.Add(new SceneObject("Broken") { Components = [new Broken()] });
         game.World.Run(1);
-        Assert.Equal((1, 60), (reports, game.Faults.Count));
+        Assert.Equal((1, 60), (ServiceStandIn.Current.Count("/Gameappdata/hcommit"), game.Faults.Count));
     }
 
     sealed class Broken : Component

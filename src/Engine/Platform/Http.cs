@@ -27,6 +27,16 @@ public static class Http
     public static HttpRequest Post(string address, IEnumerable<KeyValuePair<string, string>> fields, Action<HttpRequest>? done = null) =>
         Send(HttpMethod.Post, address, new FormUrlEncodedContent(fields), done);
 
+    /// <summary>Sends a form with a file in one of its fields.</summary>
+    public static HttpRequest Post(string address, IEnumerable<KeyValuePair<string, string>> fields, string fileField, byte[] file,
+        Action<HttpRequest>? done = null)
+    {
+        var form = new MultipartFormDataContent();
+        foreach (var (name, value) in fields) form.Add(new StringContent(value), name);
+        form.Add(new ByteArrayContent(file), fileField, fileField);
+        return Send(HttpMethod.Post, address, form, done);
+    }
+
     /// <summary>Sends bytes or text of a kind such as "application/json".</summary>
     public static HttpRequest Post(string address, byte[] body, string kind, Action<HttpRequest>? done = null) =>
         Send(HttpMethod.Post, address, new ByteArrayContent(body) { Headers = { ContentType = MediaTypeHeaderValue.Parse(kind) } }, done);

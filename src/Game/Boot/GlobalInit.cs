@@ -24,6 +24,7 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
     {
         showDebugUnEditor = true;
         LumoSdk.Instance.Init();
+        AccountHost.Begin();
         Time.TargetFrameRate = 60;
         Object.KeepAcrossScenes();
         LocalDB.Init();

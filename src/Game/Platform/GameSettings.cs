@@ -14,6 +14,7 @@ public sealed class GameSettings
     public bool sdk = true, analytics, developerKeys;
     public Dictionary<string, string> remote = [];
     public string accountServer = "", statisticsServer = "", countryService = "";
+    public string tokenWord = "ladles", envelopeSecret = "Xq7nYw2LrB0dKc5tVhPz81SgMuE4jAoF";
     public string privacyPage = "", childPrivacyPage = "", termsPage = "", storePage = "", followPage = "", sharePage = "";
     public string debugCode = "";
     public string profileSecret = "5z74VfqWktkOfwLqOaACYA7fpLWW9TmMmrzSwCmDX94aLlYCp8K85";

@@ -49,7 +49,7 @@ sealed class LocalSdk : ISdkLayer
             case "login": TestLogin.Show(entered => Answer("onReceiveLoginResult", entered ? "0" : "1")); return null;
             case "logout": TestLogin.IsLoggedIn = false; return null;
             case "me": return TestLogin.Profile;
-            case "encodeParams": return Convert.ToBase64String(System.Text.Encoding.UTF8.GetBytes((string)arguments[0]!));
+            case "encodeParams": return Service.Envelope.Close(_settings.envelopeSecret, (string)arguments[0]!, TestLogin.Proof);
             case "toast": TipManager.ShowTip(TipMode.Normal, arguments[0]); return null;
             case "rate": if (_settings.storePage != "") Browser.Open(_settings.storePage); return null;
             case "onQuit": LeaveQuestion.Ask(); return null;

@@ -9,7 +9,11 @@ sealed class TestLogin : Overlay
 
     public static bool IsLoggedIn { get => loggedIn; set => loggedIn.Value = value; }
 
-    public static string Profile => !IsLoggedIn ? "" : Json.Write(new JsonObject { ["id"] = Device.Id, ["name"] = LocalDB.playerChangedName });
+    /// <summary>Known to this installation alone; the id that all can see is made of it.</summary>
+    public static string Proof => IsLoggedIn ? "login " + Device.Id : "";
+
+    public static string Profile => !IsLoggedIn ? "" :
+        Json.Write(new JsonObject { ["id"] = Service.Envelope.IdOf(Proof), ["name"] = LocalDB.playerChangedName });
 
     public static void Show(Action<bool> done)
     {

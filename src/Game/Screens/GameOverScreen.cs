@@ -189,6 +189,6 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     }
 
     static void Submit(string tag, int score, Action<string>? answer) =>
-        VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), tag, RankType.week,
-            XGlobal.instance.GetWeekDate(), score, -1, 1);
+        VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(),
+            new(tag, RankType.week, XGlobal.instance.GetWeekDate()), score, -1, 1);
 }

@@ -1,0 +1,98 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace LarderLane.Service;
+
+/// <summary>
+/// Lets games of this machine reach an <see cref="AccountService"/> over HTTP. Its address is known at once; who asks before the data
+/// is open waits in the line.
+/// </summary>
+public sealed class AccountServer : IDisposable
+{
+    const int LongestHead = 16 << 10, LongestBody = 1 << 20, MostAtOnce = 32;
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+
+    readonly TcpListener _door = new(IPAddress.Loopback, 0);
+    readonly CancellationTokenSource _end = new();
+    readonly SemaphoreSlim _seats = new(MostAtOnce);
+    readonly Task _work;
+
+    public string Address { get; }
+
+    /// <summary>Opens the data beside the caller's work. What keeps it from opening is told to "failed", on another thread.</summary>
+    public AccountServer(ServiceOptions options, Action<string>? failed = null)
+    {
+        _door.Start();
+        Address = $"http://{_door.LocalEndpoint}";
+        _work = Task.Run(() => Serve(options, failed));
+    }
+
+    async Task Serve(ServiceOptions options, Action<string>? failed)
+    {
+        try
+        {
+            using var service = new AccountService(options);
+            while (true)
+            {
+                await _seats.WaitAsync(_end.Token).ConfigureAwait(false);
+                var guest = await _door.AcceptTcpClientAsync(_end.Token).ConfigureAwait(false);
+                _ = Talk(service, guest);
+            }
+        }
+        catch (OperationCanceledException) { }
+        catch (Exception fault) { failed?.Invoke(fault.Message); }
+        finally { _door.Stop(); }
+    }
+
+    async Task Talk(AccountService service, TcpClient guest)
+    {
+        try
+        {
+            using (guest)
+            {
+                using var limit = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
+                limit.CancelAfter(patience);
+                var stream = guest.GetStream();
+                var request = await Read(stream, limit.Token).ConfigureAwait(false);
+                string? answer = request is var (path, body) ? service.Answer(path, Fields.OfForm(body)) : null;
+                string status = request == null ? "400 Bad Request" : answer == null ? "404 Not Found" : "200 OK";
+                byte[] content = Encoding.UTF8.GetBytes(answer ?? "");
+                string head = $"HTTP/1.1 {status}\r\nContent-Type: application/json\r\nContent-Length: {content.Length}\r\nConnection: close\r\n\r\n";
+                await stream.WriteAsync((byte[])[.. Encoding.ASCII.GetBytes(head), .. content], limit.Token).ConfigureAwait(false);
+            }
+        }
+        catch (Exception) { }           // whatever one guest does, or the disk to him: he gets no answer, and the others theirs
+        finally { _seats.Release(); }
+    }
+
+    /// <summary>The path and the form; none when it is no request, or too long.</summary>
+    static async Task<(string Path, string Body)?> Read(NetworkStream stream, CancellationToken limit)
+    {
+        byte[] buffer = new byte[LongestHead];
+        int filled = 0, end;
+        while ((end = buffer.AsSpan(0, filled).IndexOf("\r\n\r\n"u8)) < 0)
+        {
+            int read = filled < buffer.Length ? await stream.ReadAsync(buffer.AsMemory(filled), limit).ConfigureAwait(false) : 0;
+            if (read == 0) return null;
+            filled += read;
+        }
+        string[] lines = Encoding.ASCII.GetString(buffer, 0, end).Split("\r\n");
+        if (lines[0].Split(' ') is not ["GET" or "POST", ['/', ..] target, "HTTP/1.1"]) return null;
+
+        const string lengthField = "Content-Length:";
+        string? stated = lines.FirstOrDefault(static l => l.StartsWith(lengthField, StringComparison.OrdinalIgnoreCase))?[lengthField.Length..];
+        if (!int.TryParse(stated ?? "0", out int length) || length is < 0 or > LongestBody) return null;
+        byte[] body = new byte[length];
+        int early = Math.Min(length, filled - end - 4);
+        buffer.AsSpan(end + 4, early).CopyTo(body);
+        await stream.ReadExactlyAsync(body.AsMemory(early), limit).ConfigureAwait(false);
+        return (target.Split('?')[0], Encoding.UTF8.GetString(body));
+    }
+
+    public void Dispose()
+    {
+        _end.Cancel();
+        _work.Wait(patience);
+    }
+}

@@ -1,0 +1,124 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace LarderLane.Service;
+
+/// <summary>Answers the games' questions, whichever way they come. Nothing that somebody sends can harm anything but his own account.</summary>
+public sealed class AccountService : IDisposable
+{
+    const int Good = 1, Refused = 0, CodeAccepted = 200, MostFriends = 500, LongestEnvelope = 512 << 10, LongestFriends = 32 << 10;
+
+    /// <summary>What rankings show of a player. Nobody can make a ranking too long for the others.</summary>
+    const string PublicRecord = "PlayerRecord";
+    const int PublicMembers = 20, LongestPublicMember = 2000;
+
+    readonly Lock _oneByOne = new();
+    readonly ServiceOptions _options;
+    readonly Database _data;
+    readonly Accounts _accounts;
+    readonly Records _records;
+    readonly Boards _boards;
+    readonly Seed _seed;
+
+    public AccountService(ServiceOptions options)
+    {
+        _options = options;
+        _seed = new(options.Seed);
+        _data = Database.Open(options.DataFile);
+        _accounts = new(_data, options);
+        _records = new(_data, Now);
+        _boards = new(_data, Now);
+        _records.DropExpired();
+        _boards.DropOld();
+    }
+
+    long Now() => (long)(_options.Clock() - DateTime.UnixEpoch).TotalSeconds;
+
+    /// <summary>The answer to a command; none when there is no such command.</summary>
+    public string? Answer(string path, Fields form)
+    {
+        lock (_oneByOne)
+        {
+            try
+            {
+                return path.Split('/') switch
+                {
+                    ["", "api", "index", "gettime"] => Text(Now()),
+                    ["", "json", ..] => new JsonObject { ["countryCode"] = _options.Country }.ToJsonString(),
+                    ["", "api", "campaign", "getCampaignInfo"] =>
+                        new JsonObject { ["status"] = Good, ["msg"] = "success", ["data"] = _seed.Campaigns(_options.Clock()) }.ToJsonString(),
+                    ["", "api", "Redcode", "authRedCode"] => Redeem(_accounts.Sender(form), form.Text("redcode")),
+                    ["", "User" or "Appdata", var command] => Answer(command, form, ""),
+                    ["", "Gameuser" or "Gameappdata", var command] => Unseal(command, form),
+                    _ => null,
+                };
+            }
+            catch (RefusedException) { return Status(Refused); }
+        }
+    }
+
+    string? Unseal(string command, Fields form) =>
+        Envelope.Open(_options.EnvelopeSecret, form.Text("ciphertext", LongestEnvelope)) is { } inner
+            ? Answer(command, Fields.OfJson(inner.Text), inner.Proof) : throw new RefusedException("envelope");
+
+    string? Answer(string command, Fields fields, string proof)
+    {
+        if (command == "myid") return Status(Good, Text(_accounts.Login(fields, proof)));
+        long user = _accounts.Sender(fields);
+        switch (command)
+        {
+            case "commit": _records.SetText(user, fields); return Status(Good);
+            case "hcommit": _records.Merge(user, fields); return Status(Good);
+            case "get": return Status(Good, _records.Read(user, fields.Text("rk"))[""]?.DeepClone());
+            case "hgetall": return Status(Good, new JsonObject { [Text(user)] = _records.Read(user, fields.Text("rk")) });
+            case "hget":
+                string member = fields.Text("sk");
+                var value = _records.Read(user, fields.Text("rk"))[member]?.DeepClone();
+                return Status(Good, new JsonObject { [Text(user)] = new JsonObject { [member] = value } });
+
+            case "setRankList" or "setFixedLenRank": _boards.Submit(user, fields); return Status(Good);
+            case "deleteRankUser": _boards.Leave(user, fields); return Status(Good);
+            case "getScore": return Found(_boards.ScoreOf(user, _boards.Named(fields)));
+            case "getLevel": return Found(_boards.PlaceOf(user, _boards.Named(fields)));
+            case "getRankList": return Players(_boards.List(fields));
+            case "getRankRange": return Players(_boards.Around(user, fields));
+            case "getRankList_withScore":
+                return List(_boards.Between(fields), static row => new() { ["level"] = row.Place, ["score"] = Text(row.Score) });
+            case "getFriendsRank":
+                string[] friends = fields.Text("fb_id", LongestFriends, mayBeEmpty: true).Split(',');
+                return Players(_boards.Of(friends.Take(MostFriends).Select(_accounts.OfSocial).OfType<long>(), fields));
+            default: return null;
+        }
+    }
+
+    /// <summary>Everybody can redeem a code once.</summary>
+    string Redeem(long user, string code) =>
+        _seed.GoodsOf(code) is { } goods && _data.Run("INSERT OR IGNORE INTO redeemed(user, code) VALUES(@0, @1)", user, code.ToUpperInvariant()) == 1
+            ? Status(CodeAccepted, goods) : Status(Refused);
+
+    string Players(List<Boards.Row> rows) => List(rows, row =>
+    {
+        var player = _records.Read(row.User, PublicRecord, PublicMembers, LongestPublicMember);
+        player["score"] = Text(row.Score);
+        return player;
+    });
+
+    /// <summary>Players by their ids, in the ranking's order; an empty list is one of another kind.</summary>
+    static string List(List<Boards.Row> rows, Func<Boards.Row, JsonObject> show) => Status(Good, rows.Count == 0 ? new JsonArray() :
+        new JsonObject(rows.Select(row => KeyValuePair.Create(Text(row.User), (JsonNode?)show(row)))));
+
+    static string Found(long? number) => number is { } found ? Status(Good, found) : Status(Refused);
+    static string Status(int status, JsonNode? data = null)
+    {
+        var answer = new JsonObject { ["status"] = status };
+        if (data != null) answer["data"] = data;
+        return answer.ToJsonString();
+    }
+
+    static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
+
+    public void Dispose()
+    {
+        lock (_oneByOne) _data.Dispose();
+    }
+}

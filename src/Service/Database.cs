@@ -1,0 +1,93 @@
+using Microsoft.Data.Sqlite;
+
+namespace LarderLane.Service;
+
+/// <summary>The service's one file. What a transaction has written is there whole or not at all, whenever the program stops.</summary>
+sealed class Database : IDisposable
+{
+    const int NoDatabase = 26, Damaged = 11;
+
+    const string Tables = """
+        PRAGMA journal_mode = WAL;
+        PRAGMA synchronous = NORMAL;
+        CREATE TABLE IF NOT EXISTS users(id INTEGER PRIMARY KEY, social TEXT UNIQUE);
+        CREATE TABLE IF NOT EXISTS devices(id TEXT PRIMARY KEY, user INTEGER NOT NULL) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS records(user INTEGER, tag TEXT, member TEXT, value TEXT NOT NULL, expires INTEGER NOT NULL,
+            PRIMARY KEY(user, tag, member)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS scores(board TEXT, user INTEGER, score INTEGER NOT NULL, at INTEGER NOT NULL,
+            PRIMARY KEY(board, user)) WITHOUT ROWID;
+        CREATE INDEX IF NOT EXISTS best ON scores(board, score DESC, at, user);
+        CREATE TABLE IF NOT EXISTS redeemed(user INTEGER, code TEXT, PRIMARY KEY(user, code)) WITHOUT ROWID;
+        """;
+
+    readonly SqliteConnection _file;
+
+    Database(string path)
+    {
+        _file = new(new SqliteConnectionStringBuilder { DataSource = path == "" ? ":memory:" : path, Pooling = false }.ToString());
+        try
+        {
+            _file.Open();
+            Run(Tables);
+        }
+        catch
+        {
+            _file.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>A damaged file is kept aside, and a new one begun.</summary>
+    public static Database Open(string path)
+    {
+        try { return new(path); }
+        catch (SqliteException fault) when (fault.SqliteErrorCode is NoDatabase or Damaged)
+        {
+            File.Move(path, path + ".damaged", true);
+            foreach (string rest in (ReadOnlySpan<string>)["-wal", "-shm"]) File.Delete(path + rest);
+            return new(path);
+        }
+    }
+
+    /// <summary>Does all of it or, after an exception, nothing.</summary>
+    public T Whole<T>(Func<T> work)
+    {
+        using var transaction = _file.BeginTransaction();
+        var result = work();
+        transaction.Commit();
+        return result;
+    }
+
+    /// <summary>Values stand in the command as @0, @1 and so on. Answers how many rows have changed.</summary>
+    public int Run(string command, params ReadOnlySpan<object> values)
+    {
+        using var prepared = Prepare(command, values);
+        return prepared.ExecuteNonQuery();
+    }
+
+    /// <summary>The first column of the first row; none when there is no row.</summary>
+    public long? Number(string query, params ReadOnlySpan<object> values)
+    {
+        using var prepared = Prepare(query, values);
+        return prepared.ExecuteScalar() as long?;
+    }
+
+    public List<T> Rows<T>(Func<SqliteDataReader, T> read, string query, params ReadOnlySpan<object> values)
+    {
+        using var prepared = Prepare(query, values);
+        using var reader = prepared.ExecuteReader();
+        var rows = new List<T>();
+        while (reader.Read()) rows.Add(read(reader));
+        return rows;
+    }
+
+    SqliteCommand Prepare(string text, ReadOnlySpan<object> values)
+    {
+        var command = _file.CreateCommand();
+        command.CommandText = text;
+        for (int i = 0; i < values.Length; i++) command.Parameters.AddWithValue($"@{i}", values[i]);
+        return command;
+    }
+
+    public void Dispose() => _file.Dispose();
+}

@@ -1,0 +1,25 @@
+namespace LarderLane.Service;
+
+/// <summary>What an account service has to know. The words are shared with the games that ask it.</summary>
+public sealed record ServiceOptions
+{
+    /// <summary>The one file with everything; an empty path keeps it in memory.</summary>
+    public string DataFile { get; init; } = "";
+
+    public required string AppId { get; init; }
+
+    /// <summary>Goes into the token of every request.</summary>
+    public required string TokenWord { get; init; }
+
+    /// <summary>Opens the envelopes of sealed requests.</summary>
+    public required string EnvelopeSecret { get; init; }
+
+    /// <summary>Campaigns and gift codes, as <see cref="Seed"/> reads them.</summary>
+    public string Seed { get; init; } = "{}";
+
+    /// <summary>What is answered to those who ask where they are.</summary>
+    public string Country { get; init; } = "US";
+
+    /// <summary>Universal time.</summary>
+    public Func<DateTime> Clock { get; init; } = static () => DateTime.UtcNow;
+}

@@ -1,0 +1,169 @@
+using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using LarderLane.Service;
+
+namespace LarderLane.Tests;
+
+public sealed class AccountServiceTests : IDisposable
+{
+    const string Secret = "a secret", Word = "spoons";
+
+    readonly string _folder = Directory.CreateTempSubdirectory("larder-lane-test-").FullName;
+    DateTime _now = new(2025, 3, 10, 12, 0, 0, DateTimeKind.Utc);
+    AccountService _service;
+
+    public AccountServiceTests() => _service = new(Options());
+
+    public void Dispose()
+    {
+        _service.Dispose();
+        Directory.Delete(_folder, true);
+    }
+
+    ServiceOptions Options() => new()
+    {
+        DataFile = Path.Combine(_folder, "accounts.db"), AppId = "app", TokenWord = Word, EnvelopeSecret = Secret, Clock = () => _now,
+        Seed = """{ "codes": { "SOUP": [{ "goods_num": "7" }] }, "campaigns": [{ "title": "One", "turns": ["a", "b"] }] }""",
+    };
+
+    static string Form(params (string Name, string Value)[] fields) =>
+        string.Join('&', fields.Select(static f => f.Name + "=" + Uri.EscapeDataString(f.Value)));
+
+    JsonObject Ask(string path, params (string, string)[] fields) => (JsonObject)JsonNode.Parse(_service.Answer(path, Fields.OfForm(Form(fields)))!)!;
+
+    string Login(string device) => Ask("/User/myid", ("uuid", device))["data"]!.ToString();
+
+    JsonObject As(string user, string device, string path, params (string, string)[] fields)
+    {
+        string token = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(user + Word + "app" + device + "0")));
+        return Ask(path, [("user_id", user), ("uuid", device), ("stamp", "0"), ("token", token), .. fields]);
+    }
+
+    static int Status(JsonObject answer) => (int)answer["status"]!;
+
+    [Fact]
+    public void Only_his_own_devices_speak_for_a_player()
+    {
+        string anna = Login("anna's"), ben = Login("ben's");
+        Assert.NotEqual(anna, ben);
+        Assert.True(anna.Length >= 6);
+        Assert.Equal(anna, Login("anna's"));
+        Assert.Equal(1, Status(As(anna, "anna's", "/Appdata/hcommit", ("rk", "Tag"), ("json", """{"a":"1"}"""))));
+        Assert.Equal(0, Status(As(anna, "ben's", "/Appdata/hgetall", ("rk", "Tag"))));
+        Assert.Equal(0, Status(Ask("/Appdata/hgetall", ("user_id", anna), ("uuid", "anna's"), ("stamp", "0"), ("token", "guess"), ("rk", "Tag"))));
+
+        // a social account is the same on every device, for those who can prove that it is theirs
+        string social = Envelope.IdOf("anna's proof");
+        Assert.Equal(anna, Sealed("anna's", "anna's proof"));
+        Assert.Equal(anna, Sealed("anna's new one", "anna's proof"));
+        Assert.Null(Sealed("ben's", "ben's proof"));
+        Assert.Null(Sealed("ben's", ""));
+        Assert.Equal(0, Status(Ask("/User/myid", ("uuid", "ben's"), ("plat", "facebook"), ("plat_id", social))));
+
+        string? Sealed(string device, string proof)
+        {
+            var inner = new JsonObject { ["uuid"] = device, ["plat"] = "facebook", ["plat_id"] = social };
+            return Ask("/Gameuser/myid", ("ciphertext", Envelope.Close(Secret, inner.ToJsonString(), proof)))["data"]?.ToString();
+        }
+    }
+
+    [Fact]
+    public void Records_merge_expire_and_survive()
+    {
+        string anna = Login("a");
+        As(anna, "a", "/Appdata/hcommit", ("rk", "Tag"), ("json", """{"one":"1","two":"2"}"""));
+        As(anna, "a", "/Appdata/hcommit", ("rk", "Tag"), ("json", """{"two":"ü"}"""));
+        As(anna, "a", "/Appdata/hcommit", ("rk", "Short"), ("json", """{"x":"1"}"""), ("expire", "60"));
+        _service.Dispose();
+        _service = new(Options());
+        Assert.Equal(("1", "ü"), (Read("Tag")["one"]!.ToString(), Read("Tag")["two"]!.ToString()));
+        Assert.Single(Read("Short"));
+        _now = _now.AddSeconds(60);
+        Assert.Empty(Read("Short"));
+
+        JsonObject Read(string tag) => (JsonObject)As(anna, "a", "/Appdata/hgetall", ("rk", tag))["data"]![anna]!;
+    }
+
+    [Fact]
+    public void A_ranking_keeps_the_best_scores_in_their_order()
+    {
+        (string, string)[] board = [("rank_tag", "1"), ("rank_type", "week"), ("date", "202511")];
+        Assert.Empty((JsonArray)As(Login("a"), "a", "/Appdata/getRankList", [.. board, ("order", "1")])["data"]!);
+        foreach (var (device, score) in (ReadOnlySpan<(string, int)>)[("a", 50), ("b", 70), ("c", 50), ("a", 20), ("b", 90)])
+        {
+            _now = _now.AddSeconds(1);
+            As(Login(device), device, "/Appdata/setRankList", [.. board, ("score", score.ToString())]);
+        }
+        Assert.Equal([Login("b"), Login("a"), Login("c")],
+            ((JsonObject)As(Login("a"), "a", "/Appdata/getRankList", [.. board, ("order", "1")])["data"]!).Select(static row => row.Key));
+        Assert.Equal(50, (int)As(Login("a"), "a", "/Appdata/getScore", board)["data"]!);
+        Assert.Equal(3, (int)As(Login("c"), "c", "/Appdata/getLevel", board)["data"]!);
+
+        // by its tag alone it is this week's, and the place is that of the best below a score
+        var place = (JsonObject)As(Login("a"), "a", "/Appdata/getRankList_withScore", ("rank_key", "1"), ("order", "2"), ("num", "1"),
+            ("start_score", "1"), ("end_score", "89"))["data"]!;
+        Assert.Equal((Login("a"), 2), (place.Single().Key, (int)place.Single().Value!["level"]!));
+    }
+
+    [Theory]
+    [InlineData(1741568400, "202510")]
+    [InlineData(1741591800, "202511")]
+    [InlineData(1735560000, "202453")]          // a Monday in December
+    [InlineData(1735819200, "202553")]          // and its Thursday in January
+    public void Weeks_begin_on_Monday_morning(long seconds, string week) => Assert.Equal(week, Boards.WeekOf(seconds));
+
+    [Fact]
+    public void A_code_counts_once_and_campaigns_take_turns()
+    {
+        string anna = Login("a");
+        string[] codes = ["STEW", "soup", "SOUP"];
+        Assert.Equal([0, 200, 0], codes.Select(code => Status(As(anna, "a", "/api/Redcode/authRedCode", ("redcode", code)))));
+        string first = Campaign();
+        _now = _now.AddDays(7);
+        Assert.NotEqual(first, Campaign());
+
+        string Campaign() => Ask("/api/campaign/getCampaignInfo")["data"]![0]!["goods"]![0]!.ToString();
+    }
+
+    [Fact]
+    public async Task It_stays_up_whatever_it_is_sent()
+    {
+        using var server = new AccountServer(Options() with { DataFile = "" });
+        using var client = new HttpClient { BaseAddress = new(server.Address) };
+        var random = new Random(1);
+        string[] paths = ["/User/myid", "/Appdata/hcommit", "/Gameuser/myid", "/Gameappdata/getRankList", "/api/Redcode/authRedCode", "/",
+            "/../x", "/json/"];
+        string deep = new('[', 5000);
+        string[] bodies = ["", "&&=&%", "uuid=%00", "ciphertext=AAAA", "ciphertext=" + new string('A', 5000), "uuid=a&plat_id='; DROP TABLE users;--",
+            "user_id=1&uuid=a&stamp=1&token=" + new string('x', 200), "json=" + deep];
+        await Parallel.ForEachAsync(Enumerable.Range(0, 400), async (i, cancel) =>
+        {
+            string path = paths[i % paths.Length], body = bodies[i / paths.Length % bodies.Length];
+            using var answer = await client.PostAsync(path, new StringContent(body), cancel);
+        });
+        string[] starts = ["", "GET", "POST / HTTP/1.1\r\nContent-Length: 99999999999\r\n\r\n", "POST / HTTP/1.1\r\nContent-Length: -1\r\n\r\n",
+            "POST / HTTP/1.1\r\nContent-Length: 50\r\n\r\nshort", "\r\n\r\n"];
+        foreach (string start in starts)
+        {
+            using var raw = new TcpClient();
+            await raw.ConnectAsync("127.0.0.1", new Uri(server.Address).Port, TestContext.Current.CancellationToken);
+            byte[] noise = new byte[random.Next(1, 20000)];
+            random.NextBytes(noise);
+            await raw.GetStream().WriteAsync((byte[])[.. Encoding.ASCII.GetBytes(start), .. noise], TestContext.Current.CancellationToken);
+        }
+        string clock = await client.GetStringAsync("/api/index/gettime", TestContext.Current.CancellationToken);
+        Assert.Equal("1741608000", clock);
+    }
+
+    [Fact]
+    public void Damaged_data_is_kept_aside()
+    {
+        _service.Dispose();
+        File.WriteAllText(Path.Combine(_folder, "accounts.db"), "no database, whatever its name may say about it");
+        _service = new(Options());
+        Assert.True(Login("a").Length >= 6);
+        Assert.True(File.Exists(Path.Combine(_folder, "accounts.db.damaged")));
+    }
+}
