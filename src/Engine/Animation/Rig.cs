@@ -25,6 +25,7 @@ sealed class Rig(SceneObject root)
     {
         if (_numbers.TryGetValue(names, out var numbers)) return numbers;
         numbers = new int[names.Length];
+        _byName.EnsureCapacity(names.Length);
         for (int i = 0; i < names.Length; i++) numbers[i] = Number(names[i]);
         _numbers.Add(names, numbers);
         Array.Resize(ref _pose, Bones.Count);

@@ -92,7 +92,8 @@ public sealed class ParticleSystem : EffectRenderer
     /// <summary>Lets some particles out at once, playing or not.</summary>
     public void Emit(int count)
     {
-        if (_particles.Length < MaxParticles) Array.Resize(ref _particles, MaxParticles);
+        int most = Math.Min(Count + count, MaxParticles);           // few ever let out as many as they may
+        if (_particles.Length < most) Array.Resize(ref _particles, Math.Min(Math.Max(2 * most, 16), MaxParticles));
         for (; count > 0 && Count < MaxParticles; count--) _particles[Count++] = NewParticle();
     }
 

@@ -71,7 +71,7 @@ public sealed partial class TrackPieceController
     }
 
     static bool IsInVariant(TrackPiece piece) =>
-        XGlobal.Track_config?.Contains(piece.curRemoteConfigType.ToString(), StringComparison.Ordinal) ?? true;
+        XGlobal.Track_config?.Contains(Enum.GetName(piece.curRemoteConfigType)!, StringComparison.Ordinal) ?? true;
 
     static TrackPiece TransitionInVariant(List<TrackPiece> pieces)
     {
