@@ -30,7 +30,12 @@ public sealed partial class MapPopUI : UIBaseScreen
     static FoodMapController? Map => FoodMapController.Instance;
     static CityTransitionType City => Map?.curCityType ?? CityTransitionType.MainCity_Enter;
 
-    protected override void Awake() => instance ??= this;
+    /// <summary>The way to the dinner table leads over the map: what the guests do there is read meanwhile.</summary>
+    protected override void Awake()
+    {
+        instance ??= this;
+        Model.ReadAhead(Hero.All.Select(DiningRoom.ClipsOf), soonSeen: false);
+    }
 
     public override void Show()
     {

@@ -100,7 +100,10 @@ public sealed partial class TrackPiece : Component
         UpdateTrackFuncState(false);
     }
 
-    public void Hide() => Object.Position = Object.Position with { Y = Hidden };
+    public void Hide()
+    {
+        if (Transform.LocalPosition.Y != Hidden) Object.Position = Object.Position with { Y = Hidden };
+    }
 
     // ---- obstacles out of the way
 

@@ -41,10 +41,12 @@ static class DiningRoom
 
     // ---- guests
 
+    public static string ClipsOf(Hero hero) => Wardrobe.PathOf(hero.Type, "", out _) + "_table";
+
     static CharEatingCtl MakeGuest(Hero hero)
     {
-        string path = Wardrobe.PathOf(hero.Type, "", out var body);
-        var player = new ClipPlayer { Clips = Resources.Load<Model>(path + "_table")!.Clips };
+        Wardrobe.PathOf(hero.Type, "", out var body);
+        var player = new ClipPlayer { Clips = Resources.Load<Model>(ClipsOf(hero))!.Clips };
         foreach (var (layer, clip) in (ReadOnlySpan<(int, string)>)[(1, "Dine_Look"), (2, "Dine_Mouth")])
             (player[clip]!.Layer, player[clip]!.Speed, player[clip]!.WrapMode) = (layer, 0, WrapMode.Loop);
         var guest = new CharEatingCtl { who = hero.Type, ani = player, Skins = new() };
