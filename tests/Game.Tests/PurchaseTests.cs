@@ -217,7 +217,7 @@ public sealed class PurchaseTests
         Assert.Equal(8, offers.Length);
         foreach (var offer in offers)
         {
-            var prices = XGlobal.GiftsOf(offer.BillingID)!.Select(PriceOfOne).ToArray();
+            var prices = GiftPack.Of(offer.BillingID)!.Gifts.Select(PriceOfOne).ToArray();
             double worth = PriceOf(fly_type.Coin, prices.Sum(static price => price.Coins))
                 + PriceOf(fly_type.Gem, prices.Sum(static price => price.Gems));
             double price = LocalDB.GetPriceByBillingId(offer.BillingID);

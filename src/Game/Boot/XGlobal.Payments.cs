@@ -88,19 +88,6 @@ public sealed partial class XGlobal
     public static void OnRestorePaymentsSuccess(int billingId) => OnPaymentResult(PaymentResult.Success, billingId);
     public static void OnRestorePaymentsFailed() { }
 
-    /// <summary>What is in a gift pack; none for ids without one.</summary>
-    public static List<Card>? GiftsOf(int billingId) => billingId switch
-    {
-        XReadOnly.BuyGifts1_level3_8 or XReadOnly.BuyBuildFood => GlobalData.Instance.BuyGifts1_Level3_8Data,
-        XReadOnly.BuyGifts1_level9_ => GlobalData.Instance.BuyGifts1_Level9_Data,
-        XReadOnly.BuyGifts2_level5_9 => GlobalData.Instance.BuyGifts2_Level5_9Data,
-        XReadOnly.BuyGifts2_level10_15 => GlobalData.Instance.BuyGifts2_Level10_15Data,
-        XReadOnly.BuyGifts2_level16_ => GlobalData.Instance.BuyGifts2_Level16_Data,
-        XReadOnly.BuyGiftsLimit_Novice => GlobalData.Instance.BuyGiftsNovice_Data,
-        XReadOnly.BuyGiftsLimit_Leading => GlobalData.Instance.BuyGiftsLeading_Data,
-        _ => null,
-    };
-
     /// <summary>Gift packs are paid out here, whichever screen has sold them; false for anything else.</summary>
     bool PayOutPack(int billingId)
     {
@@ -110,7 +97,7 @@ public sealed partial class XGlobal
         if (billingId == XReadOnly.BuyGiftsLimit_Novice) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Novice", 1);
         if (billingId == XReadOnly.BuyGiftsLimit_Leading) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Leading", 1);
         PaidGoods.Settle(billingId);                    // the popup writes down at once that it keeps them now
-        if (GiftsOf(billingId) is { } gifts) OnFinish(gifts, billingId);
+        if (GiftPack.Of(billingId) is { } pack) OnFinish(pack.Gifts, billingId);
         return true;
     }
 }

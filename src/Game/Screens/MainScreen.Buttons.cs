@@ -63,17 +63,24 @@ public sealed partial class MainScreen
         else TipManager.ShowTip(TipMode.NetError);
     }
 
-    /// <summary>Only the server knows which day it really is.</summary>
     public void OnDailyReward()
     {
+        if (KnowsDay() && !DailyLandingPopup.isInFly) Open(UITypeName.DailyRewardsPopup);
+    }
+
+    public void OnDailyGems()
+    {
+        if (KnowsDay()) Open(UITypeName.SubscribePopup);
+    }
+
+    /// <summary>Only the server knows which day it really is.</summary>
+    static bool KnowsDay()
+    {
         bool knowsTime = LocalDB.getAppStartServiceTime;
-        if (Device.IsOnline && knowsTime)
-        {
-            if (!DailyLandingPopup.isInFly) Open(UITypeName.DailyRewardsPopup);
-            return;
-        }
+        if (Device.IsOnline && knowsTime) return true;
         if (!knowsTime) LocalDB.RequestTimeServer(0);
         TipManager.ShowTip(TipMode.NetError);
+        return false;
     }
 
     public void OnShop()

@@ -26,9 +26,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
         UITypeName.MapPopUI => ("Tab_Map", "map", Tones.Sky),
         UITypeName.LeaderboardScreen => ("Tab_Rank", "trophy", Tones.Violet),
         UITypeName.MailPopup => ("Menu_Mail", "mail", Tones.Sky),
-        UITypeName.SuperOfferPopup => ("Menu_Sale", "gem", Tones.Berry),
-        UITypeName.SpecialOfferPopup => ("Menu_Special", "gift", Tones.Berry),
-        UITypeName.DiscountOfferPopup => ("Menu_Discount", "coins", Tones.Leaf),
         UITypeName.ActivityPopUp => ("Menu_Activity", "crown", Tones.Orange),
         _ => unknown,
     } : unknown;

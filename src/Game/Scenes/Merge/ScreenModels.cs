@@ -22,7 +22,7 @@ static class ScreenModels
             GameOverAnchor = result,
             TryAnchor = new("TryAnchor") { Children = [Place("cur", 0, -2.05f, 48)] },
             UnlockCharAnchor = new("UnlockCharAnchor") { Children = [Place("cur", 0, -5, away)] },
-            SubscribeAnchor = new("SubscribeAnchor") { Children = [Place("cur", 0, -5, away)] },
+            SubscribeAnchor = new("SubscribeAnchor") { Children = [Place("cur", 0, -4.4f, 31)] },
             CelebrationPopupAnchor = new("CelebrationPopupAnchor"), PauseScreenAnchor = new("PauseScreenAnchor"),
             TutorialPopupAnchor = new("TutorialPopupAnchor"),
             screenModels = Eye(CanvasOrder.ScreenModels, Layers.Hud3D), popupModels = Eye(CanvasOrder.PopupModels, Layers.PopupModels),

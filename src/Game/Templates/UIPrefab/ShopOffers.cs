@@ -17,16 +17,16 @@ static class ShopOffers
         };
         var row = new SceneObject("Offers", place) { Layer = Layers.UI };
         shop.Offerlistplane = row;
-        Page(Gifts("box_wood", "Shop_Starter", BuyGiftsLimit_Novice, 0.5f, shop.OnBuyGiftsLimit_Novice));
-        Page(Gifts("box_blue", "Shop_Champion", BuyGiftsLimit_Leading, 0.55f, shop.OnBuyGiftsLimit_Leading));
+        Page(Gifts(BuyGiftsLimit_Novice, shop.OnBuyGiftsLimit_Novice));
+        Page(Gifts(BuyGiftsLimit_Leading, shop.OnBuyGiftsLimit_Leading));
         Page(
-            For(0, 8, Gifts("box_purple", "Menu_Sale", BuyGifts1_level3_8, 0.81f, shop.OnBuyGift1_level3_8)),
-            For(9, int.MaxValue, Gifts("box_purple", "Menu_Sale", BuyGifts1_level9_, 0.6f, shop.OnBuyGift1_level9_)));
+            For(0, 8, Gifts(BuyGifts1_level3_8, shop.OnBuyGift1_level3_8)),
+            For(9, int.MaxValue, Gifts(BuyGifts1_level9_, shop.OnBuyGift1_level9_)));
         Page(
-            For(0, 9, Gifts("box_gold", "Menu_Discount", BuyGifts2_level5_9, 0.65f, shop.OnBuyGift2_level5_9)),
-            For(10, 15, Gifts("box_gold", "Menu_Discount", BuyGifts2_level10_15, 0.7f, shop.OnBuyGift2_level10_15)),
-            For(16, int.MaxValue, Gifts("box_gold", "Menu_Discount", BuyGifts2_level16_, 0.7f, shop.OnBuyGift2_level16_)));
-        Page(Gifts("gift", "Shop_Builder", BuyBuildFood, 0.81f, shop.OnBuyGift1_BuildFood));
+            For(0, 9, Gifts(BuyGifts2_level5_9, shop.OnBuyGift2_level5_9)),
+            For(10, 15, Gifts(BuyGifts2_level10_15, shop.OnBuyGift2_level10_15)),
+            For(16, int.MaxValue, Gifts(BuyGifts2_level16_, shop.OnBuyGift2_level16_)));
+        Page(Gifts(BuyBuildFood, shop.OnBuyGift1_BuildFood));
         Page(Look("Head_quillo_lion", "Name_Quillo7", BuyNewYearChar, shop.OnBuyNewYearChar));
         Page(Look("Head_tamsy_winter", "Name_Tamsy6", BuyNewTamsyChar, shop.OnBuyNewTamsyChar));
 
@@ -50,11 +50,12 @@ static class ShopOffers
             return offer;
         }
 
-        SceneObject Gifts(string model, string title, int billingId, float discount, Action buy)
+        SceneObject Gifts(int billingId, Action buy)
         {
-            var box = Hidden(Prop("Solid", -198, 4, 236, high - 40, model, "idle", 16));
+            var pack = GiftPack.Of(billingId)!;
+            var box = Hidden(Prop("Solid", -198, 4, 236, high - 40, pack.Model, "idle", 16));
             shop.Boxes.Add(box);
-            var gifts = XGlobal.GiftsOf(billingId)!;
+            var gifts = pack.Gifts;
             const float room = 368, gap = 4;
             float cell = Math.Min(106, room / gifts.Count - gap);
             var goods = Ui.Box("Gifts", Middle, 16, room, cell);
@@ -67,7 +68,7 @@ static class ShopOffers
                 goodsCell.Amount.Rect.Size = new(cell - 8, 28);
                 goods.Holding(card);
             }
-            return Offer(title, billingId, discount, buy, out _, box, goods);
+            return Offer(pack.Title, billingId, pack.Discount, buy, out _, box, goods);
         }
 
         SceneObject Look(string face, string title, int billingId, Action buy)

@@ -1,0 +1,47 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+/// <summary>The popups that sell packs look alike: the box on its stage, what is in it, and the price on the button.</summary>
+static class PackOffers
+{
+    const float Width = 640, Height = 900, Row = 556;
+
+    public static SceneObject Make(PackPopup popup, params ReadOnlySpan<int> billingIds)
+    {
+        var root = Ui.Stretched(popup.GetType().Name).With(popup).Holding(Shade(alpha: 0.75f), Splendour("Splendour", 0, 60, 1250));
+        foreach (int billingId in billingIds) root.Holding(Panel(popup, GiftPack.Of(billingId)!));
+        popup.clsoeBtns = [.. popup.Offers.Select(static offer => offer.Panel.Find("Close")!)];
+        return root;
+    }
+
+    static SceneObject Panel(PackPopup popup, GiftPack pack)
+    {
+        const float buttonWidth = 400, buttonHeight = 126, gap = 10;
+        float cell = Math.Min(150, (Row + gap) / pack.Gifts.Count - gap);
+        var gifts = Ui.Box("Gifts", 0, -132, Row, cell * 1.06f).With(new RowLayout { Spacing = gap });
+        foreach (var gift in pack.Gifts)
+        {
+            var card = Goods("Gift", 0, 0, cell);
+            var goods = card.Get<GoodsCell>()!;
+            goods.Show(XGlobal.ToGoods(gift));
+            goods.Amount.Style = Lettering.Count with { Size = cell * 0.235f };             // here the numbers are what counts
+            goods.Amount.Rect.Size = new(cell - 12, cell * 0.3f);
+            gifts.Holding(card);
+        }
+        var price = Label("Price", 0, 5, buttonWidth - 60, buttonHeight - 40, Lettering.Huge with { Size = 58 }, "...");
+        var buy = new Button();
+        var button = Ui.Box("Buy", 0, 110 - Height / 2, buttonWidth, buttonHeight)
+            .With(new Image { Sprite = Skins.HeroButton }, buy, new Breathes { Depth = 0.015f },
+                new BillingBtnitem { BillingID = pack.BillingId, discount_price = price.Get<Text>() })
+            .Holding(Gleam(buttonWidth, buttonHeight), price);
+        // the enter key closes it: nobody buys by a key that he pressed for something else
+        var panel = Widgets.Panel("Panel" + pack.BillingId, 0, 0, Width, Height, pack.Title).Holding(
+            Stage(0, 174, Row, 400, pack.Tone, Prop("Box", 0, 0, 460, 350, pack.Model, "idle", 14)), gifts, button,
+            CloseButton(Width, Height, popup.OnClose).With(new AnswersKeys(), new CanvasGroup(), new Appears()));
+        var offer = new PackPopup.Offer(pack, panel, buy);
+        buy.Clicked = () => popup.Buy(offer);
+        popup.Offers.Add(offer);
+        return Hidden(panel);
+    }
+}
