@@ -9,7 +9,7 @@ static class PackOffers
 
     public static SceneObject Make(PackPopup popup, params ReadOnlySpan<int> billingIds)
     {
-        var root = Ui.Stretched(popup.GetType().Name).With(popup).Holding(Shade(alpha: 0.75f), Splendour("Splendour", 0, 60, 1250));
+        var root = Ui.Stretched(popup.GetType().Name).With(popup).Holding(Shade(alpha: 0.75f));
         foreach (int billingId in billingIds) root.Holding(Panel(popup, GiftPack.Of(billingId)!));
         popup.clsoeBtns = [.. popup.Offers.Select(static offer => offer.Panel.Find("Close")!)];
         return root;
@@ -25,8 +25,8 @@ static class PackOffers
             var card = Goods("Gift", 0, 0, cell);
             var goods = card.Get<GoodsCell>()!;
             goods.Show(XGlobal.ToGoods(gift));
-            goods.Amount.Style = Lettering.Count with { Size = cell * 0.235f };             // here the numbers are what counts
-            goods.Amount.Rect.Size = new(cell - 12, cell * 0.3f);
+            goods.Amount.Style = Lettering.Count with { Size = cell * 0.21f };             // here the numbers are what counts
+            goods.Amount.Rect.Size = new(cell - 28, cell * 0.3f);
             gifts.Holding(card);
         }
         var price = Label("Price", 0, 5, buttonWidth - 60, buttonHeight - 40, Lettering.Huge with { Size = 58 }, "...");
