@@ -24,8 +24,13 @@ public sealed partial class CharacterScreen
     {
         if (characterSymbolDatas.Count == 0) return;
         roster.Count = characterSymbolDatas.Count;
-        if (roster.CellOf(PlaceOfShown) == null) roster.Refill(Math.Max(0, PlaceOfShown - 2));
-        else roster.Refresh();
+        if (roster.CellOf(PlaceOfShown) is not { } card)
+        {
+            roster.Refill(Math.Max(0, PlaceOfShown - 2));
+            return;
+        }
+        roster.Refresh();
+        roster.Reveal((RectTransform)card.Transform);
     }
 
     int PlaceOfShown => characterSymbolDatas.FindIndex(
