@@ -22,6 +22,9 @@ public sealed class DailyLandingPopup : UIBaseScreen, ISole<DailyLandingPopup>
     public PropView gift = null!;
     public SceneObject takeIt = null!, comeBack = null!;
 
+    /// <summary>Keys close the calendar only when today's gift has been taken.</summary>
+    public AnswersKeys closeKeys = null!;
+
     DateTime _today;
 
     public override void Show()
@@ -63,7 +66,7 @@ public sealed class DailyLandingPopup : UIBaseScreen, ISole<DailyLandingPopup>
     {
         bool isTaken = LocalDB.TodayIsRewarded();
         takeIt.Active = !isTaken;
-        comeBack.Active = isTaken;
+        comeBack.Active = closeKeys.Enabled = isTaken;
         if (isTaken) gift.Play("open", "loop_open");
         else gift.Play("idle");
     }

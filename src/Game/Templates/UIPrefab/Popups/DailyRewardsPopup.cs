@@ -25,6 +25,7 @@ static class DailyRewardsPopup
             Stage(0, bannerPlace, ListWidth, bannerHeight, Tones.Violet, Ui.Box("Words", 0, 0, 0, 0).Holding(popup.takeIt, popup.comeBack)), list,
             Ui.Box("GiftPlace", -196, bannerPlace, 0, 0).With(new Appears { From = 0, Delay = 0.12f, Seconds = 0.4f }).Holding(box));
         panel.LocalPosition = new(0, -46, 0);
+        popup.closeKeys = panel.Find("Close")!.Get<AnswersKeys>()!;
         return Ui.Stretched("DailyRewardsPopup").With(popup).Holding(Shade(), panel, top);
     }
 
@@ -48,7 +49,7 @@ static class DailyRewardsPopup
             card.Holding(slot);
         }
         cell.claimBtn = Button("ClaimDay", rightPlace, 2, right, 84, Skins.GreenButton, cell.OnClickClaimReward, "Result_Claim")
-            .With(new Breathes { Depth = 0.03f });
+            .With(new Breathes { Depth = 0.03f }, new AnswersKeys());
         cell.getSign = Picture("Signed", rightPlace, 2, 84, 84, Skins.Rounds[Tones.Leaf]).With(new Appears { From = 2.2f })
             .Holding(Picture("Check", 0, 2, 50, 50, Icons.Get("check")));
         cell.wrapped = Picture("Wrapped", rightPlace, 2, 68, 68, Icons.Get("gift"), new Color(1, 1, 1, 0.3f));
