@@ -68,6 +68,7 @@ public sealed class Texture
     {
         if (_decode == null) return;
         _pixels?.Dispose();
+        _ahead?.ContinueWith(static read => read.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);     // perhaps never drawn
         _pixels = null;
         _ahead = null;
     }

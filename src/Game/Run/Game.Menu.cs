@@ -48,6 +48,7 @@ partial class Game
 
     void EnterMenu()
     {
+        SpareMemory.GiveBack();
         ChangeState(null);
         foreach (var state in running.Object.GetAllInChildren<CharacterState>()) state.Abandon();
         RewardManager.PayoutNonChestRewards();

@@ -20,7 +20,7 @@ partial class TrackController
         {
             GC.Collect(1);
             _putAway = GC.GetTotalAllocatedBytes();
-            _isPutAway = next == null;
+            if (_isPutAway = next == null) SpareMemory.GiveBack();
         }
     }
 
