@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace LarderLane;
 
 public static class Program
@@ -10,6 +12,7 @@ public static class Program
         string[] characters = ["quillo", "bexel", "tamsy", "quillo_menu", "bexel_menu", "tamsy_menu"];
         Model.ReadAhead(characters.Select(static name => "Models/Characters/" + name).Concat(Resources.In("Models/World")));
         Model.ReadAhead(Atlas.MenuModels, soonSeen: false);
+        Task.Run(static () => SHA1.HashData([]));               // loads a library, for which the menu would wait when it saves the profile
     }
 
     static int Main(string[] arguments)
