@@ -30,6 +30,9 @@ public sealed partial class PlayerInfo
     bool _dirty;
     string _markOfFile = "";
 
+    /// <summary>Used again each time: runs save, too.</summary>
+    readonly MemoryStream _bytes = new(8192);
+
     PlayerInfo()
     {
         if (!Load()) InitNew();
@@ -61,7 +64,13 @@ public sealed partial class PlayerInfo
         LocalDB.SaveSoon();
     }
 
-    void SendWithStore(byte[] data) => underWay.Value = _markOfFile + '|' + Convert.ToBase64String(data);
+    void SendWithStore(byte[] data) =>
+        underWay.Value = string.Create(_markOfFile.Length + 1 + (data.Length + 2) / 3 * 4, (Mark: _markOfFile, Data: data), static (text, from) =>
+        {
+            from.Mark.CopyTo(text);
+            text[from.Mark.Length] = '|';
+            Convert.TryToBase64Chars(from.Data, text[(from.Mark.Length + 1)..], out _);
+        });
 
     /// <summary>Writes the profile and the store now. When that fails the old state stays, and the next moment to save tries again.</summary>
     public void Save()
@@ -123,8 +132,9 @@ public sealed partial class PlayerInfo
 
     byte[] ToBytes()
     {
-        var bytes = new MemoryStream(8192);
-        using var writer = new BinaryWriter(bytes);
+        var bytes = _bytes;
+        bytes.SetLength(0);
+        using var writer = new BinaryWriter(bytes, Encoding.UTF8, leaveOpen: true);
         writer.Write(FileVersion);
         var values = new ProfileTexts();
         Exchange(values);
