@@ -19,6 +19,13 @@ public sealed class BagDinnerPopup : UIBaseScreen
         InitShowBag();
     }
 
+    /// <summary>Something may have come in meanwhile.</summary>
+    public override void GainFocus()
+    {
+        base.GainFocus();
+        InitShowBag();
+    }
+
     public void OnToggleTap_ingredientBag(int tab)
     {
         IsIngredient = tab == 0;

@@ -10,6 +10,9 @@ public sealed class RewardVideoBtnHelper : VideoCountdown
     /// <summary>Whether it rests at all.</summary>
     public bool IsVideoCardBag = true;
 
+    /// <summary>What counts its videos; there are only so many a day.</summary>
+    RemoteConfigVideoAndBilling Kind => type == RewardVideoType.Gem ? Video_FreeGem_Enable : Video_FreeCoin_Enable;
+
     /// <summary>What it gives; seen while it doesn't rest.</summary>
     public SceneObject? iconPanel;
     public AttributeValue? btnValue;
@@ -29,7 +32,7 @@ public sealed class RewardVideoBtnHelper : VideoCountdown
     {
         countDownTxt?.Object.Parent!.SetActive(isCounting);
         iconPanel?.SetActive(!isCounting);
-        if (btn != null) btn.Interactable = !isCounting;
+        if (btn != null) btn.Interactable = !isCounting && LocalDB.IsShowToGetRemoteConfig(Kind);
         btnEx?.updateBtnInteractiveState();
     }
 
