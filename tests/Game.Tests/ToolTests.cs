@@ -115,8 +115,8 @@ public class ToolTests
     [Fact]
     public void A_fault_in_every_frame_is_reported_once()
     {
-        using var game = GameWorld.InMenu();
-        ServiceStandIn.Current.Asked.Clear();
+        // without an account nothing else is stored
+        using var game = GameWorld.InMenu(prepare: () => ServiceStandIn.Current.Instead = path => path.EndsWith("myid") ? """{"status":0}""" : null);
         game.World.Add(new SceneObject("Broken") { Components = [new Broken()] });
         game.World.Run(1);
         Assert.Equal((1, 60), (ServiceStandIn.Current.Count("/Gameappdata/hcommit"), game.Faults.Count));

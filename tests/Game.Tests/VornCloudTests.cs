@@ -62,4 +62,64 @@ public sealed class VornCloudTests
         game.World.Quit();
         Assert.True(DataFiles.Exists("accounts.db"));
     }
+
+    [Fact]
+    public void Everybody_gets_an_account_that_knows_him()
+    {
+        using var game = GameWorld.InMenu();
+        var service = ServiceStandIn.Current;
+        var hub = XGlobal.instance;
+        game.Until(() => hub.myselfPlayer is { name: not "" });
+        game.Run(0.2f);
+        string user = LocalDB.uniqueCloudUid;
+        Assert.Equal((user, LocalDB.playerChangedName), (hub.myselfPlayer!.uid, Stored().name));
+        Assert.Equal("202611", hub.GetWeekDate());
+
+        hub.LoginVornCloud();
+        game.Run(2);
+        Assert.Equal(1, service.Count("/Gameuser/myid"));
+
+        // a social login names the same account, and takes its name along
+        TestLogin.IsLoggedIn = true;
+        hub.LoginFB(null);
+        game.Until(() => hub.myselfPlayer.fbUid != "");
+        game.Run(0.2f);
+        Assert.Equal((user, hub.myRealFbUid), (LocalDB.uniqueCloudUid, Stored().fbUid));
+
+        game.Restart();
+        game.Until(static () => XGlobal.instance.myselfPlayer is { fbUid: not "" });
+        Assert.Equal(user, LocalDB.uniqueCloudUid);
+
+        VornUserTable Stored()
+        {
+            var record = new VornUserTable(user);
+            VornCloud.Instance.RequestAllJsonDataAES(record.UpdateUserData, 0, user, VornCloud.Instance.GetDeviceUid(), "PlayerRecord", 1);
+            game.Step(3);
+            return record;
+        }
+    }
+
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("<html>", true)]
+    [InlineData("""{"status":-1}""", true)]
+    [InlineData("""{"status":0}""", false)]
+    public void Without_a_sound_login_the_game_goes_on(string answer, bool isDown)
+    {
+        using var game = GameWorld.InMenu(prepare: () => ServiceStandIn.Current.Instead = path => path == "/Gameuser/myid" ? answer : null);
+        game.Run(2);
+        Assert.Equal((isDown, true), (XGlobal.serverCrashed, XGlobal.instance.myselfPlayer == null));
+    }
+
+    [Fact]
+    public void Records_are_read_from_any_answer()
+    {
+        var players = VornUserTable.NewSetUserTableListByUserData(
+            """{"status":1,"data":{"9":{"playerName":"A","playerLvl":"7","friendList":"false"},"2":{"score":50,"friendList":"123456,abcdef"},"3":0}}""")!;
+        Assert.Equal([("9", "A", 7, -1), ("2", "", 0, 50)], players.Select(static p => (p.uid, p.name, p.playerLevel, p.rankScore)));
+        Assert.Null(players[0].friendList);
+        Assert.Equal(["123456", "abcdef"], players[1].friendList!);
+        Assert.Empty(VornUserTable.NewSetUserTableListByUserData("""{"status":1,"data":[]}""")!);
+        Assert.Null(VornUserTable.NewSetUserTableListByUserData("""{"status":0,"data":[]}"""));
+    }
 }

@@ -8,10 +8,13 @@ namespace LarderLane.Engine;
 /// </summary>
 public static class Http
 {
-    static readonly HttpClient network = new(new SocketsHttpHandler
+    static class Network
     {
-        ConnectTimeout = TimeSpan.FromSeconds(10), PooledConnectionLifetime = TimeSpan.FromMinutes(5)
-    });
+        public static readonly HttpClient Client = new(new SocketsHttpHandler
+        {
+            ConnectTimeout = TimeSpan.FromSeconds(10), PooledConnectionLifetime = TimeSpan.FromMinutes(5)
+        });
+    }
 
     /// <summary>Answers requests instead of the network, for tests and tours.</summary>
     public static readonly Scoped<HttpMessageHandler?> Handler = new();
@@ -46,7 +49,8 @@ public static class Http
         var request = new HttpRequest(done);
         Waiting.Value++;
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https")) request.Finish(0, [], "not a web address");
-        else _ = request.Run(Handler.Value is { } handler ? new HttpClient(handler, false) : network, new(method, uri) { Content = body });
+        else if (Handler.Value is { } handler) _ = request.Run(new HttpClient(handler, false), new(method, uri) { Content = body });
+        else Task.Run(() => request.Run(Network.Client, new(method, uri) { Content = body }));     // the first one takes longer than a frame
         return request;
     }
 }

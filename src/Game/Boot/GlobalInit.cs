@@ -40,7 +40,7 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         ResetCharacterLevel();
         DelayInvoke.delayDo(InitNewCharUpgradeNum, 0.5f, true);
         LocalDB.UpdateLoadingTimesNoClickFreeVideo();
-        LocalDB.RequestBattlePassData();
+        DelayInvoke.delayDo(LocalDB.RequestBattlePassData, 5, true);
         DelayInvoke.delayDo(LocalDB.RequestCampaignData, 10, true);
         resetcutomattributedata();
         if (LocalDB.Once("NewDailyBonesContinues")) LocalDB.NewDailyContinuesReset();

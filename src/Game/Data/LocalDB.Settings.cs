@@ -62,13 +62,12 @@ public static partial class LocalDB
 
     public static void UpdateLocalLanguage(string language)
     {
-        if (storedLanguage != language)
-        {
-            XGlobal.VornPlayerLanguageCodeIsChange = true;
-            XGlobal.instance.SetMySelfLanguageCode();
-        }
+        bool isOther = storedLanguage != language;
         LanguageCode = storedLanguage.Value = language;
         languageDirty = true;
+        if (!isOther) return;
+        XGlobal.VornPlayerLanguageCodeIsChange = true;
+        XGlobal.instance.SetMySelfLanguageCode();
     }
 
     // ---- the player

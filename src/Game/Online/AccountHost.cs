@@ -7,13 +7,13 @@ sealed class AccountHost : Component
 {
     static AccountHost Instance => field ??= Kept.Make<AccountHost>("AccountHost");
 
-    AccountServer? _server;
+    Task<AccountServer?>? _server;
     string _address = "";
 
     /// <summary>Empty when there is no service.</summary>
-    public static string Address => Instance._address;
+    public static string Address => Instance._server is { } server ? server.Result?.Address ?? "" : Instance._address;
 
-    /// <summary>Lets the service open its data beside the start of the game.</summary>
+    /// <summary>Lets the service start beside the game, long before anybody asks.</summary>
     public static void Begin() => _ = Instance;
 
     protected override void Awake()
@@ -29,13 +29,23 @@ sealed class AccountHost : Component
     {
         var world = World.Current;
         var ahead = Time.UtcDate - DateTime.UtcNow;
-        try
+        var options = Options(DataFiles.FullPath("accounts.db"), () => DateTime.UtcNow + ahead);
+        _server = Task.Run(() =>
         {
-            _server = new(Options(DataFiles.FullPath("accounts.db"), () => DateTime.UtcNow + ahead),
-                fault => world.Post(() => Log.Error("The accounts can't be opened: " + fault)));
-            _address = _server.Address;
-        }
-        catch (System.Net.Sockets.SocketException fault) { Log.Error("The account service has no address: " + fault.Message); }
+            try
+            {
+                var server = new AccountServer(options, Report);
+                Envelope.Close("", "");             // the first one takes longer than a frame
+                return server;
+            }
+            catch (System.Net.Sockets.SocketException fault)
+            {
+                Report(fault.Message);
+                return null;
+            }
+        });
+
+        void Report(string fault) => world.Post(() => Log.Error("There is no account service: " + fault));
     }
 
     internal static ServiceOptions Options(string file, Func<DateTime> clock) => new()
@@ -46,5 +56,5 @@ sealed class AccountHost : Component
         Country = Device.Country is { Length: 2 } country ? country : "US",
     };
 
-    protected override void OnDestroy() => _server?.Dispose();
+    protected override void OnDestroy() => _server?.Result?.Dispose();
 }

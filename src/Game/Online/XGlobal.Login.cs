@@ -5,8 +5,6 @@ public sealed partial class XGlobal
 {
     const float SecondsToLogin = 2.5f, SecondsToLogout = 0.5f;
 
-    public string myFbName = "", myFbImgUrl = "";
-
     Action? loginFBCallBack;
     Routine? loginFBCor;
 
@@ -31,7 +29,12 @@ public sealed partial class XGlobal
         loginFBCor?.Stop();
         fbLoginState = LumoSdk.Instance.IsLogin();
         LocalDB.UpdateFbUserState(fbLoginState);
-        InitMyFbData();                                                 // [Later] and the account follows the social one
+        if (fbLoginState && !serverCrashed)
+        {
+            userSigning = userSigned = false;                           // the account follows the social one
+            LoginVornCloud();
+        }
+        else InitMyFbData(false);
         var completed = loginFBCallBack;
         loginFBCallBack = null;
         completed?.Invoke();
@@ -45,21 +48,9 @@ public sealed partial class XGlobal
         LumoSdk.Instance.Logout();
         DelayInvoke.delayDo(() =>
         {
+            InitMyFbData(userSigned);
             completed?.Invoke();
             MsgFacade.sendMsg(MsgType.FacebookLoginResult);
         }, SecondsToLogout);
-    }
-
-    /// <summary>Reads who has logged in.</summary>
-    void InitMyFbData()
-    {
-        if (!fbLoginState) return;
-        try
-        {
-            if (Json.Parse(LumoSdk.Instance.Me()) is not JsonObject me) return;
-            myFbName = me["name"]?.ToString() ?? "";
-            myFbImgUrl = me["picture"]?.ToString() ?? "";
-        }
-        catch (JsonException fault) { Log.Error("The social profile can't be read: " + fault.Message); }
     }
 }

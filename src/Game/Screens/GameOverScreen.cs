@@ -177,9 +177,8 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
                 XGlobal.newHighScore = true;
                 GlobalInit.Log("Submit Normal Global High Score back data: " + answer);
             });
-            XGlobal.instance.myselfPlayer?.SubUserRunInfo((int)Game.gameRunningSeconds, GameStats.Instance.coins,
-                XGlobal.instance.GetPlayerCurLevel(),
-                    Game.gamereviveTimes, Game.gameHeadflyType, Game.gamedoubleCoinTimes, Game.gamedoubleScoreTimes);
+            XGlobal.instance.myselfPlayer?.SubUserRunInfo(null, (int)Game.gameRunningSeconds, GameStats.Instance.coins,
+                XGlobal.instance.GetPlayerCurLevel(), Game.gamereviveTimes, Game.gameHeadflyType, Game.gamedoubleCoinTimes, Game.gamedoubleScoreTimes);
         }
         Submit(XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG, isBest ? final : best, null);
         highScoreTip.Active = isBest;
