@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class GoodsRewardTip : Tip
 {
-    const float MostWidth = 580, CellStep = 200;
+    internal const float WidestRow = 580;
 
     public SceneObject? freeDoubleRewardBtn, levelRewardMask;
     public LoopList goodsList = null!;
@@ -55,9 +55,7 @@ public sealed partial class GoodsRewardTip : Tip
             Close();
             return;
         }
-        goodsList.Count = first.goodsDataList.Count;
-        goodsList.Rect.Width = Math.Min(MostWidth, goodsList.Count * CellStep + 2 * goodsList.Padding);
-        goodsList.Refill();
+        goodsList.FillCentred(first.goodsDataList.Count, WidestRow);
         freeDoubleRewardBtn?.SetActive(first.freeDoubleReward);
         if (first.goodsDataList.Count == 0) OnClaimReward();
     }

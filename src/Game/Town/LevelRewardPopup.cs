@@ -28,8 +28,7 @@ public sealed partial class LevelRewardPopup : UIBaseScreen
         int level = XGlobal.instance.GetPlayerCurLevel(), claimed = LocalDB.GetLastLevelRewardClaimedLevel();
         goodsRewardList = data.GetLevelRangeRewardList(claimed, level, out curFindRewardLevel, false);
         if (goodsRewardList.Count == 0) goodsRewardList = data.GetLevelRangeRewardList(level, HighestLevel, out nextLevelRewardLevel, false);
-        loopScrollRect.Count = goodsRewardList.Count;
-        loopScrollRect.Refill();
+        loopScrollRect.FillCentred(goodsRewardList.Count, GoodsRewardTip.WidestRow);
     }
 
     public GoodsData? GetGoodsData(int index) => goodsRewardList.ElementAtOrDefault(index);

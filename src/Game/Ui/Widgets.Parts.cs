@@ -27,6 +27,10 @@ public static partial class Widgets
         return button;
     }
 
+    /// <summary>What most players want to do next in a popup. It is equally high everywhere.</summary>
+    public static SceneObject MainButton(string name, float x, float y, float width, Action clicked, string key, Sprite? icon = null) =>
+        HeroButton(name, x, y, width, 112, clicked, key, icon);
+
     /// <summary>A light that runs over a field with round corners and a rim.</summary>
     public static SceneObject Gleam(float width, float height)
     {
@@ -136,6 +140,15 @@ public static partial class Widgets
                     Cell = cell, Axis = axis, Spacing = spacing, Padding = 8,
                     Fill = static (cell, row) => cell.Get<ScrollCellCallBack>()?.ScrollCellIndex(row)
                 });
+
+    /// <summary>Fills a horizontal list that stands in the middle of its place as long as all cells fit there.</summary>
+    public static void FillCentred(this LoopList list, int count, float widest)
+    {
+        list.Count = count;
+        float step = ((RectTransform)list.Cell!.Transform).Width + list.Spacing;
+        list.Rect.Width = Math.Min(widest, count * step - list.Spacing + 2 * list.Padding);
+        list.Refill();
+    }
 
     /// <summary>A window on a taller content.</summary>
     public static SceneObject ScrollArea(string name, float x, float y, float width, float height, float contentHeight,

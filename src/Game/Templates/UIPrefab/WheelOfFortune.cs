@@ -67,8 +67,8 @@ static class WheelOfFortune
     public static SceneObject HubPlate(SceneObject thing) =>
         Picture("Hub", 0, (Hub - Middle) * Unit, 136, 136, Skins.Rounds[Tones.Violet]).Holding(thing);
 
-    public static SceneObject SpinButton(string name, Action clicked) =>
-        HeroButton(name, 0, 0, 400, 120, clicked, "Wheel_Spin", Icons.Get("video")).ForVideo();
+    public static SceneObject SpinButton(string name, Action clicked, string key = "Wheel_Spin") =>
+        MainButton(name, 0, 0, 400, clicked, key, Icons.Get("video")).ForVideo();
 
     /// <summary>The popup around a wheel that spins for a video.</summary>
     public static SceneObject Popup(WheelPopup popup, string titleKey, SceneObject wheel)

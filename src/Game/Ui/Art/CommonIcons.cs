@@ -183,6 +183,11 @@ public static class CommonIcons
             t.Solid(Box(10, 36, 108, 30, 9), Coral, 6);
             t.Solid(Box(51, 36, 26, 30, 2), Yellow, 6, 2.5f);
         }),
+        new("offer", t =>
+        {
+            t.Solid(Minus(Soft(Svg("M18 18H64L116 70L70 116L18 64Z"), 12), Circle(40, 40, 8)), Berry, 8);
+            t.Solid(Star(71, 71, 22, 11, 5, 4), Yellow, 4, 2.5f);
+        }),
         new("calendar", t =>
         {
             t.Solid(Box(12, 22, 104, 94, 16), Tones.White, 8);

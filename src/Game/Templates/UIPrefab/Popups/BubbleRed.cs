@@ -30,8 +30,7 @@ static class BubbleRed
         return Popup(popup, width, height, "Bubble_Title", tabs,
             Stage(0, 10, 564, 270, Tones.Teal, Picture("Bubble", 0, 0, 300, 300, Skins.Bubble, new Color(1, 1, 1, 0.6f))),
             popup.Panel_1, popup.Panel_2,
-            Button("Watch", 0, -226, 380, 116, Skins.BlueButton, popup.GetBubbleReward, "Bubble_Watch", Icons.Get("video"), Lettering.Big)
-                .With(new AnswersKeys(), new Breathes { Depth = 0.02f }).ForVideo());
+            MainButton("Watch", 0, -232, 380, popup.GetBubbleReward, "Bubble_Watch", Icons.Get("video")).ForVideo());
 
         static SceneObject Panel(string name, params ReadOnlySpan<SceneObject> goods) =>
             Ui.Box(name, 0, 10, 560, 250)

@@ -16,7 +16,7 @@ partial class CardOpenScreen
         var free = ShopBox("Free", -212, "box_blue", "Box_Free", Tones.Sky, out var gifts, 2);
         (screen.freeBlue, screen.freePurple) = (gifts[0], gifts[1]);
         screen.Free_btn = Button("FreeBtn", 0, -178, 184, 76, Skins.GreenButton, screen.OpenShopBox_firstFree, "SaveMe_Free");
-        screen.FirstVideoBtn = Button("VideoBtn", 0, -178, 184, 76, Skins.VioletButton, screen.OpenShopBox_first, "", Icons.Get("video")).ForVideo();
+        screen.FirstVideoBtn = Button("VideoBtn", 0, -178, 184, 76, Skins.BlueButton, screen.OpenShopBox_first, "", Icons.Get("video")).ForVideo();
         var left = Countdown("Left", 0, -118, 170, 38);
         screen.FirstTimeCD = left.Find("Text")!.Get<Text>()!;
         free.Holding(screen.Free_btn, screen.FirstVideoBtn, left);
@@ -56,7 +56,7 @@ partial class CardOpenScreen
         var skip = PriceButton("Skip", 0, -84, width, 84, PriceType.gems, 24, slot.OnClickOpenByGem);
         slot.gemCost = skip.GetInChildren<PriceTag>();
         slot.gem_obj = Ui.Box("Gems", side, 0, width, 300).Holding(skip);
-        slot.video_obj = Button("Video", side, 12, width, 76, Skins.VioletButton, slot.OnClickOpenByVideo, "Box_Now", Icons.Get("video")).ForVideo();
+        slot.video_obj = Button("Video", side, 12, width, 76, Skins.BlueButton, slot.OnClickOpenByVideo, "Box_Now", Icons.Get("video")).ForVideo();
         var need = Saying("Need", 0, 84, width, 64, Lettering.Label with { Size = 27 }, "Box_screen_time");
         slot.locallanguage = need.Get<LanguageLocal>();
         slot.box_no_open = Ui.Box("Start", side, 0, width, 300).Holding(need,

@@ -17,6 +17,6 @@ static class CardTipsPopup
             Line(74, "Box_Info2", Picture("Clock", -206, 4, 84, 84, Icons.Get("clock"))),
             Line(-62, "Box_Info3", Ui.Box("Marks", -206, 4, 100, 90).Holding(
                 CardOpenScreen.ShardMark(-32, 14, 0), CardOpenScreen.ShardMark(0, -12, 1), CardOpenScreen.ShardMark(32, 14, 2))),
-            Button("Ok", 0, -212, 260, 96, Skins.GreenButton, popup.OnClickClose, "Tip_Ok")));
+            MainButton("Ok", 0, -236, 300, popup.OnClickClose, "Tip_Ok")));
     }
 }

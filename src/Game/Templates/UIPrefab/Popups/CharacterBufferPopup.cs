@@ -44,7 +44,7 @@ partial class CharacterBufferPopup
         card.languageLocalNext_2 = greeting.Get<LanguageLocal>()!;
         card.Tip_2_Panel = Ui.Stretched("Welcome", 14, 22, 14, 14).With(new Image { Sprite = Skins.Paper }).Holding(
             Splendour("Splendour", 0, 40, 560), Saying("Title", 0, 150, 560, 84, Lettering.Title, "Unlock_Look"), greeting,
-            HeroButton("Ok", 0, -150, 300, 108, card.OnClickPanelTwoClose, "Tip_Ok"));
+            MainButton("Ok", 0, -150, 300, card.OnClickPanelTwoClose, "Tip_Ok"));
         var panel = Ui.Box("Card", 0, y, width, height)
             .With(new Image { Sprite = Skins.Panel }, new Appears { From = 1, Shift = new(0, -height), Seconds = 0.4f },
                 new UIActiveSound { activeSoundNames = ["sfx_ui_popup_open"] }, card)

@@ -15,6 +15,6 @@ partial class CharacterTipPopup
         popup.ParticleList[0].PlaysOnEnable = false;
         return Ui.Stretched("CharacterTipPopup").With(popup).Holding(
             Shade(alpha: 0.75f), Splendour("Splendour", 0, 40, 1150), Ui.Box("Confetti", 0, 60, 420, 20).With(popup.ParticleList[0]), title, name,
-            HeroButton("Close", 0, -430, 320, 112, popup.OnBack, "Tip_Ok"));
+            MainButton("Close", 0, -430, 320, popup.OnBack, "Tip_Ok"));
     }
 }

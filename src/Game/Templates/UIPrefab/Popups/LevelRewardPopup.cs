@@ -8,10 +8,10 @@ partial class LevelRewardPopup
     static SceneObject Make()
     {
         var popup = new LevelRewardPopup();
-        var cell = Goods("Goods", 0, 0, 190);
+        var cell = Goods("Goods", 0, 0, 180);
         cell.With(new LevelRewardItem { cell = cell.Get<GoodsCell>()! });
-        var list = List("Goods", 0, 40, 580, 222, cell, 10, Axis.Horizontal);
+        var list = List("Goods", 0, 40, GoodsRewardTip.WidestRow, 222, cell, 10, Axis.Horizontal);
         popup.loopScrollRect = list.Get<LoopList>()!;
-        return Popup(popup, 640, 500, "Reward_Title", list, HeroButton("Ok", 0, -152, 300, 112, popup.OnClaimReward, "Tip_Ok"));
+        return Popup(popup, 640, 500, "Reward_Title", list, MainButton("Ok", 0, -150, 300, popup.OnClaimReward, "Tip_Ok"));
     }
 }

@@ -14,14 +14,14 @@ static class NotEnoughCoinKeyPopup
         popup.lackGemPanel = Lack("Gems", Tones.Teal, "gem", out popup.lackGemTxt,
             Video(popup.OnClickVideoGems, "gem", NotEnoughMoneyPopUp.VideoGems), ToShop());
         popup.lackBuildPanel = Lack("Bricks", Tones.Orange, "BuildIngredient", out popup.lackBuildTxt,
-            HeroButton("Boxes", 0, -200, 420, 110, popup.OnClickLackBuild, "NotEnough_Boxes"));
+            MainButton("Boxes", 0, -200, 420, popup.OnClickLackBuild, "NotEnough_Boxes"));
         var purse = Counter("Purse", 172, 62, 158, "gem");
         popup.GemAmout = purse.GetInChildren<Text>();
         popup.flyTarget = purse.Find("Icon")!.Transform;
         popup.lackGemPanel.Holding(purse);
         return Popup(popup, width, height, "NotEnough_Title", popup.lackCoinPanel, popup.lackGemPanel, popup.lackBuildPanel);
 
-        SceneObject ToShop() => HeroButton("Buy", 0, -232, 400, 112, popup.OnClickBuy, "Tip_ToShop");
+        SceneObject ToShop() => MainButton("Buy", 0, -242, 400, popup.OnClickBuy, "Tip_ToShop");
     }
 
     static SceneObject Lack(string name, Tone tone, string icon, out Text? label, params ReadOnlySpan<SceneObject> ways)

@@ -41,7 +41,7 @@ partial class OpenCardPopup
         popup.firstCheckShowVideoTip = Hidden(Ui.Stretched("VideoTip").Holding(Shade(), Asking("Panel", 600, 460, "Card_VideoBag",
             popup.OnCloseTipCheckVideoBuy,
             Saying("Text", 0, 70, 480, 130, Lettering.Body with { Size = 28 }, "Card_VideoInfo"), NeverAgain(0, -40, out popup.showVideoToggle),
-            HeroButton("Watch", 0, -140, 320, 104, popup.TipCheckVideoBuy, "Tip_Watch", Icons.Get("video")).ForVideo())));
+            MainButton("Watch", 0, -130, 320, popup.TipCheckVideoBuy, "Tip_Watch", Icons.Get("video")).ForVideo())));
 
         var room = Treasury.Make("OpenCardPopup", popup, out popup.Stage,
             popup.leftCardStackPos, popup.rightCardStackPos, popup.cardStackPanel,

@@ -22,7 +22,7 @@ static class PausePopup
             Ui.Box("Sums", 0, 0, 0, 0).With(new RunSums { score = points, coins = money }).Holding(score, coins), pause.MusicBtn,
             pause.SoundBtn,
             Ui.Box("Ways", 0, -134, width, 240).With(new ColumnLayout { Spacing = 14 }).Holding(
-                HeroButton("ContinueBtn", 0, 0, 400, 118, pause.OnContinue, "Pause_Continue", Icons.Get("play")),
+                MainButton("ContinueBtn", 0, 0, 400, pause.OnContinue, "Pause_Continue", Icons.Get("play")),
                 pause.exitBtn)), missionCard);
     }
 

@@ -16,7 +16,7 @@ partial class ReminderVideoPopup
             Picture("Icon", 0, 150, 150, 150, Icons.Get("coins")),
             many,
             few,
-            Button("WatchBtn", 0, -122, 340, 104, Skins.HeroButton, popup.OnWatchVideo, "Tip_Watch", Icons.Get("video"), Lettering.Title).ForVideo(),
+            MainButton("WatchBtn", 0, -122, 340, popup.OnWatchVideo, "Tip_Watch", Icons.Get("video")).ForVideo(),
             NeverAgain(0, -224, out popup.showTip));
     }
 }

@@ -21,14 +21,12 @@ partial class SaveMePopup
 
         var left = Label("Left", 0, 1, 44, 40, Lettering.Count);
         popup.saveMeNum = left.Get<Text>()!;
-        popup.WatchVideoBtn = Button("WatchVideoBtn", 0, 0, 440, 116, Skins.HeroButton, video.WatchVideoOnClick, "SaveMe_Free", Icons.Get("video"),
-            Lettering.Title).With(video, new Breathes { Depth = 0.02f }, new AnswersKeys())
+        popup.WatchVideoBtn = MainButton("WatchVideoBtn", 0, 0, 440, video.WatchVideoOnClick, "SaveMe_Free", Icons.Get("video")).With(video)
             .Holding(Picture("LeftField", 204, 44, 56, 56, Skins.Rounds[Tones.Coral]).Holding(left), video.videoLoadingMaskObj = LoadingCover()).ForVideo();
         var price = Price("Price", 0, 4, 280, 80, Lettering.Big, PriceType.gems, 0);
         keys.saveMePrice = price.Get<PriceTag>()!.Amount;
-        popup.UseKeysBtn = Button("UseKeysBtn", 0, 0, 340, 98, Skins.VioletButton, keys.OnClick).With(keys).Holding(price);
-        popup.SkillFreeBtn = Button("SkillFreeBtn", 0, 0, 440, 116, Skins.HeroButton, free.OnClickSkillFree, "SaveMe_Free", Icons.Get("heart"),
-            Lettering.Title).With(free, new AnswersKeys());
+        popup.UseKeysBtn = Button("UseKeysBtn", 0, 0, 340, 96, Skins.VioletButton, keys.OnClick).With(keys).Holding(price);
+        popup.SkillFreeBtn = MainButton("SkillFreeBtn", 0, 0, 440, free.OnClickSkillFree, "SaveMe_Free", Icons.Get("heart")).With(free);
         popup.SkillFreeBtn.Active = false;
 
         popup.ui_Ani = new StateAnimator

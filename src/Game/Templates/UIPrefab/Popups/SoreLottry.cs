@@ -15,7 +15,7 @@ static class SoreLottry
         var multiplier = Label("Multiplier", 0, 2, 110, 80, Lettering.Huge with { Size = 56 });
         popup.scoreMultiple = multiplier.Get<Text>()!;
         popup.luck.btnRandom_play = WheelOfFortune.SpinButton("Play", popup.OnStartClick).Get<Button>()!;
-        popup.luck.btnRandom = HeroButton("Start", 0, 0, 400, 120, popup.OnStartPlayClick, "Menu_Go", Icons.Get("shoes")).Get<Button>()!;
+        popup.luck.btnRandom = MainButton("Start", 0, 0, 400, popup.OnStartPlayClick, "Menu_Go", Icons.Get("shoes")).Get<Button>()!;
         return WheelOfFortune.Popup(popup, "Wheel_Score", wheel.Holding(WheelOfFortune.HubPlate(multiplier)))
             .With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
     }

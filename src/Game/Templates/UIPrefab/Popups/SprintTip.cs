@@ -12,7 +12,7 @@ static class SprintTip
             Splendour("Splendour", 0, 156, 330),
             Picture("Icon", 0, 150, 160, 160, Icons.Get("HeadStart")),
             Saying("Tips", 0, -6, 500, 96, Lettering.Head with { Size = 32 }, "Sprint_Content"),
-            Button("WatchBtn", 0, -122, 340, 104, Skins.HeroButton, popup.OnClickVideo, "Tip_Watch", Icons.Get("video"), Lettering.Title).ForVideo(),
+            MainButton("WatchBtn", 0, -122, 340, popup.OnClickVideo, "Tip_Watch", Icons.Get("video")).ForVideo(),
             NeverAgain(0, -224, out popup.showVideoToggle));
     }
 }

@@ -16,13 +16,14 @@ static class TryPopup
             (time.Get<Text>()!, ability.Get<Text>()!, name.Get<Text>()!, text.Get<Text>()!);
         popup.progress = videos.Get<Gauge>()!;
         popup.Save = Picture("Save", 0, -168, 520, 56, Skins.Plate).Holding(Picture("Heart", -222, 2, 44, 44, Icons.Get("heart")), ability);
-        popup.buyButton = PriceButton("Buy", 180, -382, 196, 104, PriceType.gems, 0, popup.OnClickBuy);
+        popup.buyButton = PriceButton("Buy", 0, 0, 196, 96, PriceType.gems, 0, popup.OnClickBuy);
         popup.price = popup.buyButton.GetInChildren<PriceTag>()!;
         return Popup(popup, width, height, "Try_Title",
             Stage(0, 170, width - 60, 520, Tones.Teal, Ui.Box("Place", 0, 0, 0, 0)),
             Picture("Clock", 190, 386, 210, 58, Skins.Plate).Holding(Picture("Icon", -74, 2, 44, 44, Icons.Get("clock")), time),
             name, popup.Save, videos, text,
-            HeroButton("TryPlay", -94, -382, 336, 112, popup.OnTryPlay, "Menu_Try", Icons.Get("video")).ForVideo(), popup.buyButton);
+            Ui.Box("Ways", 0, -390, width, 120).With(new RowLayout { Spacing = 16 }).Holding(
+                MainButton("TryPlay", 0, 0, 336, popup.OnTryPlay, "Menu_Try", Icons.Get("video")).ForVideo(), popup.buyButton));
     }
 
     /// <summary>What he costs while he can be tried: less than usual.</summary>

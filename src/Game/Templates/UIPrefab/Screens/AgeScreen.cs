@@ -34,7 +34,7 @@ partial class AgeScreen
         }
         var clear = RoundButton("AgeClear", 150, firstRow - 3 * rowHeight, 80, Tones.Coral, Icons.Get("back"), static () => { });
         age.clearAgeNumBtn = clear.Get<Button>();
-        age.OkBtn = HeroButton("AgeOk", 0, okY, 420, 108, age.OnClose, "Age_Ok");
+        age.OkBtn = MainButton("AgeOk", 0, okY, 420, age.OnClose, "Age_Ok");
         age.NotOkBtn = Ui.Box("AgeNotOk", 0, okY, 420, 108).With(new Image { Sprite = Skins.GreyButton }).Holding(
             Saying("Text", 0, 4, 360, 66, Lettering.Title, "Age_Ok"));
         return Ui.Stretched("AgeScreen").With(age).Holding(Shade(alpha: 0.16f),

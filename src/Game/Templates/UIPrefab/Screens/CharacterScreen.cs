@@ -49,7 +49,7 @@ partial class CharacterScreen
 
     static SceneObject MakeWays(CharacterScreen screen)
     {
-        screen.selectBtn = HeroButton("Select", 0, 0, 400, 112, screen.OnSelectCharacter, "Look_Choose");
+        screen.selectBtn = MainButton("Select", 0, 0, 400, screen.OnSelectCharacter, "Look_Choose");
         screen.selectedBtn = Told("Selected", Icon("check"), out _, "Look_Chosen");
         screen.CoinBuy = Buy("CoinBuy", PriceType.coins, out screen.CoinText);
         screen.GemBuy = Buy("GemBuy", PriceType.gems, out screen.GemText);

@@ -66,7 +66,7 @@ static class FrontUI
             Feature("LotteryBtn", 0, 0, Tones.Violet, "FortuneWheel", "Menu_Wheel", screen.OnLottery),
             Feature("PrizeBtn", 0, 0, Tones.Coral, "GiftMedium", "Menu_Prizes", screen.OnPrizeWheel),
             Feature("GemsBtn", 0, 0, Tones.Sky, "gem", "Box_Gems", screen.OnDailyGems),
-            Feature("SpecialBtn", 0, 0, Tones.Berry, "gift", "Menu_Special", screen.OnSpecialoffer),
+            Feature("SpecialBtn", 0, 0, Tones.Yellow, "offer", "Menu_Special", screen.OnSpecialoffer),
             Feature("DiscountBtn", 0, 0, Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount),
             Feature("RoleBtn", 0, 0, Tones.Teal, "character", "Menu_Role", screen.OnClickCampaignRole),
             Feature("FoodBtn", 0, 0, Tones.Orange, "Paella", "Menu_Food", screen.OnClickCampaignFood),

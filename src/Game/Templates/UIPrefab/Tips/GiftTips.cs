@@ -10,12 +10,12 @@ static class GiftTips
     {
         const float width = 640, height = 520;
         var tip = new GoodsRewardTip { mode = TipMode.ClaimReward };
-        var cell = Goods("Goods", 0, 0, 190);
+        var cell = Goods("Goods", 0, 0, 180);
         cell.With(new GoodsRewardItem { cell = cell.Get<GoodsCell>()! });
-        var list = List("Row", 0, 50, 580, 222, cell, 10, Axis.Horizontal);
+        var list = List("Row", 0, 50, GoodsRewardTip.WidestRow, 222, cell, 10, Axis.Horizontal);
         tip.goodsList = list.Get<LoopList>()!;
         tip.levelRewardMask = Picture("LevelMask", 0, 0, 560, 230, Skins.Glow, "FFE27A");
-        tip.freeDoubleRewardBtn = Button("DoubleReward", 0, 0, 230, 104, Skins.BlueButton, tip.OnClaimFreeDoubleReward, "", Icons.Get("video"))
+        tip.freeDoubleRewardBtn = Button("DoubleReward", 0, 0, 230, 96, Skins.BlueButton, tip.OnClaimFreeDoubleReward, "", Icons.Get("video"))
             .Holding(Label("x2", 50, 4, 90, 70, Lettering.Big, "x2")).ForVideo();
         tip.freeDoubleRewardBtn.Find("Icon")!.LocalPosition = new(-50, 3, 0);
         var counters = Ui.At(new(0.5f, 1), "LevelTarget", 0, TopBarPlace, 10, 10);
@@ -23,15 +23,15 @@ static class GiftTips
         return Ui.Stretched("ClaimRewardTip").With(tip).Holding(
             Splendour("Splendour", 0, 60, 900),
             Panel("Panel", 0, 30, width, height, "Reward_Title").Holding(Stage(0, 50, 584, 250, Tones.Violet, tip.levelRewardMask), list,
-                Ui.Box("Buttons", 0, -156, width, 120).With(new RowLayout { Spacing = 16 }).Holding(
-                    tip.freeDoubleRewardBtn, HeroButton("ClaimReward", 0, 0, 300, 112, tip.OnClaimReward, "Result_Claim"))),
+                Ui.Box("Buttons", 0, -160, width, 120).With(new RowLayout { Spacing = 16 }).Holding(
+                    tip.freeDoubleRewardBtn, MainButton("ClaimReward", 0, 0, 300, tip.OnClaimReward, "Result_Claim"))),
             counters);
     }
 
     /// <summary>A dish tasted for the first time, with the gems that its recipe promised.</summary>
     internal static SceneObject NewDish()
     {
-        const float width = 560, height = 600;
+        const float width = 560, height = 620;
         var tip = new UnlockNewFoodTip { mode = TipMode.UnlockNewFood, picture = new Image { TakesTaps = false }, dishName = new() };
         var gems = Label("Amount", 38, -122, 110, 64, Lettering.Big);
         tip.num = gems.Get<Text>()!;
@@ -41,7 +41,7 @@ static class GiftTips
                 Stage(0, 92, 500, 250, Tones.Orange, Ui.Box("Dish", 0, 0, 210, 210).With(tip.picture)),
                 Ui.Box("Name", 0, -66, 490, 46).With(new Text { Style = Lettering.Head with { Size = 34 } }, tip.dishName),
                 Picture("Gem", -44, -122, 66, 66, Icons.Get("gem")), gems,
-                HeroButton("TakeGems", 0, -212, 320, 108, tip.OnClickGetReward, "Result_Claim")));
+                MainButton("TakeGems", 0, -210, 320, tip.OnClickGetReward, "Result_Claim")));
     }
 
     internal static SceneObject Welcome()
@@ -56,7 +56,7 @@ static class GiftTips
             Splendour("Splendour", 0, 40, 940),
             Panel("Panel", 0, 0, width, height, "Older_Title").Holding(gifts).Holding(
                 Saying("Text", 0, 164, 510, 84, Lettering.Head, "Older_Text"),
-                HeroButton("WelcomeClaim", 0, -176, 330, 108, tip.ClaimUpVersionReward, "Older_Claim")));
+                MainButton("WelcomeClaim", 0, -180, 320, tip.ClaimUpVersionReward, "Older_Claim")));
     }
 
     internal static SceneObject Login()
@@ -67,6 +67,6 @@ static class GiftTips
             Splendour("Splendour", 0, 40, 900),
             Panel("Panel", 0, 0, width, height, "Reward_Title").Holding(
                 Goods("Gift", 0, 56, 200, Icons.Get("gem"), 10, Tones.Violet),
-                HeroButton("LoginClaim", 0, -140, 320, 108, tip.ClainReward, "Older_Claim")));
+                MainButton("LoginClaim", 0, -140, 320, tip.ClainReward, "Older_Claim")));
     }
 }

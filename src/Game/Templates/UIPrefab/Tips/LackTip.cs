@@ -8,13 +8,13 @@ static class LackTip
     {
         const float width = 620, height = 740;
         var tip = new LackIngredientVideoTip { mode = TipMode.LackIngredient, list = new() };
-        var buy = PriceButton("Buy", 142, -250, 230, 108, PriceType.gems, 0, tip.OnBuy);
+        var buy = PriceButton("Buy", 142, -262, 230, 96, PriceType.gems, 0, tip.OnBuy);
         tip.list.priceTxt = buy.GetInChildren<PriceTag>()!;
         return Ui.Stretched("LackIngredientTip").With(tip, tip.list).Holding(
             Asking("Panel", width, height, "Lack_Title", tip.OnBack,
                 Saying("Text", 0, 254, width - 90, 70, Lettering.Head, "Lack_Text"),
                 MissingThings(0, 36, tip.list),
-                Button("Video", -136, -250, 260, 116, Skins.HeroButton, tip.OnVideo, "SaveMe_Free", Icons.Get("video")).With(new AnswersKeys()).ForVideo(),
+                MainButton("Video", -126, -262, 270, tip.OnVideo, "SaveMe_Free", Icons.Get("video")).ForVideo(),
                 buy));
     }
 

@@ -21,8 +21,8 @@ static class NewLevelTip
             tip.dishes.Add(picture.Get<Image>()!);
             dishes.Holding(Card("Dish", 0, 0, 108, 112).Holding(picture));
         }
-        tip.level_next = Button("LevelNext", 0, -216, 300, 96, Skins.GreenButton, tip.OnNext, "Level_Next").With(new AnswersKeys());
-        tip.level_ok = Button("LevelOk", 0, -216, 300, 96, Skins.GreenButton, tip.OnClickOk, "Tip_Ok").With(new AnswersKeys());
+        tip.level_next = MainButton("LevelNext", 0, -210, 320, tip.OnNext, "Level_Next");
+        tip.level_ok = MainButton("LevelOk", 0, -210, 320, tip.OnClickOk, "Tip_Ok");
         tip.level = Panel("LevelPage", 0, -40, width, height, "Level_Title").Holding(
             Picture("Badge", 0, 150, 200, 200, Skins.Badge).Holding(number),
             Ui.Box("Step", 0, 14, 400, 64).Holding(before, arrow, after),
@@ -34,7 +34,7 @@ static class NewLevelTip
         tip.city = new Image { TakesTaps = false };
         var cityPage = Panel("CityPage", 0, -40, width, height, "Level_Title").Holding(
             Postcard("City", 0, 94, 400, tip.city), Saying("Text", 0, -92, 520, 60, Lettering.Head with { Size = 36 }, "Level_City"),
-            HeroButton("LevelRun", 0, -206, 330, 112, tip.trackToRun, "Menu_Go"), CloseButton(width, height, tip.OnClose));
+            MainButton("LevelRun", 0, -210, 320, tip.trackToRun, "Menu_Go"), CloseButton(width, height, tip.OnClose));
         tip.LevelupPanel = Ui.Stretched("LevelupPanel").Holding(Splendour("Splendour", 0, 60, 1000), cityPage, tip.level);
         return Ui.Stretched("UnlockTip").With(tip).Holding(tip.LevelupPanel);
     }

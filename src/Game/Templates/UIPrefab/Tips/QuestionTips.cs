@@ -7,12 +7,12 @@ static class QuestionTips
 {
     internal static SceneObject WrongCode() => Make("CDKeyErrorTip", new Question { mode = TipMode.CDKeyError }, "Tip_CodeTitle", "Tip_CodeError",
         Eyecatcher(Tones.Coral, "Icon", "gift"),
-        Button("Ok", 0, -150, 250, 92, Skins.GreenButton, static () => TipManager.CloseTip(TipMode.CDKeyError), "Tip_Ok"));
+        MainButton("Ok", 0, -150, 300, static () => TipManager.CloseTip(TipMode.CDKeyError), "Tip_Ok"));
 
     internal static SceneObject UpgradeLevel(TipManager layer) => Make("UpgradeLevelTip", new Question { mode = TipMode.UpgradeLevelTip },
         "Tip_UpgradeTitle", "Tip_Upgrade",
         Eyecatcher(Tones.Orange, "Icon", "LevelBadge"),
-        Button("GoToUpgrade", 0, -150, 290, 92, Skins.GreenButton, layer.OnGoToUpgradeLevel, "Tip_UpgradeGo"));
+        MainButton("GoToUpgrade", 0, -150, 340, layer.OnGoToUpgradeLevel, "Tip_UpgradeGo"));
 
     internal static SceneObject NoCards(TipManager layer)
     {
@@ -28,7 +28,7 @@ static class QuestionTips
             },
         };
         return Make("NoSymbolTip", question, "Tip_NoCardsTitle", "Tip_NoCards", picture,
-            Button("GoToShop", 0, -150, 290, 92, Skins.GreenButton, layer.OnGoToShopInCardBag, "Tip_ToShop"));
+            MainButton("GoToShop", 0, -150, 400, layer.OnGoToShopInCardBag, "Tip_ToShop"));
     }
 
     internal static SceneObject BubbleVideo()
@@ -36,7 +36,7 @@ static class QuestionTips
         var video = new RewardBubbleVideoBtnHelper();
         return Make("BubbleVideoTip", new BubbleVideoTip { mode = TipMode.BubbleVideo_Tip }, "Tip_BubbleTitle", "Tip_Bubble",
             Eyecatcher(Tones.Teal, "Icon", "gift"),
-            Button("VideoBtn", 0, -150, 300, 96, Skins.BlueButton, video.OnClick, "Tip_Watch", Icons.Get("video")).With(video, new AnswersKeys()).ForVideo());
+            MainButton("VideoBtn", 0, -150, 340, video.OnClick, "Tip_Watch", Icons.Get("video")).With(video).ForVideo());
     }
 
     internal static SceneObject LeaveShop()
@@ -51,8 +51,7 @@ static class QuestionTips
             return Ui.Stretched(name).Holding(
                 Eyecatcher(icon == "gem" ? Tones.Teal : Tones.Sky, "Icon", icon),
                 Label("Amount", 170, 60, 170, 70, Lettering.Title, amount),
-                Button("Watch", 0, -150, 300, 92, Skins.BlueButton, tip.OnClick, "Tip_Watch", Icons.Get("video"))
-                    .With(new AnswersKeys()).Holding(cover));
+                MainButton("Watch", 0, -150, 340, tip.OnClick, "Tip_Watch", Icons.Get("video")).Holding(cover));
         }
     }
 
