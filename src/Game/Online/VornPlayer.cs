@@ -40,6 +40,10 @@ public sealed class VornPlayer
         else GlobalInit.LogError("Update Uid, server crashed? " + XGlobal.serverCrashed);
     }
 
+    /// <summary>The players of a ranking with their places; none when there was no sound answer.</summary>
+    public static List<VornPlayer>? Ranking(string answer) =>
+        VornUserTable.NewSetUserTableListByUserData(answer)?.Select(static (record, i) => new VornPlayer(record, i + 1)).ToList();
+
     public static VornPlayer? ClonePlayer(VornPlayer? player) =>
         player == null ? null : new(player.userTable is { } record ? VornUserTable.CloneUserTable(record) : null, 0);
 

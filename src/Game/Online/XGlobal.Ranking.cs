@@ -9,7 +9,45 @@ public sealed partial class XGlobal
     bool rankDataLoaded;
     Routine? rankTimeOutCor;
 
-    public void RequestHighScoreRankList() { }
+    /// <summary>Whom the player can chase in a run.</summary>
+    public void RequestHighScoreRankList()
+    {
+        const string tag = XReadOnly.NORMAL_GLOBAL_RANK_TAG;
+        if (myselfPlayer != null) RequestWeekRanking(tag, Take, () => ReadWeekRanking(tag, Take));
+
+        void Take(string answer)
+        {
+            highScoreRankDataList = VornPlayer.Ranking(answer) ?? highScoreRankDataList;
+            myselfPlayer?.score = Math.Max(myselfPlayer.score, PlayerInfo.Instance.WeekhighestScore);
+            CopyPlayerList();
+        }
+    }
+
+    /// <summary>The best hundred of the week. The service is asked once a day; after that, and when it fails, the copy has to do.</summary>
+    internal void RequestWeekRanking(string tag, Action<string> read, Action useCopy)
+    {
+        bool isFirst = tag == XReadOnly.NORMAL_GLOBAL_RANK_TAG;
+        if (isFirst ? Cache.IsCacheAllRank : Cache.IsCacheVipRank) useCopy();
+        else VornCloud.Instance.RequestRankListAES(answer =>
+        {
+            if (VornPlayer.Ranking(answer) is not { } players)
+            {
+                useCopy();
+                return;
+            }
+            // A week that has only begun is asked for again, or it would look empty until tomorrow.
+            if (players.Count > 0 && isFirst) Cache.Instance.WriteAllRank(answer);
+            else if (players.Count > 0) Cache.Instance.WriteVipRank(answer);
+            read(answer);
+        }, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), new(tag, RankType.week, GetWeekDate()), RankOrder.Desc, 100, 1);
+    }
+
+    internal static void ReadWeekRanking(string tag, Action<string> read)
+    {
+        if (tag == XReadOnly.NORMAL_GLOBAL_RANK_TAG) Cache.Instance.ReadAllRank(read);
+        else Cache.Instance.ReadVipRank(read);
+    }
+
     public void ShowRankIdxChange() { }
 
     public void RequestRankTimeOut(float seconds)

@@ -223,7 +223,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     static void AskServices()
     {
         LocalDB.RequestTimeServer(0);
-        if (XGlobal.instance.myselfPlayer == null) XGlobal.instance.LoginVornCloud();
+        if (XGlobal.instance.myselfPlayer is not { uid: not "" }) XGlobal.instance.LoginVornCloud();
         XGlobal.instance.UpdateRemoteConfig();
         XGlobal.instance.CheckAdTag();
     }

@@ -8,7 +8,8 @@ namespace LarderLane;
 /// </summary>
 static class TabBar
 {
-    const float Place = 120, BarHeight = 140, ClipSeconds = 0.3f;
+    public const float BarHeight = 140;
+    const float Place = 120, ClipSeconds = 0.3f;
     const int Tabs = 5, Unchosen = -1;
 
     [Template("UIPrefab/TabBar")]

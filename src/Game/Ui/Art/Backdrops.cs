@@ -17,6 +17,9 @@ public static class Backdrops
     /// <summary>A wall of warm boards.</summary>
     public static readonly Sprite Boards = new("Boards", Width, Height, static (canvas, _, _) => PaintBoards(canvas));
 
+    /// <summary>An evening sky with the lights of a fair.</summary>
+    public static readonly Sprite Fair = new("Fair", Width, Height, static (canvas, _, _) => PaintFair(canvas)) { Detail = 0.5f };
+
     /// <summary>The colour into which the vault fades.</summary>
     public static readonly Color Night = "251448";
 
@@ -43,6 +46,18 @@ public static class Backdrops
             canvas.DrawRect(x + 2, 0, 3, Height, edge);
         }
         Light(canvas, Width / 2, 420, 620, new SKColor(255, 232, 170, 110));
+    }
+
+    static void PaintFair(SKCanvas canvas)
+    {
+        Gradient(canvas, 0, Height, 0x2B2A8C, 0x6B3FC4, 0xC2509E);
+        using (var beam = new SKPaint { IsAntialias = true, Color = new SKColor(255, 255, 255, 16) })
+            for (int i = 0; i < 7; i++)
+            {
+                using var ray = Toy.Svg(FormattableString.Invariant($"M{Width / 2} -80L{i * 200 - 260} {Height}H{i * 200 - 170}Z"));
+                canvas.DrawPath(ray, beam);
+            }
+        Light(canvas, Width / 2, 130, 460, new SKColor(255, 214, 130, 150));
     }
 
     static void PaintVault(SKCanvas canvas)

@@ -5,7 +5,7 @@ public static class Icons
 {
     static readonly Dictionary<string, Sprite> all =
         new[] { CommonIcons.All, DishIcons.All, TreasureIcons.All, GearIcons.All, GoodsIcons.All, MoneyIcons.All,
-            SignIcons.All }
+            SignIcons.All, RankIcons.All }
             .SelectMany(static group => group).ToDictionary(static icon => icon.Name, static icon => icon.ToSprite());
 
     /// <summary>Drawn pictures, such as the heads of the characters, are files.</summary>

@@ -80,13 +80,7 @@ public static partial class Skins
             Fill(c, 0, 0, w, h, h / 2, Rgb(0xD8D8D8));
             Fill(c, 0, 0, w, h * 0.78f, h * 0.39f, SKColors.White);
         }),
-        Card = Frame("Card", 44, 44, 48, 20, (c, w, h) =>
-        {
-            Shadow(c, w, h, 36, 8, 0.3f);
-            Fill(c, 0, 0, w, h, 36, Toy.Ink);
-            Fill(c, 4, 4, w - 8, h - 8, 32, Rgb(0xE0BD8E));
-            Fill(c, 4, 4, w - 8, h - 17, 32, Rgb(0xFFF4DC));
-        }),
+        Card = Slab(0xFFF4DC, 0xE0BD8E),
         Bar = Frame("Bar", 90, 0, 0, 30, (c, w, h) =>
         {
             using (var p = new SKPaint { IsAntialias = true, Color = Toy.Ink.WithAlpha(110), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 12) })
@@ -138,7 +132,16 @@ public static partial class Skins
         [Teal] = Well(Teal), [Berry] = Well(Berry), [Cream] = Well(Cream), [Grey] = Well(Grey)
     };
 
+    /// <summary>The cards of those on the podium.</summary>
+    public static readonly Sprite[] Podium = [Slab(0xFFE07A, 0xE59A2A), Slab(0xE4EAF6, 0x9FA9C6), Slab(0xF8C69A, 0xC97F46)];
+
     public static readonly Sprite
+        /// <summary>Around the player's own row.</summary>
+        OwnRim = Frame("OwnRim", 44, 44, 48, 20, static (c, w, h) =>
+        {
+            Stroke(c, 7, 7, w - 14, h - 18, 29, Leaf.Dark, 12);
+            Stroke(c, 6, 6, w - 12, h - 17, 30, Leaf.Base, 8);
+        }),
         Dot = Picture("Dot", 44, 44, 6, c =>
         {
             Fill(c, 0, 0, 44, 44, 22, Toy.Ink);
@@ -255,6 +258,20 @@ public static partial class Skins
             Fill(c, -20, 0, 1120, 262, 0, Brown.Base);
             Fill(c, -20, 255, 1120, 5, 0, Brown.Light);
         }),
+        /// <summary>Pennants on a line, for the head of a festive screen.</summary>
+        Bunting = Picture("Bunting", 1080, 210, 20, static c =>
+        {
+            Tone[] colours = [Coral, Yellow, Sky, Leaf, Orange, Teal, Berry];
+            const int flags = 10;
+            var toy = new Toy();
+            for (int i = 0; i < flags; i++)
+            {
+                float x = 1080f / flags * (i + 0.5f), droop = 1 - MathF.Pow((x - 540) / 540, 2), y = 92 + 44 * droop, tilt = (540 - x) / 540 * 7;
+                toy.Solid(Turn(Soft(Svg(FormattableString.Invariant($"M{x - 46} {y}H{x + 46}L{x} {y + 62}Z")), 8), tilt, x, y), colours[i % colours.Length], 7, 2.5f);
+            }
+            toy.Solid(Line("M-20 92Q540 184 1100 92", 9), Cream, 3, 2);
+            toy.Render(c, 4, 4);
+        }),
         Awning = Picture("Awning", 1080, 150, 20, c =>
         {
             const int stripes = 9;
@@ -300,6 +317,15 @@ public static partial class Skins
         float r = Math.Min(radius, h / 2);
         Shadow(c, w, h, r, 9, 0.35f);
         Raised(c, 0, 0, w, h, r, tone, rim, Math.Clamp(h * 0.085f, 6, 14));
+    });
+
+    /// <summary>A card to put things on.</summary>
+    static Sprite Slab(uint face, uint lip) => Frame("Card", 44, 44, 48, 20, (c, w, h) =>
+    {
+        Shadow(c, w, h, 36, 8, 0.3f);
+        Fill(c, 0, 0, w, h, 36, Toy.Ink);
+        Fill(c, 4, 4, w - 8, h - 8, 32, Rgb(lip));
+        Fill(c, 4, 4, w - 8, h - 17, 32, Rgb(face));
     });
 
     static Sprite Well(Tone tone) =>

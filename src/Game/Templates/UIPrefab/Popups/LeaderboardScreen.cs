@@ -1,0 +1,113 @@
+using static LarderLane.Widgets;
+
+namespace LarderLane;
+
+/// <summary>A fair at night: the boards hang below the pennants, and the player's own row always stands at their foot.</summary>
+static class LeaderboardScreen
+{
+    const float HeadHeight = 104, Margin = 12, Width = Canvas.Width - 2 * Margin;
+
+    // Seen from the upper edge of the body.
+    const float TabsPlace = -42, PlayerPlace = -118, BoardTop = 190;
+    const float OwnHeight = RankRow.Height + 28;
+
+    [Template("UIPrefab/Popups/LeaderboardScreen")]
+    static SceneObject Make()
+    {
+        var popup = new LeaderboardPopup();
+        popup.Global = new() { Screen = popup };
+        popup.Second = new() { Screen = popup, Tag = XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG };
+        popup.Friends = new() { Screen = popup };
+        var pages = Ui.Stretched("Pages", 20, OwnHeight, 20, 50).Holding(
+            Page(popup, popup.Global, LeaderboardType.NormalGlobal), Page(popup, popup.Second, LeaderboardType.SecondGlobal),
+            Page(popup, popup.Friends, LeaderboardType.FBFriend));
+        popup.Global.Panel.Holding(Climb(popup));
+
+        popup.loadingObj = Picture("Loading", 0, 40, 110, 110, Icons.Get("Loading"))
+            .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true });
+        popup.loadFailedObj = Hidden(Ui.Box("Failed", 0, 40, 540, 320).With(new Appears()).Holding(
+            Picture("Icon", 0, 70, 150, 150, Icons.Get("NoNetwork")), Saying("Text", 0, -70, 520, 110, Lettering.Head, "Leaderboard_Failed")));
+
+        var own = RankRow.Make(popup, LeaderboardType.None);
+        popup.myInfoItem = own.Get<LeaderboardItem>()!;
+        var foot = Ui.At(new(0.5f, 0), "Own", 0, OwnHeight / 2 + 4, Width - 24, OwnHeight - 6)
+            .With(new Image { Sprite = Skins.Soft, Color = "5B3FA8" }).Holding(own);
+        own.LocalPosition = new(0, 2, 0);
+
+        var board = Ui.Stretched("Board", Margin, 12, Margin, BoardTop).With(new Image { Sprite = Skins.Panel }).Holding(
+            Ui.Stretched("Inside", 16, 22, 16, 16).With(new Image { Sprite = Skins.Paper, TakesTaps = false }),
+            pages, popup.loadingObj, popup.loadFailedObj, foot, Week(popup));
+
+        // the player's name and his login
+        var player = Ui.At(new(0.5f, 1), "PlayerPanel", 0, PlayerPlace, Width - 16, 72);
+        var body = Ui.Stretched("Body", 0, 0, 0, HeadHeight).Holding(Tabs(popup), player, board);
+        popup.Body = (RectTransform)body.Transform;
+
+        float high = Canvas.Height / 2;
+        popup.Cross = RoundButton("Close", 312, high - 52, 70, Tones.Coral, Icons.Get("close"), popup.OnClose).With(new AnswersKeys());
+        popup.Cross.Get<Button>()!.Sound = "sfx_ui_popup_close";
+        return Screen(popup, Backdrop(Backdrops.Fair), Picture("Bunting", 0, high - 70, Canvas.Width, 140, Skins.Bunting), body, popup.Cross)
+            .With(popup.Global, popup.Second, popup.Friends);
+    }
+
+    static SceneObject Page(LeaderboardPopup popup, WeekBoard board, LeaderboardType type)
+    {
+        board.List = new LoopList
+        {
+            Cell = RankRow.Make(popup, type), Spacing = RankRow.Gap, Padding = 8,
+            Fill = static (cell, row) => cell.Get<LeaderboardItem>()!.ScrollCellIndex(row)
+        };
+        board.Panel = Hidden(Ui.Stretched(type.ToString()).With(new ClipMask { Radius = 18, Softness = 6 }).Holding(
+            Ui.Stretched("List").With(new Image(), new CanvasGroup(), board.List)));
+        return board.Panel;
+    }
+
+    /// <summary>Enough rows for the tallest window, and the player's.</summary>
+    static SceneObject Climb(LeaderboardPopup popup)
+    {
+        const int rows = 16;
+        var climb = popup.Climb = new() { boardPopup = popup, loopNoramlList = popup.Global.List };
+        var stage = Hidden(Ui.Stretched("Climb").With(new Image(), climb));
+        for (int i = 0; i <= rows; i++)
+        {
+            var row = RankRow.Make<LeaderboardItem_Animation>(popup, LeaderboardType.NormalGlobal);
+            climb.animationlist.Add(row.Get<LeaderboardItem_Animation>()!);
+            stage.Holding(row);
+        }
+        climb.Sparks = new()
+        {
+            Sprites = [Skins.Spark], Colors = ["FFF0B0", "FFD24A"], Burst = 34, Emission = 0, Loops = false, Duration = 0.1f, PlaysOnEnable = false,
+            Speed = (120, 420), Size = (20, 52), Life = (0.4f, 0.9f), Drag = 2.4f, Glows = true,
+        };
+        return stage.Holding(Ui.Box("Sparks", 0, 0, RankRow.Width, RankRow.Height).With(climb.Sparks));
+    }
+
+    static SceneObject Week(LeaderboardPopup popup)
+    {
+        SceneObject week = Ribbon("Week", -150, 0, 360, 76, "Leaderboard_Week"), left = Picture("TimeLeft", 178, 0, 300, 50, Skins.Tag);
+        popup.WeekOfYear = week.GetInChildren<LanguageLocal>()!;
+        popup.WeekRewardLeftTime = new() { languageKey = "Leaderboard_LeftTime" };
+        left.Holding(Picture("Clock", -122, 2, 38, 38, Icons.Get("clock")),
+            Label("Text", 18, 2, 226, 42, Lettering.Small with { Size = 24 }).With(popup.WeekRewardLeftTime));
+        return Ui.At(new(0.5f, 1), "WeekLine", 0, -8, Width, 76).Holding(left, week);
+    }
+
+    static SceneObject Tabs(LeaderboardPopup popup)
+    {
+        var row = Ui.At(new(0.5f, 1), "Tabs", 0, TabsPlace, Width, 72)
+            .With(new Image { Sprite = Skins.Groove }, new ToggleGroup(), new RowLayout { Spacing = 2, Padding = 6 }, new ContentFitter { Horizontal = true, Vertical = false });
+        return row.Holding(Tab(popup.Global, "Leaderboard_Cup", "trophy", popup.OnGlobalToggleValueChange),
+            Tab(popup.Second, "Leaderboard_World", "world", popup.OnVipToggleValueChange),
+            Tab(popup.Friends, "Leaderboard_Friends", "friends", popup.OnFriendToggleValueChange));
+
+        static SceneObject Tab(WeekBoard board, string key, string icon, Action<bool> changed)
+        {
+            const float width = 224, height = 60;
+            var chosen = Picture("Chosen", 0, 0, width, height, Skins.BlueButton).With(new Appears { From = 0.9f, Seconds = 0.2f });
+            board.Tab = new Toggle { OnMark = chosen, Changed = tab => changed(tab.IsOn), Sound = "sfx_ui_tab" };
+            return Ui.Box(key, 0, 0, width, height).With(new Image(), board.Tab).Holding(chosen,
+                Picture("Icon", -width / 2 + 36, 3, 44, 44, Icons.Get(icon)),
+                Saying("Text", 24, 4, width - 76, height - 16, Lettering.Label with { Size = 25 }, key));
+        }
+    }
+}
