@@ -18,6 +18,7 @@ public sealed class AccountService : IDisposable
     readonly Accounts _accounts;
     readonly Records _records;
     readonly Boards _boards;
+    readonly Mail _mail;
     readonly Seed _seed;
 
     public AccountService(ServiceOptions options)
@@ -28,7 +29,9 @@ public sealed class AccountService : IDisposable
         _accounts = new(_data, options);
         _records = new(_data, Now);
         _boards = new(_data, Now);
+        _mail = new(_data, _seed, Now);
         _records.DropExpired();
+        _mail.DeliverPrizes();                  // before their rankings go
         _boards.DropOld();
     }
 
@@ -41,12 +44,17 @@ public sealed class AccountService : IDisposable
         {
             try
             {
+                _mail.DeliverPrizes();
                 return path.Split('/') switch
                 {
                     ["", "api", "index", "gettime"] => Text(Now()),
                     ["", "json", ..] => new JsonObject { ["countryCode"] = _options.Country }.ToJsonString(),
                     ["", "api", "campaign", "getCampaignInfo"] =>
                         new JsonObject { ["status"] = Good, ["msg"] = "success", ["data"] = _seed.Campaigns(_options.Clock()) }.ToJsonString(),
+                    ["", "api", "Email", "getEmailInfo" or "getMultiEmailInfo"] =>
+                        Status(Good, _mail.List(_accounts.Sender(form), form.Text("lid"))),
+                    ["", "api", "Email", "delEmailInfo" or "delMultiEmailInfo"] =>
+                        Status(_mail.Delete(_accounts.Sender(form), form.Number("id", 0, long.MaxValue)) ? Good : Refused),
                     ["", "api", "Redcode", "authRedCode"] => Redeem(_accounts.Sender(form), form.Text("redcode")),
                     ["", "User" or "Appdata", var command] => Answer(command, form, ""),
                     ["", "Gameuser" or "Gameappdata", var command] => Unseal(command, form),

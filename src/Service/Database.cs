@@ -17,6 +17,8 @@ sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS scores(board TEXT, user INTEGER, score INTEGER NOT NULL, at INTEGER NOT NULL,
             PRIMARY KEY(board, user)) WITHOUT ROWID;
         CREATE INDEX IF NOT EXISTS best ON scores(board, score DESC, at, user);
+        CREATE TABLE IF NOT EXISTS mail(id INTEGER PRIMARY KEY AUTOINCREMENT, user INTEGER NOT NULL, kind TEXT NOT NULL, place INTEGER NOT NULL,
+            score INTEGER NOT NULL, at INTEGER NOT NULL, taken INTEGER NOT NULL DEFAULT 0, UNIQUE(user, kind));
         CREATE TABLE IF NOT EXISTS redeemed(user INTEGER, code TEXT, PRIMARY KEY(user, code)) WITHOUT ROWID;
         """;
 

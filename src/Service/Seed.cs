@@ -9,10 +9,29 @@ namespace LarderLane.Service;
 sealed class Seed(string text)
 {
     const int Days = 7;
+    const string English = "4";
 
     readonly JsonObject _content = Fields.Object(text);
 
     public JsonNode? GoodsOf(string code) => (_content["codes"] as JsonObject)?[code.ToUpperInvariant()]?.DeepClone();
+
+    /// <summary>What is written to the players, by its sender.</summary>
+    public JsonObject Letters => _content["letters"] as JsonObject ?? [];
+
+    /// <summary>The goods for a place in a week's ranking, as the bands say: "4:10" ends at the tenth, "101:-1" never.</summary>
+    public JsonNode PrizeFor(long place)
+    {
+        foreach (var (band, prize) in _content["prizes"] as JsonObject ?? [])
+            if (band.Split(':') is [var first, var last] && place >= Number(first) && (last == "-1" || place <= Number(last)))
+                return prize!["goods"]!.DeepClone();
+        return new JsonArray();
+
+        static long Number(string text) => long.Parse(text, CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>A text, or its form in a language, which goes by its number.</summary>
+    public static JsonNode? InLanguage(JsonNode? text, string language) =>
+        (text is JsonObject languages ? languages[language] ?? languages[English] : text)?.DeepClone();
 
     public JsonArray Campaigns(DateTime now)
     {

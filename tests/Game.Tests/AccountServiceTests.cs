@@ -25,7 +25,13 @@ public sealed class AccountServiceTests : IDisposable
     ServiceOptions Options() => new()
     {
         DataFile = Path.Combine(_folder, "accounts.db"), AppId = "app", TokenWord = Word, EnvelopeSecret = Secret, Clock = () => _now,
-        Seed = """{ "codes": { "SOUP": [{ "goods_num": "7" }] }, "campaigns": [{ "title": "One", "turns": ["a", "b"] }] }""",
+        Seed = """
+            {
+                "codes": { "SOUP": [{ "goods_num": "7" }] }, "campaigns": [{ "title": "One", "turns": ["a", "b"] }],
+                "letters": { "WeekRankReward": { "title": "Prize" }, "Hello": { "title": { "4": "Hello", "15": "Hallo" } } },
+                "prizes": { "1:1": { "goods": "gold" }, "2:-1": { "goods": "silver" } }
+            }
+            """,
     };
 
     static string Form(params (string Name, string Value)[] fields) =>
@@ -125,6 +131,38 @@ public sealed class AccountServiceTests : IDisposable
         Assert.NotEqual(first, Campaign());
 
         string Campaign() => Ask("/api/campaign/getCampaignInfo")["data"]![0]!["goods"]![0]!.ToString();
+    }
+
+    /// <summary>The first to ask in a new week brings everybody his prize, also after a long holiday, and each letter comes and goes once.</summary>
+    [Fact]
+    public void A_finished_week_pays_its_prizes_once()
+    {
+        foreach (var (device, score) in (ReadOnlySpan<(string, int)>)[("a", 50), ("b", 70)])
+            foreach (string week in (string[])["202511", "202451"])                         // nobody plays in a week that is long over
+                As(Login(device), device, "/Appdata/setRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", week), ("score", score.ToString()));
+        Assert.Equal(["Hello"], Mail("a").Select(static letter => letter.Value!["efrom"]!.ToString()));
+        Assert.Equal("Hallo", Mail("a", "15").Single().Value!["emails"]!["eTitle"]!.ToString());
+
+        _now = _now.AddDays(40);
+        for (int i = 0; i < 2; i++)
+        {
+            _service.Dispose();
+            _service = new(Options());
+            Assert.Equal([("1", "gold", "week:202511")], Prizes("b"));
+        }
+        string id = Mail("a").First(static letter => letter.Value!["type"]!.ToString() != "").Key;
+        Assert.Equal([0, 1, 0], ((string[])["b", "a", "a"]).Select(device => Status(As(Login(device), device, "/api/Email/delMultiEmailInfo", ("id", id)))));
+        _now = _now.AddDays(7);
+        Assert.Empty(Prizes("a"));
+        Assert.Single(Prizes("b"));
+        Assert.Equal(0, Status(Ask("/api/Email/getMultiEmailInfo", ("uid", Login("a")), ("lid", "4"))));
+
+        JsonObject Mail(string device, string language = "4") =>
+            (JsonObject)As(Login(device), device, "/api/Email/getMultiEmailInfo", ("lid", language))["data"]!;
+
+        IEnumerable<(string, string, string)> Prizes(string device) => Mail(device).Select(static letter => letter.Value!)
+            .Where(static letter => letter["efrom"]!.ToString() == "WeekRankReward")
+            .Select(static letter => (letter["rank"]!.ToString(), letter["goods"]!.ToString(), letter["type"]!.ToString()));
     }
 
     [Fact]

@@ -8,7 +8,10 @@ public sealed partial class XGlobal
     bool cdKeyRequesting;
     Routine? cdKeyRequestTimeOutCor;
 
-    /// <summary>Redeems a code. The action runs when there is an answer, or none in time; a second code meanwhile is not sent.</summary>
+    /// <summary>
+    /// Redeems a code. The action runs when there is an answer, or none in time; a second code meanwhile is not sent. A code that is accepted
+    /// too late is spent, so its goods come all the same.
+    /// </summary>
     public void VerifyCDKey(string code, Action? completed)
     {
         if (cdKeyRequesting)
@@ -16,22 +19,30 @@ public sealed partial class XGlobal
             GlobalInit.Log("cdkey in requesting, wait");
             return;
         }
-        cdKeyRequesting = true;                                 // before asking: without a service the answer comes at once
+        bool isWaiting = false;
         MsgFacade.sendMsg(MsgType.ShowWaitMask);
-        cdKeyRequestTimeOutCor = StartRoutine(DelayInvoke.start(() => End(null), SecondsToVerify));
-        VornCloud.Instance.VerifyCDKey(LocalDB.uniqueCloudUid, code, End);
-
-        void End(string? answer)
+        VornCloud.Instance.VerifyCDKey(LocalDB.uniqueCloudUid, code, answer =>
         {
-            if (!cdKeyRequesting) return;
-            ResetCDKeyRequestState(completed);
-            if (GiftsIn(answer) is not { } gifts)
+            var gifts = GiftsIn(answer);
+            if (gifts != null)
             {
-                TipManager.ShowTip(TipMode.CDKeyError);
-                return;
+                TipManager.ShowTip(TipMode.Normal, LanguageLocal.TextOf("Verify Success"));
+                if (gifts.Count > 0) TipManager.ShowTip(TipMode.ClaimReward, gifts, GoodsRewardPos.CDK, false);
             }
-            TipManager.ShowTip(TipMode.Normal, LanguageLocal.TextOf("Verify Success"));
-            if (gifts.Count > 0) TipManager.ShowTip(TipMode.ClaimReward, gifts, GoodsRewardPos.CDK, false);
+            End(gifts != null, "request cdkey callback success");
+        });
+        cdKeyRequestTimeOutCor?.Stop();
+        cdKeyRequestTimeOutCor = StartRoutine(DelayInvoke.start(() => End(false, "request cdkey timeout 15s"), SecondsToVerify));
+        // Only now: where the service is known to be down the answer has come already, and the wait runs its course.
+        cdKeyRequesting = isWaiting = true;
+
+        void End(bool isAccepted, string how)
+        {
+            if (!isWaiting) return;
+            isWaiting = false;
+            if (!isAccepted) TipManager.ShowTip(TipMode.CDKeyError);
+            ResetCDKeyRequestState(completed);
+            GlobalInit.Log(how);
         }
     }
 
@@ -50,14 +61,8 @@ public sealed partial class XGlobal
         try
         {
             if (string.IsNullOrEmpty(answer) || Json.Parse(answer) is not JsonObject data || data["status"]?.ToString() != $"{accepted}") return null;
-            return data["data"] is not JsonArray rows ? [] :
-                [.. rows.OfType<JsonObject>()
-                    .Select(static row =>
-                        new GoodsData(GetGoodsTypeByName(row["goods_type"]?.ToString() ?? ""), GetGoodsIdByIdx(Number(row, "goods_id")),
-                            Number(row, "goods_num")))];
+            return GoodsIn(data["data"]);
         }
         catch (JsonException) { return null; }
-
-        static int Number(JsonObject row, string field) => int.TryParse(row[field]?.ToString(), out int number) ? number : 0;
     }
 }

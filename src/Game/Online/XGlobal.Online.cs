@@ -7,12 +7,8 @@ public sealed partial class XGlobal
 {
     public static bool fbLoginState;
 
-    public List<MailData> mailDataList = [];
-
     /// <summary>The latest gift from a friend.</summary>
     public FriendsGift? friendsgift;
-
-    public void RequestMailData() { }                                   // [Later] looks for new mail
 
     /// <summary>The year of the server, as soon as it is known.</summary>
     public string nowYear = "2019";
@@ -20,17 +16,25 @@ public sealed partial class XGlobal
     /// <summary>Names the week of a ranking, such as "202607".</summary>
     public string GetWeekDate() => LocalDB.GetWeekTimes() is > 0 and var week ? $"{nowYear}{week:00}" : "201901";
 
-    /// <summary>Takes the week from the server's clock. Its number is that of its Monday, the year that of the day.</summary>
+    /// <summary>The week by the server's clock. Its number is that of its Monday, the year that of the day.</summary>
+    internal static (int Year, int Week) ServerWeek
+    {
+        get
+        {
+            var day = DateTime.UnixEpoch.AddSeconds(LocalDB.serverTime - LocalDB.ServerTimeToAmericaTime);
+            var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
+            return (day.Year, CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(monday, CalendarWeekRule.FirstDay, DayOfWeek.Monday));
+        }
+    }
+
     public void GetWeekStart_SetRankTag()
     {
-        var day = DateTime.UnixEpoch.AddSeconds(LocalDB.serverTime - LocalDB.ServerTimeToAmericaTime);
-        var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
-        nowYear = day.Year.ToString(CultureInfo.InvariantCulture);
-        LocalDB.UpdateWeekTimes(CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(monday, CalendarWeekRule.FirstDay, DayOfWeek.Monday));
+        var (year, number) = ServerWeek;
+        nowYear = year.ToString(CultureInfo.InvariantCulture);
+        LocalDB.UpdateWeekTimes(number);
     }
 
     public void requestReturnGift(string notification) { }              // [Later] reads a friend's gift
-    public void RequestMailData(Action<string>? answer) { }             // [Later] reads the mail
 
     /// <summary>The service's number of the chosen language; English when it has none.</summary>
     public int GetLocalLang() => countryLanguageToid.GetValueOrDefault(LanguageManager.instance?.CurrentLanguage ?? "", 4);

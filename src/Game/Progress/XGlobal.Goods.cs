@@ -91,6 +91,16 @@ public sealed partial class XGlobal
 
     public static GoodsId GetGoodsIdByIdx(int number) => number is > (int)GoodsId.FirstNone and < (int)GoodsId.LastNone ? (GoodsId)number : GoodsId.FirstNone;
 
+    /// <summary>Reads goods as the account service lists them; where it has none, there is no list.</summary>
+    public static List<GoodsData> GoodsIn(JsonNode? rows)
+    {
+        return rows is not JsonArray list ? [] :
+            [.. list.OfType<JsonObject>().Select(static row => new GoodsData(
+                GetGoodsTypeByName(row["goods_type"]?.ToString() ?? ""), GetGoodsIdByIdx(Number(row, "goods_id")), Number(row, "goods_num")))];
+
+        static int Number(JsonObject row, string field) => int.TryParse(row[field]?.ToString(), out int number) ? number : 0;
+    }
+
     public static Sprite? GetGoodsSprite(GoodsType type, GoodsId id)
     {
         var catalogue = GlobalData.Instance;

@@ -1,0 +1,82 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+
+namespace LarderLane.Service;
+
+/// <summary>
+/// Letters to the players: everybody's prize for a finished week, and what the operator writes. Each kind of letter reaches a player once;
+/// a deleted one stays as a mark, so that it never comes again.
+/// </summary>
+sealed class Mail(Database data, Seed seed, Func<long> now)
+{
+    const string PrizeSender = "WeekRankReward", PrizeBoard = "1", WeekKind = "week:";
+    const int DaysKept = 60, SecondsOfDay = 86400;
+
+    readonly record struct Letter(long Id, string Kind, long Place, long Score, long At);
+    readonly record struct Result(long User, string Week, long Score, long At, long Place);
+
+    string _week = "";
+
+    /// <summary>The first to ask in a new week lets the postman go round with the prizes of those that are over.</summary>
+    public void DeliverPrizes()
+    {
+        string week = Boards.WeekOf(now());
+        if (week == _week) return;
+        data.Whole(() =>
+        {
+            data.Run("DELETE FROM mail WHERE at < @0 AND kind GLOB @1", Oldest, WeekKind + "*");
+            foreach (var result in ResultsBefore(week))
+                data.Run("INSERT OR IGNORE INTO mail(user, kind, place, score, at) VALUES(@0, @1, @2, @3, @4)",
+                    result.User, WeekKind + result.Week, result.Place, result.Score, now());
+            return 0;
+        });
+        _week = week;
+    }
+
+    /// <summary>Where those who have a device ended. A ranking whose scores came in other weeks than its own was never one.</summary>
+    IEnumerable<Result> ResultsBefore(string week)
+    {
+        const string board = PrizeBoard + "|week|";
+        return data.Rows(r => new Result(r.GetInt64(0), r.GetString(1)[board.Length..], r.GetInt64(2), r.GetInt64(3), r.GetInt64(4)), """
+            SELECT * FROM (SELECT user, board, score, at, row_number() OVER (PARTITION BY board ORDER BY score DESC, at, user)
+                FROM scores WHERE board GLOB @0 AND board <> @1)
+            WHERE user IN (SELECT user FROM devices)
+            """, board + "*", board + week)
+            .Where(static result => result.Week == Boards.WeekOf(result.At) || result.Week == Boards.WeekOf(result.At - 7 * SecondsOfDay));
+    }
+
+    long Oldest => now() - DaysKept * SecondsOfDay;
+
+    /// <summary>A player's letters by their ids, the latest first.</summary>
+    public JsonObject List(long user, string language)
+    {
+        foreach (var (letter, _) in seed.Letters)
+            if (letter != PrizeSender)
+                data.Run("INSERT OR IGNORE INTO mail(user, kind, place, score, at) VALUES(@0, @1, 0, 0, @2)", user, letter, now());
+        var list = new JsonObject();
+        foreach (var letter in data.Rows(static r => new Letter(r.GetInt64(0), r.GetString(1), r.GetInt64(2), r.GetInt64(3), r.GetInt64(4)),
+            "SELECT id, kind, place, score, at FROM mail WHERE user = @0 AND NOT taken AND at >= @1 ORDER BY id DESC", user, Oldest))
+            if (Write(letter, language) is { } written) list[Text(letter.Id)] = written;
+        return list;
+    }
+
+    JsonObject? Write(Letter letter, string language)
+    {
+        bool isPrize = letter.Kind.StartsWith(WeekKind, StringComparison.Ordinal);
+        string sender = isPrize ? PrizeSender : letter.Kind;
+        if (seed.Letters[sender] is not JsonObject text) return null;               // the operator has withdrawn it
+        return new()
+        {
+            ["efrom"] = sender, ["type"] = isPrize ? letter.Kind : "", ["tag"] = isPrize ? PrizeBoard : "",
+            ["rank"] = Text(letter.Place), ["score"] = Text(letter.Score), ["stime"] = Date(letter.At), ["etime"] = Date(letter.At + DaysKept * SecondsOfDay),
+            ["emails"] = new JsonObject { ["eTitle"] = Seed.InLanguage(text["title"], language), ["eContent"] = Seed.InLanguage(text["text"], language) },
+            ["goods"] = isPrize ? seed.PrizeFor(letter.Place) : text["goods"]?.DeepClone() ?? false,
+        };
+    }
+
+    /// <summary>True for the one who deletes a letter that is there.</summary>
+    public bool Delete(long user, long id) => data.Run("UPDATE mail SET taken = 1 WHERE id = @0 AND user = @1 AND NOT taken", id, user) == 1;
+
+    static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
+    static string Date(long seconds) => DateTime.UnixEpoch.AddSeconds(seconds).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+}
