@@ -11,18 +11,31 @@ namespace LarderLane.Service;
 public sealed class AccountServer : IDisposable
 {
     const int LongestHead = 16 << 10, LongestBody = 1 << 20, MostAtOnce = 32;
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), delay = TimeSpan.FromSeconds(4);
 
-    readonly TcpListener _door = new(IPAddress.Loopback, 0);
+    readonly TcpListener _door;
     readonly CancellationTokenSource _end = new();
     readonly SemaphoreSlim _seats = new(MostAtOnce);
     readonly Task _work;
+    CancellationTokenSource _mood = new();
 
     public string Address { get; }
+
+    /// <summary>How it answers from now on. Whoever still waits for an answer of the former kind gets none.</summary>
+    public Manner Manner
+    {
+        get;
+        set
+        {
+            field = value;
+            Interlocked.Exchange(ref _mood, new()).Cancel();
+        }
+    }
 
     /// <summary>Opens the data beside the caller's work. What keeps it from opening is told to "failed", on another thread.</summary>
     public AccountServer(ServiceOptions options, Action<string>? failed = null)
     {
+        _door = new(IPAddress.Loopback, options.Port);
         _door.Start();
         Address = $"http://{_door.LocalEndpoint}";
         _work = Task.Run(() => Serve(options, failed));
@@ -55,7 +68,9 @@ public sealed class AccountServer : IDisposable
                 limit.CancelAfter(patience);
                 var stream = guest.GetStream();
                 var request = await Read(stream, limit.Token).ConfigureAwait(false);
-                string? answer = request is var (path, body) ? service.Answer(path, Fields.OfForm(body)) : null;
+                if (Manner is Manner.Silent or Manner.Slow)
+                    await Task.Delay(Manner == Manner.Slow ? delay : Timeout.InfiniteTimeSpan, _mood.Token).ConfigureAwait(false);
+                string? answer = request is var (path, body) ? Answer(service, path, body) : null;
                 string status = request == null ? "400 Bad Request" : answer == null ? "404 Not Found" : "200 OK";
                 byte[] content = Encoding.UTF8.GetBytes(answer ?? "");
                 string head = $"HTTP/1.1 {status}\r\nContent-Type: application/json\r\nContent-Length: {content.Length}\r\nConnection: close\r\n\r\n";
@@ -65,6 +80,13 @@ public sealed class AccountServer : IDisposable
         catch (Exception) { }           // whatever one guest does, or the disk to him: he gets no answer, and the others theirs
         finally { _seats.Release(); }
     }
+
+    string? Answer(AccountService service, string path, string body) => Manner switch
+    {
+        Manner.Crashed => """{"status":-1}""",
+        Manner.Wrong => "<html><body>Welcome to the harbour's network. Please log in.</body></html>",
+        _ => service.Answer(path, Fields.OfForm(body)),
+    };
 
     /// <summary>The path and the form; none when it is no request, or too long.</summary>
     static async Task<(string Path, string Body)?> Read(NetworkStream stream, CancellationToken limit)
@@ -93,6 +115,7 @@ public sealed class AccountServer : IDisposable
     public void Dispose()
     {
         _end.Cancel();
+        _mood.Cancel();
         _work.Wait(patience);
     }
 }

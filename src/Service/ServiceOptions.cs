@@ -1,8 +1,13 @@
+using System.Text.Json.Serialization;
+
 namespace LarderLane.Service;
 
 /// <summary>What an account service has to know. The words are shared with the games that ask it.</summary>
 public sealed record ServiceOptions
 {
+    /// <summary>Where it listens; 0 lets the system choose.</summary>
+    public int Port { get; init; }
+
     /// <summary>The one file with everything; an empty path keeps it in memory.</summary>
     public string DataFile { get; init; } = "";
 
@@ -21,5 +26,6 @@ public sealed record ServiceOptions
     public string Country { get; init; } = "US";
 
     /// <summary>Universal time.</summary>
+    [JsonIgnore]
     public Func<DateTime> Clock { get; init; } = static () => DateTime.UtcNow;
 }

@@ -16,7 +16,7 @@ sealed class Stage : IDisposable
     DateTime? _date;
     int? _seed;
     float _away;
-    bool _unfocused;
+    bool _unfocused, _wantsAccounts;
     long _lastFrame;
 
     Stage(Window? window, bool hurried, bool log)
@@ -45,11 +45,22 @@ sealed class Stage : IDisposable
 
     /// <summary>Who writes down what is heard.</summary>
     public Recorder? Recorder { get; set; }
+
+    /// <summary>The account service, when it is to run beside the game.</summary>
+    public AccountProcess? Accounts { get; private set; }
     public bool HasWindow => _window != null;
     public bool IsRunning => _world != null;
 
     /// <summary>The game; it begins when the first step needs it.</summary>
     public World World => _world ?? Begin();
+
+    /// <summary>Without these the game brings its own service along.</summary>
+    public void WantAccounts()
+    {
+        if (Accounts != null) Accounts.Start();
+        else if (IsRunning) throw new TourException("the game has found another service already");
+        else _wantsAccounts = true;
+    }
 
     World Begin()
     {
@@ -61,6 +72,8 @@ sealed class Stage : IDisposable
         _window?.Fit();
         if (_date is { } date) Time.SetDate(date);
         if (_seed is { } seed) Rng.Seed(seed);
+        if (_wantsAccounts) GameSettings.Current.accountServer =
+            (Accounts ??= new(DataFolder, AccountHost.Options("", static () => Time.UtcDate))).Address;
         _world.Scenes.Load(LarderLane.Program.FirstScene);
         _lastFrame = Stopwatch.GetTimestamp();
         return _world;
@@ -159,6 +172,7 @@ sealed class Stage : IDisposable
     {
         _world?.Quit();
         _world?.Dispose();
+        Accounts?.Dispose();
         _watchdog.Dispose();
         _window?.Dispose();
     }

@@ -74,6 +74,8 @@ sealed class Tour(Stage stage, string pictures)
             case ["expect", var member, var comparison, var value]: Begin(); Expect(member, comparison, value); break;
             case ["shot", var file]: Shoot(file); break;
             case ["shots", var prefix, var count, var interval]: ShootMany(prefix, (int)Number(count), Number(interval)); break;
+            case ["service", "start"]: stage.WantAccounts(); break;
+            case ["service", .. var order]: TellService(order); break;
             case ["restart"]: stage.Restart(properly: true); break;
             case ["kill"]: stage.Restart(properly: false); break;
             default: throw new TourException("this is no step");
@@ -235,6 +237,19 @@ sealed class Tour(Stage stage, string pictures)
         Begin();
         Input.Type(text);
         stage.Step();
+    }
+
+    void TellService(List<string> order)
+    {
+        Begin();
+        var service = stage.Accounts ?? throw new TourException("the service was never started");
+        switch (order)
+        {
+            case ["stop" or "kill"]: service.Stop(properly: order[0] == "stop"); break;
+            case ["clock", var date]: service.SetClock((Date(date) - DateTime.UtcNow).TotalSeconds); break;
+            case ["well" or "slow" or "silent" or "crashed" or "wrong"]: service.Say(order[0]); break;
+            default: throw new TourException("the service does not understand this");
+        }
     }
 
     // ---- pictures

@@ -1,0 +1,32 @@
+using System.Globalization;
+using System.Text.Json;
+using LarderLane.Service;
+
+const string usage = """
+    Keeps the accounts of games on this machine.
+      LarderLane.Service OPTIONS.json
+    The file holds what ServiceOptions lists: AppId, TokenWord and EnvelopeSecret as the games have them, DataFile, Port and others.
+    The service says its address and runs until its input ends. Each line there changes something:
+      well, slow, silent, crashed, wrong    how it answers
+      clock SECONDS                         how far its clock is ahead
+    """;
+
+if (args is not [var file] || !File.Exists(file))
+{
+    Console.Error.WriteLine(usage);
+    return 2;
+}
+
+double ahead = 0;
+var options = JsonSerializer.Deserialize<ServiceOptions>(File.ReadAllText(file))! with { Clock = () => DateTime.UtcNow.AddSeconds(Volatile.Read(ref ahead)) };
+using var server = new AccountServer(options, static fault =>
+{
+    Console.Error.WriteLine(fault);
+    Environment.Exit(1);
+});
+Console.WriteLine(server.Address);
+while (Console.ReadLine() is { } line)
+    if (Enum.TryParse<Manner>(line, true, out var manner)) server.Manner = manner;
+    else if (line.Split(' ') is ["clock", var word] && double.TryParse(word, CultureInfo.InvariantCulture, out double seconds)) Volatile.Write(ref ahead, seconds);
+    else Console.Error.WriteLine(usage);
+return 0;
