@@ -18,8 +18,8 @@ LOOKS = dict(
         'quillo_astronaut Q_yuhang orange 26 Diamond:380 FlyProbilityAdd 15 80 FlyPack',
         'quillo_lion Q_shizi orange 34 Money:14 RunScoreAdd 15 80 DoubleMulti',
         'quillo_winter Q_shengdan purple 19 Diamond:220 SuperShoeScoreAdd 10 60 SuperShoe',
-        'quillo_vampire Q_vampire orange 42 Activity_vampire:40,Diamond:450 DoubleCoinProbilityAdd 15 80 DoubleCoins',
-        'quillo_diver Q_frogman purple 34 Activity_diver:40,Diamond:300 FlyScoreAdd 10 60 FlyPack'],
+        'quillo_vampire Q_vampire orange 42 Activity_vampire:300,Diamond:450 DoubleCoinProbilityAdd 15 80 DoubleCoins',
+        'quillo_diver Q_frogman purple 34 Activity_diver:300,Diamond:300 FlyScoreAdd 10 60 FlyPack'],
     Bexel=[
         'bexel B_Bofu blue 1 CreateCity SuperShoeCoinAdd 5 30 SuperShoe',
         'bexel_gamer B_dianwan purple 8 puzzle:60 DoubleScoreProbilityAdd 10 60 DoubleMulti',
@@ -28,7 +28,7 @@ LOOKS = dict(
         'bexel_clown B_xiaochou blue 4 Coin:16000 SuperShoeProbilityAdd 10 50 SuperShoe',
         'bexel_fire B_xioafang purple 13 PlayerLevel:50 RunScoreAdd 10 60 DoubleMulti',
         'bexel_pilot B_feixing purple 26 Coin:45000 FlyCoinAdd 10 60 FlyPack',
-        'bexel_elk B_Elk orange 42 Activity_deer:40,Diamond:450 FeedExpAdd 15 80 DoubleCoins'],
+        'bexel_elk B_Elk orange 42 Activity_deer:300,Diamond:450 FeedExpAdd 15 80 DoubleCoins'],
     Tamsy=[
         'tamsy T_Zarl blue 8 CreateWestWorld RunScoreAdd 5 30 DoubleMulti',
         'tamsy_explorer T_tanxian blue 13 Coin:25000 FoodBasketGetAdd 10 60 CoinMagnet',

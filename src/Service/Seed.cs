@@ -4,7 +4,8 @@ using System.Text.Json.Nodes;
 namespace LarderLane.Service;
 
 /// <summary>
-/// What the operator offers: <c>campaigns</c>, each a week long with the next of its <c>turns</c>, and the goods of gift <c>codes</c>.
+/// What the operator offers: <c>campaigns</c>, each a week long and changed by the next of its <c>turns</c>, and the goods of gift
+/// <c>codes</c>. A title may hold the number of its {week}.
 /// </summary>
 sealed class Seed(string text)
 {
@@ -42,10 +43,12 @@ sealed class Seed(string text)
         {
             var turn = (JsonObject)campaign.DeepClone();
             turn.Remove("turns");
+            turn["title"] = turn["title"]?.ToString().Replace("{week}", Text(week), StringComparison.Ordinal);
             turn["cgid"] = Text(week);
             turn["start_time"] = Text((long)(begin - DateTime.UnixEpoch).TotalMilliseconds);
             turn["end_time"] = Text((long)(begin.AddDays(Days) - DateTime.UnixEpoch).TotalMilliseconds);
-            if (campaign["turns"] is JsonArray { Count: > 0 } turns) turn["goods"] = new JsonArray(turns[week % turns.Count]?.DeepClone());
+            if (campaign["turns"] is JsonArray { Count: > 0 } turns && turns[week % turns.Count] is JsonObject changes)
+                foreach (var (name, value) in changes) turn[name] = value?.DeepClone();
             list.Add(turn);
         }
         return list;

@@ -27,7 +27,7 @@ public sealed class AccountServiceTests : IDisposable
         DataFile = Path.Combine(_folder, "accounts.db"), AppId = "app", TokenWord = Word, EnvelopeSecret = Secret, Clock = () => _now,
         Seed = """
             {
-                "codes": { "SOUP": [{ "goods_num": "7" }] }, "campaigns": [{ "title": "One", "turns": ["a", "b"] }],
+                "codes": { "SOUP": [{ "goods_num": "7" }] }, "campaigns": [{ "title": "One", "turns": [{ "goods": ["a"] }, { "goods": ["b"] }] }],
                 "letters": { "WeekRankReward": { "title": "Prize" }, "Hello": { "title": { "4": "Hello", "15": "Hallo" } } },
                 "prizes": { "1:1": { "goods": "gold" }, "2:-1": { "goods": "silver" } }
             }

@@ -175,12 +175,24 @@ public static partial class LocalDB
         if (!HasNetwork || !getAppStartServiceTime) return;
         VornCloud.Instance.RequestCampaignDataAES(XGlobal.instance.GetLocalLang(), static answer =>
         {
-            if (answer == "") return;
-            getCampaignData = true;
-            CampaignData = answer;
-            CampaignDict = Json.Parse(answer) as JsonObject;
-            CollectionManage.Instance.RequestCollectionInfo(answer);
+            if (answer != "") ReadCampaignData(answer);
         });
+    }
+
+    /// <summary>The same when something has ended; then no answer means that nothing goes on.</summary>
+    public static void RenewCampaignData(Action done) => VornCloud.Instance.RequestCampaignDataAES(XGlobal.instance.GetLocalLang(), answer =>
+    {
+        ReadCampaignData(answer);
+        done();
+    });
+
+    static void ReadCampaignData(string answer)
+    {
+        getCampaignData = answer != "";
+        CampaignData = getCampaignData ? answer : null;
+        CampaignDict = Json.Parse(answer) as JsonObject;
+        Campaigns.Read(CampaignDict);
+        if (getCampaignData) CollectionManage.Instance.RequestCollectionInfo(answer);
     }
 
     /// <summary>Whether the campaign data lists an activity that goes on now.</summary>

@@ -21,6 +21,9 @@ public sealed class CollectionManage
     /// <summary>Something that is offered for a while.</summary>
     public sealed record Pack(string title, string version, int cgId, DateTime startPackTime, DateTime endPackTime, List<Good> goods)
     {
+        /// <summary>The address of a picture behind it.</summary>
+        public string Picture { get; init; } = "";
+
         /// <summary>The carousel's number of the one who can be tried.</summary>
         public int GetTryRoleId() => goods.Count > 0 ? goods[0].type : 0;
 
@@ -65,10 +68,13 @@ public sealed class CollectionManage
         if (lastLocalTime < Time.UtcDate) lastTime.Value = Time.UtcDate;
     }
 
-    static Pack PackOf(JsonObject entry) => new(entry["title"]?.ToString() ?? "", entry["position"]?.ToString() ?? "", (int)Number(entry["cgid"]),
+    internal static Pack PackOf(JsonObject entry) => new(entry["title"]?.ToString() ?? "", entry["position"]?.ToString() ?? "", (int)Number(entry["cgid"]),
         DateTime.UnixEpoch.AddMilliseconds(Number(entry["start_time"])), DateTime.UnixEpoch.AddMilliseconds(Number(entry["end_time"])),
         [.. (entry["goods"] as JsonArray ?? []).Select(static good =>
-            new Good((int)Number(good!["goods_type"]), (int)Number(good["goods_id"]), (int)Number(good["goods_num"])))]);
+            new Good((int)Number(good!["goods_type"]), (int)Number(good["goods_id"]), (int)Number(good["goods_num"])))])
+    {
+        Picture = entry["url"]?.ToString() ?? "",
+    };
 
     /// <summary>Numbers come as numbers or as texts.</summary>
     static double Number(JsonNode? value) => value == null ? 0 : double.Parse(value.ToString(), CultureInfo.InvariantCulture);

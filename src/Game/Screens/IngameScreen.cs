@@ -22,7 +22,6 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
     /// <summary>The counter of the campaign's collection, and which one it is.</summary>
     public SceneObject? collectionReward;
     public Image? collectionIcon;
-    public List<Sprite?> collectionSprite = [];
     public Text? collectionNum;
     public int curCollectionId = -1;
 
@@ -192,15 +191,8 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
 
     void ShowCollection()
     {
-        collectionReward?.SetActive(false);
-        if (!Device.IsOnline && !LumoSdk.Instance.IsNetworkConnected()) return;
-        if (LocalDB.CurrentActivities().FirstOrDefault() is not { } campaign) return;
-        if (campaign["cgid"] is { } id)
-        {
-            if (!int.TryParse(id.ToString(), out int collection) || collection < 0 || collection >= collectionSprite.Count) return;
-            curCollectionId = collection;
-            if (collectionIcon != null) collectionIcon.Sprite = collectionSprite[collection];
-        }
-        collectionReward?.SetActive(TutorialStep.Free.IsReached);
+        curCollectionId = Campaigns.Event?.cgId ?? -1;
+        collectionReward?.SetActive(curCollectionId >= 0 && TutorialStep.Free.IsReached);
+        if (curCollectionId >= 0 && collectionIcon != null) collectionIcon.Sprite = CollectionKind.All[curCollectionId].Icon;
     }
 }

@@ -71,15 +71,27 @@ partial class UIModelController
 
     public void ShowUnLockChar(CharacterType character, int skin, UITypeName screen)
     {
-        CloseUnLockChar();                      // two may be unlocked at once, and the later one is shown
         bool isTrial = screen == UITypeName.TryPopup;
-        var anchor = (isTrial ? TryAnchor : UnlockCharAnchor).Find(Current)!;
+        ShowUnLockChar(character, skin, (isTrial ? TryAnchor : UnlockCharAnchor).Find(Current)!, isTrial);
+    }
+
+    /// <summary>On the stand of a view, where buttons can lie in front of him.</summary>
+    public void ShowUnLockChar(CharacterType character, int skin, PropView view)
+    {
+        var place = view.Stand.Find(Current) ?? new SceneObject(Current) { Layer = view.Stand.Layer, LocalAngles = new(0, 180, 0) };
+        if (place.Parent == null) view.Stand.Holding(place);
+        ShowUnLockChar(character, skin, place, true);
+    }
+
+    void ShowUnLockChar(CharacterType character, int skin, SceneObject anchor, bool isIdle)
+    {
+        CloseUnLockChar();                      // two may be unlocked at once, and the later one is shown
         var model = newunlockedCharacter = SingleOf(character);
         model.Object.SetParent(anchor);
         Place(model, anchor, Vector3.Zero);
         model.StopIdleAnimations();
         Dress(model, character, skin);
-        if (isTrial) model.StartIdleAnimations(ModelScreen.Popup, true, false);
+        if (isIdle) model.StartIdleAnimations(ModelScreen.Popup, true, false);
         else model.CharacterScreenUpgradeAnimation();
     }
 

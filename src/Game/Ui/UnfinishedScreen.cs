@@ -26,7 +26,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
         UITypeName.MapPopUI => ("Tab_Map", "map", Tones.Sky),
         UITypeName.LeaderboardScreen => ("Tab_Rank", "trophy", Tones.Violet),
         UITypeName.MailPopup => ("Menu_Mail", "mail", Tones.Sky),
-        UITypeName.ActivityPopUp => ("Menu_Activity", "crown", Tones.Orange),
         _ => unknown,
     } : unknown;
 

@@ -109,11 +109,15 @@ static class FrontUI
         var rest = Label("Rest", 0, -82, 116, 28, Lettering.Small);
         screen.trybtn.With(new TryBtnInMain { CharacterHead = screen.trybtn.Find("Icon")!.Get<Image>()!, activityTimeTxt = rest.Get<Text>()! })
             .Holding(rest);
-        var activity = Feature("activebtn", 0, 0, Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity)
-            .With(screen.activebtn = new ActiveBtnInMain());
+        SceneObject activity = Feature("activebtn", 0, 0, Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity),
+            left = Label("Rest", 0, -82, 116, 28, Lettering.Small), item = activity.Find("Icon")!;
+        var calls = new Breathes { Depth = 0.12f, Speed = 7 };
+        item.With(calls);
+        activity.With(screen.activebtn = new() { collectionIcon = item.Get<Image>()!, activityTimeTxt = left.Get<Text>()!, exchangeAni = calls })
+            .Holding(left);
         activity.Active = screen.trybtn.Active = false;
         var offers = Ui.Box("GroundR", Side, FirstRow - 132 + 44 - 300, 120, 600)
-            .With(new ColumnLayout { AlignY = Align.Start, Spacing = 44 })
+            .With(new ColumnLayout { AlignY = Align.Start, Spacing = 52 })
             .Holding(screen.SuperSaleBtn, activity, screen.trybtn);
         return (box, offers);
     }

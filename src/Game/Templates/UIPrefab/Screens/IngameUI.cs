@@ -40,7 +40,6 @@ static class IngameUI
         screen.coinMultiplierLabel = twice.Get<Text>();
         (screen.collectionReward, screen.collectionIcon, screen.collectionNum) = (collection, collection.Find("Icon")!.Get<Image>(),
             collection.Find("Amount")!.Get<Text>());
-        screen.collectionSprite = [Icons.Get("SnowGlobe"), Icons.Get("Lantern"), Icons.Get("Seashell")];
         (screen.Topui, screen.TopuiparentBanner, screen.TopuiparentNormal) = (top.Transform, banner.Transform, normal.Transform);
 
         screen.sprintButton = MakeHeadStart("Sprint", Key.Number1, -150, "HeadStart", "coin", 600, screen.OnClickUseSprint, out screen.sprintNum,

@@ -1,0 +1,93 @@
+namespace LarderLane;
+
+/// <summary>
+/// What the account service offers just now: an event in which things are collected, and packs. Everything ends by the server's clock,
+/// and then the next is asked for. Without network there is nothing.
+/// </summary>
+public static class Campaigns
+{
+    /// <summary>The clocks of the server and of this machine may be a second apart.</summary>
+    const float SecondsAfterEnd = 2;
+
+    static readonly Stored<string> eventTitle = new("ActivityTitle"), eventKind = new("ActivityCollection");
+
+    static List<CollectionManage.Pack> All => field ??= [];
+    static Action? waiting;
+
+    public static bool IsOnline => Device.IsOnline || LumoSdk.Instance.IsNetworkConnected();
+
+    /// <summary>The event that runs; its number is that of its <see cref="CollectionKind"/>.</summary>
+    public static CollectionManage.Pack? Event => Running(IsEvent);
+
+    /// <summary>A pack by its exact title.</summary>
+    public static CollectionManage.Pack? Offer(string title) => Running(pack => pack.title == title);
+
+    static bool IsEvent(CollectionManage.Pack pack) => pack.title.Contains(LocalDB.Activekey, StringComparison.Ordinal);
+
+    /// <summary>When there are two, the later one counts for everybody.</summary>
+    static CollectionManage.Pack? Running(Predicate<CollectionManage.Pack> isMeant) =>
+        IsOnline && All.FindLast(isMeant) is { } pack && TimeLeft(pack) > TimeSpan.Zero ? pack : null;
+
+    public static TimeSpan TimeLeft(CollectionManage.Pack pack) => pack.endPackTime - Now;
+
+    /// <summary>How much of its time is over.</summary>
+    public static float Elapsed(CollectionManage.Pack pack) =>
+        (float)((Now - pack.startPackTime) / (pack.endPackTime - pack.startPackTime));
+
+    /// <summary>The server's universal time.</summary>
+    static DateTime Now => LocalDB.getAppStartServiceTime ? LocalDB.GetServerNow().AddSeconds(LocalDB.ServerTimeToAmericaTime) : Time.UtcDate;
+
+    /// <summary>Days and hours.</summary>
+    public static string Write(TimeSpan left) => Trypopup.TimeLeft((int)Math.Max(0, left.TotalHours));
+
+    /// <summary>Reads what the server has answered.</summary>
+    public static void Read(JsonObject? answer)
+    {
+        All.Clear();
+        if (answer?["msg"]?.ToString() != "success" || answer["data"] is not JsonArray entries) return;
+        foreach (var entry in entries.OfType<JsonObject>())
+        {
+            try
+            {
+                var pack = CollectionManage.PackOf(entry);
+                if (IsEvent(pack) && (entry["cgid"] == null || pack.cgId < 0 || pack.cgId >= CollectionKind.All.Length))
+                    GlobalInit.LogError("Nobody knows what is collected in " + entry.ToJsonString());
+                else All.Add(pack);
+            }
+            catch (Exception fault) when (fault is FormatException or InvalidOperationException or OverflowException or ArgumentException)
+            {
+                GlobalInit.LogCaught(nameof(Campaigns), fault);
+            }
+        }
+        if (All.FindLast(IsEvent) is { } found) Begin(found);
+    }
+
+    /// <summary>What was collected in another event is gone.</summary>
+    static void Begin(CollectionManage.Pack found)
+    {
+        string kind = found.cgId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        if (eventTitle.Exists && (eventTitle != found.title || eventKind != kind)) ClearItems();
+        (eventTitle.Value, eventKind.Value) = (found.title, kind);
+    }
+
+    public static void ClearItems()
+    {
+        for (int kind = 0; kind < CollectionKind.All.Length; kind++) LocalDB.CollectionItems[kind].Value = 0;
+        PlayerPrefsSelfSelf.SetInt("GetLimitOneCollection", 0);
+    }
+
+    /// <summary>Something has ended. Whoever noticed it hears when the server has told what comes next; all wait for the same answer.</summary>
+    public static void Renew(Action done)
+    {
+        bool isAsking = waiting != null;
+        waiting += done;
+        if (!isAsking) DelayInvoke.delayDo(static () => LocalDB.RenewCampaignData(Tell), SecondsAfterEnd, true);
+
+        static void Tell()
+        {
+            var told = waiting;
+            waiting = null;
+            told?.Invoke();
+        }
+    }
+}
