@@ -90,7 +90,7 @@ public class KeyTests
             MainButtomButtonCtrl.instance!.OnClickButtonByIndex(tab);
             game.Run(1);
         }
-        game.Tap("Close");
+        Press(game, Key.Escape);
         game.Run(1);
         Assert.Equal((nameof(UITypeName.FrontUI), MainButtomButtonCtrl.Menu), (Screens.TopScreenName, MainButtomButtonCtrl.instance!.curBtnIndex));
         Press(game, Key.Escape);
