@@ -55,6 +55,7 @@ public sealed class AccountService : IDisposable
                         Status(Good, _mail.List(_accounts.Sender(form), form.Text("lid"))),
                     ["", "api", "Email", "delEmailInfo" or "delMultiEmailInfo"] =>
                         Status(_mail.Delete(_accounts.Sender(form), form.Number("id", 0, long.MaxValue)) ? Good : Refused),
+                    ["", "api", "Active", "getActiveInfo" or "getMultiActiveInfo"] => News("activities", form),
                     ["", "api", "Redcode", "authRedCode"] => Redeem(_accounts.Sender(form), form.Text("redcode")),
                     ["", "User" or "Appdata", var command] => Answer(command, form, ""),
                     ["", "Gameuser" or "Gameappdata", var command] => Unseal(command, form),
@@ -98,6 +99,8 @@ public sealed class AccountService : IDisposable
             default: return null;
         }
     }
+
+    string News(string kind, Fields form) => Status(Good, _seed.News(kind, form.Text("lid"), _options.Clock()));
 
     /// <summary>Everybody can redeem a code once.</summary>
     string Redeem(long user, string code) =>

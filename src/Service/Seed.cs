@@ -4,8 +4,8 @@ using System.Text.Json.Nodes;
 namespace LarderLane.Service;
 
 /// <summary>
-/// What the operator offers: <c>campaigns</c>, each a week long and changed by the next of its <c>turns</c>, and the goods of gift
-/// <c>codes</c>. A title may hold the number of its {week}.
+/// What the operator offers: <c>campaigns</c>, each a week long and changed by the next of its <c>turns</c>, the <c>activities</c> of the
+/// shop, and the goods of gift <c>codes</c>. A title may hold the number of its {week}.
 /// </summary>
 sealed class Seed(string text)
 {
@@ -36,10 +36,9 @@ sealed class Seed(string text)
 
     public JsonArray Campaigns(DateTime now)
     {
-        int week = (int)((now - DateTime.UnixEpoch).TotalDays + 3) / Days;             // they begin on Mondays
-        var begin = DateTime.UnixEpoch.AddDays(week * Days - 3);
+        var (week, begin) = WeekOf(now);
         var list = new JsonArray();
-        foreach (var campaign in (_content["campaigns"] as JsonArray ?? []).OfType<JsonObject>())
+        foreach (var campaign in List("campaigns"))
         {
             var turn = (JsonObject)campaign.DeepClone();
             turn.Remove("turns");
@@ -52,6 +51,29 @@ sealed class Seed(string text)
             list.Add(turn);
         }
         return list;
+    }
+
+    /// <summary>What a <paramref name="kind"/> tells the players this week, by its numbers, in the reader's language.</summary>
+    public JsonObject News(string kind, string language, DateTime now)
+    {
+        var begin = WeekOf(now).Begin;
+        string period = string.Create(CultureInfo.InvariantCulture, $"{begin:yyyy/MM/dd} - {begin.AddDays(Days - 1):yyyy/MM/dd}");
+        var news = new JsonObject();
+        foreach (var item in List(kind))
+        {
+            var told = new JsonObject { ["saedate"] = period };
+            foreach (var (name, value) in item) told[name] = InLanguage(value, language);
+            news[Text(news.Count + 1)] = told;
+        }
+        return news;
+    }
+
+    IEnumerable<JsonObject> List(string name) => (_content[name] as JsonArray ?? []).OfType<JsonObject>();
+
+    static (int Number, DateTime Begin) WeekOf(DateTime now)
+    {
+        int week = (int)((now - DateTime.UnixEpoch).TotalDays + 3) / Days;             // they begin on Mondays
+        return (week, DateTime.UnixEpoch.AddDays(week * Days - 3));
     }
 
     static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
