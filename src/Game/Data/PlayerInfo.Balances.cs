@@ -163,7 +163,7 @@ public sealed partial class PlayerInfo
         }
         set
         {
-            if (value > LocalDB.GetWeekHighScore()) LocalDB.UpdateWeekHighScore(value);
+            if (value > WeekhighestScore) LocalDB.UpdateWeekHighScore(value);
         }
     }
 

@@ -9,7 +9,6 @@ public class LeaderboardItem : ScrollCellCallBack
     /// <summary>Who is further down than the service tells.</summary>
     const string FarDown = "5000+";
 
-    public LeaderboardPopup boardPopup = null!;
     public LeaderboardType rankType = LeaderboardType.None;
     public Image avatarImg = null!, countryRawImg = null!;
     public SceneObject avatarBg1st = null!, avatarBg2nd = null!, avatarBg3rd = null!;
@@ -38,6 +37,8 @@ public class LeaderboardItem : ScrollCellCallBack
     public int GlobalShowRewardKey = 1;
 
     Routine? _arrival;
+
+    public LeaderboardPopup boardPopup => field ??= GetInParents<LeaderboardPopup>()!;
 
     public override void ScrollCellIndex(int row)
     {

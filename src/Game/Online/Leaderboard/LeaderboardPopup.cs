@@ -18,7 +18,10 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
 
     /// <summary>The player's own row, always in view.</summary>
     public LeaderboardItem myInfoItem = null!;
+
+    /// <summary>The week and what is left of it; the other boards write their names there.</summary>
     public LanguageLocal WeekOfYear = null!, WeekRewardLeftTime = null!;
+    public SceneObject TimeLeft = null!;
 
     /// <summary>Shows how the player's row moves up after a run.</summary>
     public LeaderboardAniamtionItemctl Climb = null!;
@@ -87,13 +90,19 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
         if (isOn) ShowWeekData();
     }
 
-    public void OnVipToggleValueChange(bool isOn) => Switch(Second, isOn);
-    public void OnFriendToggleValueChange(bool isOn) => Switch(Friends, isOn);
+    public void OnVipToggleValueChange(bool isOn) => Switch(Second, isOn, "Leaderboard_World");
+    public void OnFriendToggleValueChange(bool isOn) => Switch(Friends, isOn, "Leaderboard_Friends");
 
-    void Switch(WeekBoard board, bool isOn)
+    void Switch(WeekBoard board, bool isOn, string title)
     {
         board.OnTab(isOn);
-        if (isOn) WeekOfYear.Object.Active = WeekRewardLeftTime.Object.Active = false;
+        if (isOn) ShowTitle(title);
+    }
+
+    void ShowTitle(string key)
+    {
+        TimeLeft.Active = false;
+        WeekOfYear.ReplaceText(key, "");
     }
 
     WeekBoard? BoardOf(LeaderboardType type) => type switch
@@ -142,9 +151,12 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
 
     void ShowWeekData()
     {
-        bool isKnown = LocalDB.serverTime > 0;
-        WeekOfYear.Object.Active = WeekRewardLeftTime.Object.Active = isKnown;
-        if (!isKnown) return;
+        TimeLeft.Active = LocalDB.serverTime > 0;
+        if (!TimeLeft.Active)
+        {
+            ShowTitle("Leaderboard_Cup");
+            return;
+        }
         var now = LocalDB.GetServerNow(DateTime.UnixEpoch.AddSeconds(LocalDB.serverTime - LocalDB.ServerTimeToAmericaTime));
         int days = (7 - (int)now.DayOfWeek) % 7, hours = 23 - now.Hour;
         var (year, week) = XGlobal.ServerWeek;

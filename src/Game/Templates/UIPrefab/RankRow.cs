@@ -8,11 +8,11 @@ static class RankRow
     public const float Width = 648, Height = 92, PrizesHeight = 42, Gap = 8;
     static readonly Color brown = "5A3A2C";
 
-    public static SceneObject Make(LeaderboardPopup popup, LeaderboardType board) => Make<LeaderboardItem>(popup, board);
+    public static SceneObject Make(LeaderboardType board) => Make<LeaderboardItem>(board);
 
-    public static SceneObject Make<T>(LeaderboardPopup popup, LeaderboardType board) where T : LeaderboardItem, new()
+    public static SceneObject Make<T>(LeaderboardType board) where T : LeaderboardItem, new()
     {
-        var item = new T { boardPopup = popup, rankType = board };
+        var item = new T { rankType = board };
         var player = Player(item, board == LeaderboardType.FBFriend ? 84 : 0);
         var row = Ui.Box("Row", 0, 0, Width, Height).With(item, new CanvasGroup()).Holding(player);
         if (board == LeaderboardType.NormalGlobal)

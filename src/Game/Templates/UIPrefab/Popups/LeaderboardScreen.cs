@@ -18,9 +18,9 @@ static class LeaderboardScreen
         popup.Global = new() { Screen = popup };
         popup.Second = new() { Screen = popup, Tag = XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG };
         popup.Friends = new() { Screen = popup };
-        var pages = Ui.Stretched("Pages", 20, OwnHeight, 20, 50).Holding(
-            Page(popup, popup.Global, LeaderboardType.NormalGlobal), Page(popup, popup.Second, LeaderboardType.SecondGlobal),
-            Page(popup, popup.Friends, LeaderboardType.FBFriend));
+        var pages = Ui.Stretched("Pages", 6, OwnHeight, 6, 56).Holding(
+            Page(popup.Global, LeaderboardType.NormalGlobal), Page(popup.Second, LeaderboardType.SecondGlobal),
+            Page(popup.Friends, LeaderboardType.FBFriend));
         popup.Global.Panel.Holding(Climb(popup));
 
         popup.loadingObj = Picture("Loading", 0, 40, 110, 110, Icons.Get("Loading"))
@@ -28,12 +28,11 @@ static class LeaderboardScreen
         popup.loadFailedObj = Hidden(Ui.Box("Failed", 0, 40, 540, 320).With(new Appears()).Holding(
             Picture("Icon", 0, 70, 150, 150, Icons.Get("NoNetwork")), Saying("Text", 0, -70, 520, 110, Lettering.Head, "Leaderboard_Failed")));
 
-        var own = RankRow.Make(popup, LeaderboardType.None);
+        var own = RankRow.Make(LeaderboardType.None);
         popup.myInfoItem = own.Get<LeaderboardItem>()!;
-        var foot = Ui.At(new(0.5f, 0), "Own", 0, OwnHeight / 2 + 4, Width - 24, OwnHeight - 6)
+        var foot = Ui.At(new(0.5f, 0), "Own", 0, OwnHeight / 2 + 10, Width - 32, OwnHeight - 20)
             .With(new Image { Sprite = Skins.Soft, Color = "5B3FA8" }).Holding(own);
-        own.LocalPosition = new(0, 2, 0);
-
+        
         var board = Ui.Stretched("Board", Margin, 12, Margin, BoardTop).With(new Image { Sprite = Skins.Panel }).Holding(
             Ui.Stretched("Inside", 16, 22, 16, 16).With(new Image { Sprite = Skins.Paper, TakesTaps = false }),
             pages, popup.loadingObj, popup.loadFailedObj, foot, Week(popup));
@@ -50,11 +49,11 @@ static class LeaderboardScreen
             .With(popup.Global, popup.Second, popup.Friends);
     }
 
-    static SceneObject Page(LeaderboardPopup popup, WeekBoard board, LeaderboardType type)
+    static SceneObject Page(WeekBoard board, LeaderboardType type)
     {
         board.List = new LoopList
         {
-            Cell = RankRow.Make(popup, type), Spacing = RankRow.Gap, Padding = 8,
+            Cell = RankRow.Make(type), Spacing = RankRow.Gap, Padding = 14,
             Fill = static (cell, row) => cell.Get<LeaderboardItem>()!.ScrollCellIndex(row)
         };
         board.Panel = Hidden(Ui.Stretched(type.ToString()).With(new ClipMask { Radius = 18, Softness = 6 }).Holding(
@@ -70,7 +69,7 @@ static class LeaderboardScreen
         var stage = Hidden(Ui.Stretched("Climb").With(new Image(), climb));
         for (int i = 0; i <= rows; i++)
         {
-            var row = RankRow.Make<LeaderboardItem_Animation>(popup, LeaderboardType.NormalGlobal);
+            var row = RankRow.Make<LeaderboardItem_Animation>(LeaderboardType.NormalGlobal);
             climb.animationlist.Add(row.Get<LeaderboardItem_Animation>()!);
             stage.Holding(row);
         }
@@ -84,9 +83,10 @@ static class LeaderboardScreen
 
     static SceneObject Week(LeaderboardPopup popup)
     {
-        SceneObject week = Ribbon("Week", -150, 0, 360, 76, "Leaderboard_Week"), left = Picture("TimeLeft", 178, 0, 300, 50, Skins.Tag);
+        SceneObject week = Ribbon("Week", -150, 0, 360, 76, ""), left = Picture("TimeLeft", 178, 0, 300, 50, Skins.Tag);
         popup.WeekOfYear = week.GetInChildren<LanguageLocal>()!;
         popup.WeekRewardLeftTime = new() { languageKey = "Leaderboard_LeftTime" };
+        popup.TimeLeft = left;
         left.Holding(Picture("Clock", -122, 2, 38, 38, Icons.Get("clock")),
             Label("Text", 18, 2, 226, 42, Lettering.Small with { Size = 24 }).With(popup.WeekRewardLeftTime));
         return Ui.At(new(0.5f, 1), "WeekLine", 0, -8, Width, 76).Holding(left, week);

@@ -1,0 +1,100 @@
+using System.Text.Json.Nodes;
+
+namespace LarderLane.Tests;
+
+/// <summary>The week's boards, as the player finds them after a run.</summary>
+public sealed class LeaderboardTests
+{
+    /// <summary>Rivals from the best down, each so many points behind the one before him.</summary>
+    static GameWorld Open(int rivals, int step, int ownBest, out LeaderboardPopup board, DateTime? date = null)
+    {
+        var players = Enumerable.Range(0, rivals).Select(i =>
+            KeyValuePair.Create($"{900 + i}", (JsonNode?)new JsonObject { ["playerName"] = $"Rival {i + 1}", ["score"] = $"{(rivals - i) * step}" }));
+        string answer = new JsonObject { ["status"] = 1, ["data"] = new JsonObject(players) }.ToJsonString();
+        var game = GameWorld.InMenu(date: date);
+        ServiceStandIn.Current.Instead = path => path.Split('/')[^1] switch
+        {
+            "getRankList" => answer,
+            "getRankList_withScore" => """{"status":1,"data":{"77":{"level":123,"score":"700"}}}""",
+            _ => null,
+        };
+        TutorialStep.Free.Begin();
+        game.Until(static () => XGlobal.instance.myselfPlayer != null);
+        PlayerInfo.Instance.WeekhighestScore = ownBest;
+        UIScreenController.Instance!.PushScreen(nameof(UITypeName.LeaderboardScreen));
+        game.Run(0.5f);
+        board = game.Find<LeaderboardPopup>();
+        return game;
+    }
+
+    [Theory]
+    [InlineData(3, 1000, 500, 4, 8)]                // a header before each of the first four
+    [InlineData(40, 1000, 20_500, 21, 47)]
+    [InlineData(40, 1000, 20_000, 22, 47)]          // who had the score first stays above
+    [InlineData(98, 1000, 98_500, 1, 106)]
+    [InlineData(100, 1000, 1000, 100, 108)]         // the last one makes room
+    [InlineData(100, 1000, 2500, 99, 108)]
+    public void The_own_row_stands_where_its_score_belongs(int rivals, int step, int ownBest, int place, int cells)
+    {
+        using var game = Open(rivals, step, ownBest, out var board);
+        Assert.Equal(place, board.myGlobalRankIdx);
+        Assert.Equal(cells, board.Global.List.Count);
+        var scores = board.globalRankDataList.ConvertAll(static player => player.score);
+        Assert.Equal(scores.OrderDescending(), scores);
+        Assert.Equal(Enumerable.Range(1, scores.Count), board.globalRankDataList.Select(static player => player.rankIdx));
+
+        // every cell is a header or the next player
+        int next = 1;
+        for (int cell = 0; cell < cells; cell++)
+            if (board.Prizes.HeaderAt(cell) == 0) Assert.Equal((next++, cell), (board.Prizes.PlaceAt(cell), board.Prizes.CellOf(next - 1)));
+        Assert.Equal(scores.Count, next - 1);
+    }
+
+    [Fact]
+    public void Far_below_the_hundredth_the_service_tells_the_place()
+    {
+        using var game = Open(100, 1000, 700, out var board);
+        Assert.DoesNotContain(board.globalRankDataList, static player => player.uid == LocalDB.uniqueCloudUid);
+        Assert.Equal("123", board.myInfoItem.rankNumTxt.Value);
+    }
+
+    [Theory]
+    [InlineData("2025-03-10T01:00:00", "Week 10", "0 d 5 h left", "202510")]
+    [InlineData("2025-03-10T07:30:00", "Week 11", "6 d 23 h left", "202511")]
+    public void Weeks_turn_on_Monday_morning(string date, string week, string left, string tag)
+    {
+        using var game = Open(3, 1000, 0, out _, DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture));
+        Assert.Equal((week, left, tag), (game.Says("Week"), game.Says("TimeLeft"), XGlobal.instance.GetWeekDate()));
+    }
+
+    [Fact]
+    public void A_new_best_lets_the_own_row_climb_once()
+    {
+        using var game = Open(40, 1000, 5500, out var board);
+        Assert.False(board.Climb.Object.Active);
+        UIScreenController.Instance!.PushScreen(nameof(UITypeName.FrontUI));
+        PlayerInfo.Instance.WeekhighestScore = 20_500;
+        XGlobal.newHighScore = true;
+        for (int visit = 0; visit < 2; visit++)
+        {
+            UIScreenController.Instance.PushScreen(nameof(UITypeName.LeaderboardScreen));
+            game.Run(0.5f);
+            Assert.Equal(visit == 0, board.Climb.Object.Active);
+            game.Run(3);
+            Assert.False(board.Climb.Object.Active);
+            Assert.Equal(1, board.Global.List.Get<CanvasGroup>()!.Alpha);
+            UIScreenController.Instance.PushScreen(nameof(UITypeName.FrontUI));
+        }
+    }
+
+    [Fact]
+    public void Without_a_service_the_board_says_so()
+    {
+        using var game = Open(0, 0, 100, out var board);
+        ServiceStandIn.Current.Instead = static _ => "";
+        board.Global.Request();
+        Assert.True(board.loadingObj.Active);
+        game.Run(2);
+        Assert.Equal((false, true), (board.loadingObj.Active, board.loadFailedObj.Active));
+    }
+}
