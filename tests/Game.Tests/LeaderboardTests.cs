@@ -97,4 +97,26 @@ public sealed class LeaderboardTests
         game.Run(2);
         Assert.Equal((false, true), (board.loadingObj.Active, board.loadFailedObj.Active));
     }
+
+    [Fact]
+    public void The_older_leaderboard_keeps_its_texts()
+    {
+        using var game = GameWorld.Empty();
+        var identity = new TopRunData();
+        string invented = identity.playerName;
+        identity.Parse("""{"country":"DE"}""");
+        Assert.Equal((invented, "DE", "201824", 0), (identity.playerName, identity.country, identity.weekstring, identity.hasGoldMedal));
+        identity.PopulateFromJson(new JsonObject { ["g"] = 2, ["nick"] = "Maximiliane-Sophie" });
+        Assert.Equal("""{"c":"DE","w":"201824","g":2,"s":0,"b":0,"nick":"Maximiliane-"}""", identity.ToUserInfo());
+        Assert.Equal("""{"playerName":"Maximiliane-","country":"DE","weekstring":"201824","hasGoldMedal":2,"hasSliverMedal":0,"hasBronzeMedal":0}""",
+            identity.ToJson());
+
+        const string runs = "Anna,3,1200,US;Ben,7,900,FR";
+        var list = new TopRunListAdapter([]);
+        Assert.Equal("", list.ToString());
+        list.PopulateFromString(runs);
+        Assert.Equal(runs, list.ToString());
+        list.PopulateFromString("Anna,3");
+        Assert.Equal(",0,0,", list.ToString());
+    }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace LarderLane;
 
 /// <summary>The player's name and medals on the older leaderboard.</summary>
@@ -37,5 +39,36 @@ public sealed class TopRunData
         weekstring ??= "";
         CheckMurlo();
         return this;
+    }
+
+    /// <summary>The same in the short words of the older service.</summary>
+    public string ToUserInfo()
+    {
+        CheckMurlo();
+        return Json.Write(new JsonObject
+        {
+            ["c"] = country, ["w"] = weekstring, ["g"] = hasGoldMedal, ["s"] = hasSliverMedal, ["b"] = hasBronzeMedal, ["nick"] = playerName,
+        });
+    }
+
+    /// <summary>Takes over what that service says; what it doesn't say stays.</summary>
+    public bool PopulateFromJson(JsonObject info)
+    {
+        foreach (var (key, value) in info)
+        {
+            string text = value?.ToString() ?? "";
+            _ = int.TryParse(text, CultureInfo.InvariantCulture, out int number);
+            switch (key)
+            {
+                case "c": country = text; break;
+                case "w": weekstring = text; break;
+                case "g": hasGoldMedal = number; break;
+                case "s": hasSliverMedal = number; break;
+                case "b": hasBronzeMedal = number; break;
+                case "nick": CheckMurlo(text); break;
+            }
+        }
+        PlayerInfo.Instance.TopRunDataHasChanged();
+        return true;
     }
 }

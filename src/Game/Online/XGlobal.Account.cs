@@ -51,6 +51,7 @@ public sealed partial class XGlobal
                 GlobalInit.Log("query myself user data back");
                 record.UpdateUserData(stored);
                 InitMyFbData(true);
+                RequestHighScoreRankList();
             }, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), "PlayerRecord", 1);
             DelayInvoke.delayDo(() => RequestMailData(null), SecondsToMail);
         }

@@ -42,8 +42,6 @@ public sealed partial class XGlobal
         public List<GoodsData>? Rewards => mailtype == MailType.WeekRankReward && IsFirstRankWeek
             ? goodsList?.ConvertAll(static goods => new GoodsData(goods.goodsType, goods.goodsId, goods.goodsNum / 2)) : goodsList;
 
-        static bool IsFirstRankWeek => ServerWeek == (PlayerPrefsSelfSelf.GetInt("NewPlayerRankYear"), PlayerPrefsSelfSelf.GetInt("NewPlayerRankWeek"));
-
         /// <exception cref="FormatException">The service has written something that nobody can read.</exception>
         internal static MailData Read(string id, JsonObject from)
         {

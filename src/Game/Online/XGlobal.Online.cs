@@ -16,20 +16,36 @@ public sealed partial class XGlobal
     /// <summary>Names the week of a ranking, such as "202607".</summary>
     public string GetWeekDate() => LocalDB.GetWeekTimes() is > 0 and var week ? $"{nowYear}{week:00}" : "201901";
 
+    /// <summary>The date by which weeks turn; while the service keeps silent, that of its last answer.</summary>
+    internal static DateTime ServerDay => LocalDB.GetServerNow(DateTime.UnixEpoch.AddSeconds(LocalDB.serverTime - LocalDB.ServerTimeToAmericaTime));
+
     /// <summary>The week by the server's clock. Its number is that of its Monday, the year that of the day.</summary>
     internal static (int Year, int Week) ServerWeek
     {
         get
         {
-            var day = DateTime.UnixEpoch.AddSeconds(LocalDB.serverTime - LocalDB.ServerTimeToAmericaTime);
+            var day = ServerDay;
             var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
             return (day.Year, CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(monday, CalendarWeekRule.FirstDay, DayOfWeek.Monday));
         }
     }
 
+    static readonly Stored<int> firstRankWeek = new("NewPlayerRankWeek"), firstRankYear = new("NewPlayerRankYear");
+
+    /// <summary>New players get half of the rankings' prizes, up to the end of the week in which they first saw one.</summary>
+    internal static bool IsFirstRankWeek => ServerWeek == (firstRankYear.Value, firstRankWeek.Value);
+
+    internal static void NoteFirstRankWeek()
+    {
+        if (!firstRankWeek.Exists) (firstRankYear.Value, firstRankWeek.Value) = ServerWeek;
+    }
+
+    /// <summary>Somebody may play on while the week turns, so whoever needs the week's rankings calls this first.</summary>
     public void GetWeekStart_SetRankTag()
     {
+        if (LocalDB.serverTime <= 0) return;
         var (year, number) = ServerWeek;
+        if (number != LocalDB.GetWeekTimes()) Cache.IsCacheAllRank = Cache.IsCacheVipRank = false;             // today's copy is last week's
         nowYear = year.ToString(CultureInfo.InvariantCulture);
         LocalDB.UpdateWeekTimes(number);
     }

@@ -164,6 +164,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
 
     void SubmitScore(int final)
     {
+        XGlobal.instance.GetWeekStart_SetRankTag();
         var player = PlayerInfo.Instance;
         int best = player.WeekhighestScore;
         bool isBest = final > best;

@@ -74,20 +74,30 @@ public sealed class LeaderboardAniamtionItemctl : Component
     {
         Own.ShowPlace(_formerPlace);
         yield return Wait.RealSeconds(Pause);
-        XAudioPlayer.Instance.playSound("sfx_rank_climb");
+        int passed = 0;
         for (float time = 0; time < SecondsOfClimb; time += Time.UnscaledDelta)
         {
             float share = Easing.Smooth(time / SecondsOfClimb), top = Maths.Lerp(Own.startposy, Own.endposy, share);
             Own.Top = top;
             Own.Object.LocalScale = new(1 + Lift * Math.Min(1, time * 6), 1 + Lift * Math.Min(1, time * 6), 1);
             Own.ShowPlace((int)MathF.Round(Maths.Lerp(_formerPlace, getRackidx, share)));
+            int before = passed;
+            passed = 0;
             foreach (var row in animationlist)
-                if (row.idx > objRank) row.Top = Maths.Lerp(row.startposy, row.endposy, Easing.Smooth(Maths.Clamp01((top - row.endposy) / RowStep)));
+            {
+                if (row.idx <= objRank || !row.Object.Active) continue;
+                float pushed = Maths.Clamp01((top - row.endposy) / RowStep);
+                row.Top = Maths.Lerp(row.startposy, row.endposy, Easing.Smooth(pushed));
+                if (pushed > 0.5f) passed++;
+                if (!row.hasKey) row.ShowPlace(boardPopup.Prizes.PlaceAt(row.idx) - (pushed > 0.5f ? 0 : 1));
+            }
+            if (passed > before) XAudioPlayer.Instance.playSound("sfx_ui_peg");
             yield return null;
         }
         Own.ShowPlace(getRackidx);
         Sparks.Object.LocalPosition = new(0, Own.endposy - Own.Height / 2, 0);
         Sparks.Play();
+        XAudioPlayer.Instance.playSound("sfx_ui_stamp");
         // it sets down with its whole weight, and the others feel it
         for (float time = 0; time < SecondsOfLanding; time += Time.UnscaledDelta)
         {

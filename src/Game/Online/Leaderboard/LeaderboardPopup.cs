@@ -9,8 +9,6 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
 
     public static LeaderboardPopup? instance => ISole<LeaderboardPopup>.Find();
 
-    static readonly Stored<int> firstWeek = new("NewPlayerRankWeek"), firstYear = new("NewPlayerRankYear");
-
     public GlobalBoard Global = null!, Second = null!;
     public FriendsBoard Friends = null!;
 
@@ -43,9 +41,6 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
     public int myGlobalRankIdx => Global.OwnPlace;
     public int myFBRankIdx => Friends.OwnPlace;
 
-    /// <summary>New players get half of the prizes.</summary>
-    public static bool IsFirstWeek => XGlobal.ServerWeek == (firstYear.Value, firstWeek.Value);
-
     static bool IsPopup => UIScreenController.Instance?.HasPopupName(nameof(UITypeName.LeaderboardScreen)) == true;
 
     // ---- coming and going
@@ -59,6 +54,7 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
         Global.Forget();
         Second.Forget();
         LocalDB.RequestTimeServer(0);
+        XGlobal.instance.GetWeekStart_SetRankTag();
         Friends.Tab.Object.Active = XGlobal.fbLoginState;
         Global.Tab.IsOn = true;
         ShowWeekData();
@@ -157,11 +153,10 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
             ShowTitle("Leaderboard_Cup");
             return;
         }
-        var now = LocalDB.GetServerNow(DateTime.UnixEpoch.AddSeconds(LocalDB.serverTime - LocalDB.ServerTimeToAmericaTime));
+        var now = XGlobal.ServerDay;
         int days = (7 - (int)now.DayOfWeek) % 7, hours = 23 - now.Hour;
-        var (year, week) = XGlobal.ServerWeek;
-        if (!firstWeek.Exists) (firstWeek.Value, firstYear.Value) = (week, year);
-        WeekOfYear.ReplaceText("Leaderboard_Week", Text(week));
+        XGlobal.NoteFirstRankWeek();
+        WeekOfYear.ReplaceText("Leaderboard_Week", Text(XGlobal.ServerWeek.Week));
         WeekRewardLeftTime.ReplaceTextLanguage("", "Leaderboard_LeftTime", Text(days), Text(hours));
 
         static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);

@@ -67,7 +67,7 @@ static class RankRow
     /// <summary>A band's head. Its goods stand side by side at the right.</summary>
     static SceneObject Prizes(LeaderboardItem item)
     {
-        const float cellWidth = 142, words = 300;
+        const float cellWidth = 142, words = 220;
         var goods = new WeekRewardItem { iconImg = new Image { TakesTaps = false }, numTxt = new Text { Style = Lettering.Count with { Size = 25 }, AlignX = Align.Start, Wraps = false } };
         var cell = Ui.Box("Goods", 0, 0, cellWidth, PrizesHeight).With(goods).Holding(
             Ui.Box("Icon", -cellWidth / 2 + 22, 1, 38, 38).With(goods.iconImg), Ui.Box("Amount", 22, 1, cellWidth - 46, 36).With(goods.numTxt));

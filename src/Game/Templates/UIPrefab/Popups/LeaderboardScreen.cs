@@ -18,7 +18,7 @@ static class LeaderboardScreen
         popup.Global = new() { Screen = popup };
         popup.Second = new() { Screen = popup, Tag = XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG };
         popup.Friends = new() { Screen = popup };
-        var pages = Ui.Stretched("Pages", 6, OwnHeight, 6, 56).Holding(
+        var pages = Ui.Stretched("Pages", 6, OwnHeight, 6, 62).Holding(
             Page(popup.Global, LeaderboardType.NormalGlobal), Page(popup.Second, LeaderboardType.SecondGlobal),
             Page(popup.Friends, LeaderboardType.FBFriend));
         popup.Global.Panel.Holding(Climb(popup));
