@@ -46,7 +46,8 @@ static class MailPrizes
         return isNew;
     }
 
-    public static void NoteAnswer(string mail) => asked.Remove(mail);
+    /// <summary>False for an answer that comes a second time.</summary>
+    public static bool NoteAnswer(string mail) => asked.Remove(mail);
 
     /// <summary>The player has it, or never will. Lasts with the next write, which the caller owes; false when it was settled before.</summary>
     public static bool Settle(string mail)

@@ -5,12 +5,16 @@ public sealed partial class XGlobal
 {
     public List<MailData> mailDataList = [];
 
+    /// <summary>The latest look for letters has told what there is, even if that was nothing.</summary>
+    public bool HasMailAnswer { get; private set; }
+
     public bool CheckHasUnreadMail() => mailDataList.Exists(static mail => !mail.hasRead);
 
     /// <summary>Looks for letters. Each request fills a list of its own, so an overtaken answer adds nothing to the newer one.</summary>
     public void RequestMailData(Action? completed = null)
     {
         var list = mailDataList = [];
+        HasMailAnswer = false;
         string user = LocalDB.uniqueCloudUid;
         var unsettled = MailPrizes.UnsettledOf(user);
         VornCloud.Instance.RequestMultiLangMail(user, GetLocalLang(), answer =>
@@ -31,6 +35,7 @@ public sealed partial class XGlobal
             {
                 GlobalInit.LogError($"XGlobal, requestMailData, parse mail data error: \n{fault.Message}{fault.StackTrace}");
             }
+            if (list == mailDataList) HasMailAnswer = box != null;
             if (box != null) MailPrizes.HandOver(unsettled, box as JsonObject ?? []);
             completed?.Invoke();
             MsgFacade.sendMsg(MsgType.RequestMailDataCallBack);

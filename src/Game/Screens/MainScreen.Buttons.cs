@@ -137,6 +137,9 @@ public sealed partial class MainScreen
             case MsgType.PaySuccess when body is XGlobal.XReadOnly.BuyNewYearChar && isActive && hasFocus:
                 GainFocus();
                 break;
+            case MsgType.RequestMailDataCallBack when isActive:
+                ShowAllRedPoint();
+                break;
             case MsgType.FriendReward:
                 ShowRewardFromFriend();
                 break;

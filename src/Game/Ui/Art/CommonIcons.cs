@@ -174,6 +174,18 @@ public static class CommonIcons
             t.Solid(Soft(Svg("M12 31H116L64 78Z"), 10), Tones.White, 6);
             t.Solid(Heart(64, 71, 17), Coral, 4);
         }),
+        new("mailbox", t =>
+        {
+            t.Solid(Union(Oval(30, 121, 26, 9), Oval(92, 121, 32, 10), Oval(62, 119, 30, 11)), Leaf, 5);
+            t.Solid(Box(57, 80, 16, 40, 4), Brown, 3);
+            t.Solid(Soft(Svg("M36 26H90Q116 26 116 52V88H36Z"), 5), Sky, 8);
+            t.Solid(Soft(Svg("M10 52Q10 26 36 26Q62 26 62 52V88H10Z"), 5), Sky, 7);
+            t.Inset(Soft(Svg("M19 53Q19 35 36 35Q53 35 53 53V78H19Z"), 4), Ink2, 4);
+            t.Solid(Box(20, 56, 32, 21, 3, -8), Cream, 4);
+            t.Solid(Heart(36, 66, 9), Coral, 2, 2);
+            t.Solid(Union(Box(86, 6, 7, 52, 3), Box(86, 6, 27, 18, 4)), Coral, 4);
+            t.Solid(Circle(89, 58, 6), Yellow, 2);
+        }),
         new("gift", t =>
         {
             t.Solid(Minus(Oval(44, 27, 20, 14, 24), Oval(46, 28, 8, 5, 24)), Yellow, 4);
