@@ -20,6 +20,7 @@ public sealed class AccountService : IDisposable
     readonly Boards _boards;
     readonly Mail _mail;
     readonly Seed _seed;
+    string _week = "";
 
     public AccountService(ServiceOptions options)
     {
@@ -30,9 +31,6 @@ public sealed class AccountService : IDisposable
         _records = new(_data, Now);
         _boards = new(_data, Now);
         _mail = new(_data, _seed, Now);
-        _records.DropExpired();
-        _mail.DeliverPrizes();                  // before their rankings go
-        _boards.DropOld();
     }
 
     long Now() => (long)(_options.Clock() - DateTime.UnixEpoch).TotalSeconds;
@@ -44,7 +42,7 @@ public sealed class AccountService : IDisposable
         {
             try
             {
-                _mail.DeliverPrizes();
+                BeginWeek();
                 return path.Split('/') switch
                 {
                     ["", "api", "index", "gettime"] => Text(Now()),
@@ -64,6 +62,17 @@ public sealed class AccountService : IDisposable
             }
             catch (RefusedException) { return Status(Refused); }
         }
+    }
+
+    /// <summary>Whoever asks first in a new week, or after a start, lets the postman go round and the old things be thrown away.</summary>
+    void BeginWeek()
+    {
+        string week = Boards.WeekOf(Now());
+        if (week == _week) return;
+        _mail.DeliverPrizes(week);                  // before their rankings go
+        _boards.DropOld();
+        _records.DropExpired();
+        _week = week;
     }
 
     string? Unseal(string command, Fields form) =>

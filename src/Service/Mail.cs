@@ -15,23 +15,14 @@ sealed class Mail(Database data, Seed seed, Func<long> now)
     readonly record struct Letter(long Id, string Kind, long Place, long Score, long At);
     readonly record struct Result(long User, string Week, long Score, long At, long Place);
 
-    string _week = "";
-
-    /// <summary>The first to ask in a new week lets the postman go round with the prizes of those that are over.</summary>
-    public void DeliverPrizes()
+    /// <summary>Sends the prizes of all weeks before this one. Marks of old prizes go, as the rankings behind them have gone long before.</summary>
+    public void DeliverPrizes(string week) => data.Whole(() =>
     {
-        string week = Boards.WeekOf(now());
-        if (week == _week) return;
-        data.Whole(() =>
-        {
-            data.Run("DELETE FROM mail WHERE at < @0 AND kind GLOB @1", Oldest, WeekKind + "*");
-            foreach (var result in ResultsBefore(week))
-                data.Run("INSERT OR IGNORE INTO mail(user, kind, place, score, at) VALUES(@0, @1, @2, @3, @4)",
-                    result.User, WeekKind + result.Week, result.Place, result.Score, now());
-            return 0;
-        });
-        _week = week;
-    }
+        foreach (var result in ResultsBefore(week))
+            data.Run("INSERT OR IGNORE INTO mail(user, kind, place, score, at) VALUES(@0, @1, @2, @3, @4)",
+                result.User, WeekKind + result.Week, result.Place, result.Score, now());
+        return data.Run("DELETE FROM mail WHERE at < @0 AND kind GLOB @1", Oldest, WeekKind + "*");
+    });
 
     /// <summary>Where those who have a device ended. A ranking whose scores came in other weeks than its own was never one.</summary>
     IEnumerable<Result> ResultsBefore(string week)

@@ -137,5 +137,21 @@ public class FrontDoorTests
         game.Step(2);
         Assert.True(game.Shows("CDKeyErrorTip"));
         Assert.False(settings.redeemInputField!.ReadOnly);
+
+        // Whoever waits in vain may try again, and a code that was accepted too late pays all the same.
+        TipManager.CloseTip(TipMode.CDKeyError);
+        var late = new TaskCompletionSource<string?>();
+        ServiceStandIn.Current.OnTheWay = (_, _) => late.Task;
+        settings.OnRedeemEndEdit("SOUP");
+        game.Run(14.5f);
+        Assert.True(settings.redeemInputField.ReadOnly);
+        game.Run(1);
+        Assert.Equal((true, false), (game.Shows("CDKeyErrorTip"), settings.redeemInputField.ReadOnly));
+        late.SetResult("""{"status": 200, "data": [{"goods_type": "1", "goods_id": "2", "goods_num": "7"}]}""");
+        game.Run(1);
+        TipManager.CloseTip(TipMode.CDKeyError);
+        game.Tap("ClaimReward");
+        game.Run(1);
+        Assert.Equal(gems + 14, PlayerInfo.Instance.amountOfKeys);
     }
 }

@@ -12,6 +12,9 @@ sealed class ServiceStandIn : HttpMessageHandler
     /// <summary>Answers in place of the service; where it has nothing to say, the service does.</summary>
     public Func<string, string?> Instead = static _ => null;
 
+    /// <summary>What becomes of an answer on its way: it may take its time or get lost.</summary>
+    public Func<string, string?, Task<string?>> OnTheWay = static (_, answer) => Task.FromResult(answer);
+
     /// <summary>The paths and the forms of all requests.</summary>
     public readonly List<(string Path, string Form)> Asked = [];
 
@@ -22,6 +25,7 @@ sealed class ServiceStandIn : HttpMessageHandler
         string path = request.RequestUri!.AbsolutePath, form = request.Content == null ? "" : await request.Content.ReadAsStringAsync(cancel);
         Asked.Add((path, form));
         string? answer = Instead(path) ?? (_service ??= new(AccountHost.Options("", static () => Time.UtcDate))).Answer(path, Fields.OfForm(form));
+        answer = await OnTheWay(path, answer);
         return new(answer == null ? System.Net.HttpStatusCode.NotFound : System.Net.HttpStatusCode.OK) { Content = new StringContent(answer ?? "") };
     }
 
