@@ -71,6 +71,7 @@ public sealed class AccountServer : IDisposable
                 if (Manner is Manner.Silent or Manner.Slow)
                     await Task.Delay(Manner == Manner.Slow ? delay : Timeout.InfiniteTimeSpan, _mood.Token).ConfigureAwait(false);
                 string? answer = request is var (path, body) ? Answer(service, path, body) : null;
+                if (Manner == Manner.Mute) return;
                 string status = request == null ? "400 Bad Request" : answer == null ? "404 Not Found" : "200 OK";
                 byte[] content = Encoding.UTF8.GetBytes(answer ?? "");
                 string head = $"HTTP/1.1 {status}\r\nContent-Type: application/json\r\nContent-Length: {content.Length}\r\nConnection: close\r\n\r\n";

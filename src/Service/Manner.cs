@@ -12,4 +12,7 @@ public enum Manner
 
     /// <summary>Somebody else answers, such as the login page of a foreign network.</summary>
     Wrong,
+
+    /// <summary>It does what it is told, but nobody hears its answer.</summary>
+    Mute,
 }

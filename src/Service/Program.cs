@@ -7,8 +7,8 @@ const string usage = """
       LarderLane.Service OPTIONS.json
     The file holds what ServiceOptions lists: AppId, TokenWord and EnvelopeSecret as the games have them, DataFile, Port and others.
     The service says its address and runs until its input ends. Each line there changes something:
-      well, slow, silent, crashed, wrong    how it answers
-      clock SECONDS                         how far its clock is ahead
+      well, slow, silent, crashed, wrong, mute    how it answers
+      clock SECONDS                               how far its clock is ahead
     """;
 
 if (args is not [var file] || !File.Exists(file))

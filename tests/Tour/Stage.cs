@@ -72,8 +72,11 @@ sealed class Stage : IDisposable
         _window?.Fit();
         if (_date is { } date) Time.SetDate(date);
         if (_seed is { } seed) Rng.Seed(seed);
-        if (_wantsAccounts) GameSettings.Current.accountServer =
-            (Accounts ??= new(DataFolder, AccountHost.Options("", static () => Time.UtcDate))).Address;
+        if (_wantsAccounts)
+        {
+            LumoSdk.Instance.Init();                            // it knows by which name the game signs
+            GameSettings.Current.accountServer = (Accounts ??= new(DataFolder, AccountHost.Options("", static () => Time.UtcDate))).Address;
+        }
         _world.Scenes.Load(LarderLane.Program.FirstScene);
         _lastFrame = Stopwatch.GetTimestamp();
         return _world;

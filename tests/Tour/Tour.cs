@@ -247,7 +247,7 @@ sealed class Tour(Stage stage, string pictures)
         {
             case ["stop" or "kill"]: service.Stop(properly: order[0] == "stop"); break;
             case ["clock", var date]: service.SetClock((Date(date) - DateTime.UtcNow).TotalSeconds); break;
-            case ["well" or "slow" or "silent" or "crashed" or "wrong"]: service.Say(order[0]); break;
+            case ["well" or "slow" or "silent" or "crashed" or "wrong" or "mute"]: service.Say(order[0]); break;
             default: throw new TourException("the service does not understand this");
         }
     }
