@@ -64,7 +64,7 @@ static class MailPrizes
     /// <summary>Shows the player those prizes whose letters are gone. In a run nothing may lie over the street, so then they wait.</summary>
     public static void HandOver(List<Prize> prizes, JsonObject letters)
     {
-        if (Game.Instance is { IsInGame.Value: true }) return;
+        if (TipManager.instance == null || Game.Instance is { IsInGame.Value: true }) return;
         foreach (var prize in prizes)
             if (!letters.ContainsKey(prize.mail) && !asked.Contains(prize.mail) && Settle(prize.mail))
                 TipManager.ShowTip(TipMode.ClaimReward, prize.goods, prize.source, false);        // writes down at once that it keeps them now

@@ -27,7 +27,7 @@ public sealed partial class XGlobal
             if (gifts != null)
             {
                 TipManager.ShowTip(TipMode.Normal, LanguageLocal.TextOf("Verify Success"));
-                if (gifts.Count > 0) TipManager.ShowTip(TipMode.ClaimReward, gifts, GoodsRewardPos.CDK, false);
+                if (gifts.Count > 0) Give(gifts);
             }
             End(gifts != null, "request cdkey callback success");
         });
@@ -35,6 +35,17 @@ public sealed partial class XGlobal
         cdKeyRequestTimeOutCor = StartRoutine(DelayInvoke.start(() => End(false, "request cdkey timeout 15s"), SecondsToVerify));
         // Only now: where the service is known to be down the answer has come already, and the wait runs its course.
         cdKeyRequesting = isWaiting = true;
+
+        // a late one may meet the player in a run, where nothing shall lie over the street
+        void Give(List<GoodsData> gifts)
+        {
+            if (Game.Instance is { IsInGame.Value: true, isPaused: false })
+            {
+                ClaimGoodsReward(gifts, GoodsRewardPos.CDK);
+                PlayerInfo.Instance.SaveSoon();
+            }
+            else TipManager.ShowTip(TipMode.ClaimReward, gifts, GoodsRewardPos.CDK, false);
+        }
 
         void End(bool isAccepted, string how)
         {

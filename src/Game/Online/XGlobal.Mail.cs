@@ -22,6 +22,7 @@ public sealed partial class XGlobal
             var box = CloudAnswer.DataOf(answer);
             try
             {
+                if (box is JsonObject or JsonArray) MailPrizes.HandOver(unsettled, box as JsonObject ?? []);
                 foreach (var (id, letter) in box as JsonObject ?? [])
                 {
                     if (id == "") continue;
@@ -31,12 +32,11 @@ public sealed partial class XGlobal
                     else if (from.ContainsKey("goods")) list.Add(mail);
                 }
             }
-            catch (FormatException fault)
+            catch (Exception fault) when (fault is FormatException or ArgumentException)         // it may name a letter twice
             {
                 GlobalInit.LogError($"XGlobal, requestMailData, parse mail data error: \n{fault.Message}{fault.StackTrace}");
             }
             if (list == mailDataList) HasMailAnswer = box != null;
-            if (box != null) MailPrizes.HandOver(unsettled, box as JsonObject ?? []);
             completed?.Invoke();
             MsgFacade.sendMsg(MsgType.RequestMailDataCallBack);
         });

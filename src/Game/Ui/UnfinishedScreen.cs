@@ -25,7 +25,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
     {
         UITypeName.MapPopUI => ("Tab_Map", "map", Tones.Sky),
         UITypeName.LeaderboardScreen => ("Tab_Rank", "trophy", Tones.Violet),
-        UITypeName.MailPopup => ("Menu_Mail", "mail", Tones.Sky),
         _ => unknown,
     } : unknown;
 

@@ -83,9 +83,9 @@ static class NoticeTips
     internal static SceneObject WallWalk() => Hint("WallWalkTip", "star", "Tip_WallWalk", TipMode.WallWalkNewTip, 2);
 
     internal static SceneObject Toast() =>
-        Ui.Box("NormalTip", 0, -120, 600, 92)
+        Ui.Box("NormalTip", 0, -330, 600, 92)
             .With(new Toast { mode = TipMode.Normal }, new Image { Sprite = Skins.Plate, TakesTaps = false }, new CanvasGroup(),
-                Passing(LarderLane.Toast.State, LarderLane.Toast.Seconds, -120, -70, false))
+                Passing(LarderLane.Toast.State, LarderLane.Toast.Seconds, -330, -70, false))
             .Holding(Label("Text", 0, 2, 540, 78, Lettering.Count));
 
     // ---- their looks
