@@ -25,6 +25,12 @@ public class OfferTests
         game.Run(1);
         Assert.True(game.Shows("Close"));
 
+        (GameSettings.Current.network, Device.Unplugged) = ("auto", true);
+        game.Tap("Buy");
+        Assert.False(game.Shows("StoreBuy"));
+        Assert.True(game.Shows("NetErrorTip"));
+        game.Run(4);
+        Device.Unplugged = false;
         foreach (string end in new[] { "StoreCancel", "StoreFail" })
         {
             game.Tap("Buy");

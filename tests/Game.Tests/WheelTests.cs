@@ -64,6 +64,26 @@ public sealed class WheelTests
     }
 
     [Fact]
+    public void What_was_drawn_waits_for_whoever_closes_the_game_while_the_wheel_turns()
+    {
+        using var game = GameWorld.InMenu();
+        Open(game, UITypeName.LotteryPopup);
+        int gems = PlayerInfo.Instance.amountOfKeys;
+        game.Tap("Play");
+        Watch(game);
+        game.Run(1);
+        foreach (int won in (int[])[10, 0])
+        {
+            game.Restart(killed: true);
+            game.Until(static () => LoadScene.finished && Game.Instance is { IsInTopMenu.Value: true });
+            game.Run(1);
+            if (won > 0) game.Tap("ClaimReward");
+            Assert.False(game.Shows("ClaimReward"));
+            Assert.Equal(gems + 10, PlayerInfo.Instance.amountOfKeys);
+        }
+    }
+
+    [Fact]
     public void A_second_spin_is_offered_while_its_setting_allows_it()
     {
         using var game = GameWorld.InMenu();

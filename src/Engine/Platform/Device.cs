@@ -21,6 +21,9 @@ public static class Device
     public static string Language => Locale.Split('-')[0];
     public static string Country => Locale.Split('-') is [_, .., var country] ? country : "";
 
+    /// <summary>Makes a machine with a network say that it has none, for tests and tours.</summary>
+    public static bool Unplugged { get; set; }
+
     static volatile bool online = true;
     static long lookedAt = -LookAgain;
     const int LookAgain = 2000;         // milliseconds
@@ -33,6 +36,7 @@ public static class Device
     {
         get
         {
+            if (Unplugged) return false;
             if (Environment.TickCount64 - lookedAt < LookAgain) return online;
             lookedAt = Environment.TickCount64;
             Task.Run(static () => online = global::System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable());

@@ -16,10 +16,18 @@ partial class GoodsRewardTip
 
     List<RewardGoodsData> ungranted = [];
 
+    /// <summary>Writes down what will be shown in a moment, such as what a turning wheel will stop on.</summary>
+    public void Promise(List<GoodsData> goods) => Keep(new() { goodsDataList = goods });
+
     void Keep(RewardGoodsData reward)
     {
         if (reward.IsGrantedAlready || reward.goodsDataList.Count == 0) return;
         ShowKept();                                     // or they would be overwritten
+        if (ungranted.FindIndex(kept => kept.goodsDataList == reward.goodsDataList) is >= 0 and var promised)
+        {
+            ungranted[promised] = reward;
+            return;
+        }
         ungranted.Add(reward);
         if (!isRestoring) StoreUngranted();             // what is stored already names all of them
     }

@@ -52,7 +52,7 @@ public sealed class RewardAdBtn : Component
         if (_wasReady == state) return;
         _wasReady = state;
         if (btn == null) return;
-        btn.Interactable = state;
+        btn.Interactable = state && Get<RewardVideoBtnHelper>() is not { IsOffered: false };
         Get<ButtonEx>()?.updateBtnInteractiveState();
     }
 

@@ -23,6 +23,9 @@ public sealed class RewardVideoBtnHelper : VideoCountdown
     /// <summary>The shop in which the gems are offered.</summary>
     public ShopScreen? shopScreen;
 
+    /// <summary>Neither resting nor used up for today.</summary>
+    public bool IsOffered => !countingDown && LocalDB.IsShowToGetRemoteConfig(Kind);
+
     public override void UpdateBtnState()
     {
         if (IsVideoCardBag) base.UpdateBtnState();
@@ -32,7 +35,7 @@ public sealed class RewardVideoBtnHelper : VideoCountdown
     {
         countDownTxt?.Object.Parent!.SetActive(isCounting);
         iconPanel?.SetActive(!isCounting);
-        if (btn != null) btn.Interactable = !isCounting && LocalDB.IsShowToGetRemoteConfig(Kind);
+        if (btn != null) btn.Interactable = IsOffered && Get<RewardAdBtn>() is not { isCanSendTrack: false };
         btnEx?.updateBtnInteractiveState();
     }
 

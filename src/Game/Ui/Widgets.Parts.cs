@@ -16,11 +16,14 @@ public static partial class Widgets
         return tag;
     }
 
-    /// <summary>The most important button of a screen: it breathes, and a light runs over it.</summary>
-    public static SceneObject HeroButton(string name, float x, float y, float width, float height, Action clicked, string key, Sprite? icon = null)
+    /// <summary>
+    /// The most important button of a screen: it breathes, and a light runs over it. Keys press it too, unless that could surprise somebody.
+    /// </summary>
+    public static SceneObject HeroButton(string name, float x, float y, float width, float height, Action clicked, string key, Sprite? icon = null,
+        bool byKeys = true)
     {
-        var button = Button(name, x, y, width, height, Skins.HeroButton, clicked, key, icon, Lettering.Title)
-            .With(new Breathes { Depth = 0.015f }, new AnswersKeys());
+        var button = Button(name, x, y, width, height, Skins.HeroButton, clicked, key, icon, Lettering.Title).With(new Breathes { Depth = 0.015f });
+        if (byKeys) button.With(new AnswersKeys());
         var face = Gleam(width, height);
         button.Holding(face);
         face.SetFirst();
@@ -28,8 +31,8 @@ public static partial class Widgets
     }
 
     /// <summary>What most players want to do next in a popup. It is equally high everywhere.</summary>
-    public static SceneObject MainButton(string name, float x, float y, float width, Action clicked, string key, Sprite? icon = null) =>
-        HeroButton(name, x, y, width, 112, clicked, key, icon);
+    public static SceneObject MainButton(string name, float x, float y, float width, Action clicked, string key, Sprite? icon = null,
+        bool byKeys = true) => HeroButton(name, x, y, width, 112, clicked, key, icon, byKeys);
 
     /// <summary>A light that runs over a field with round corners and a rim.</summary>
     public static SceneObject Gleam(float width, float height)

@@ -5,6 +5,8 @@ public sealed partial class LotteryPopup : WheelPopup
 {
     const int SpinsAnOpening = 2;
 
+    List<GoodsData> _won = [];
+
     public override List<Card> Entries => GlobalData.Instance.lotteryData;
 
     public override void Show()
@@ -14,11 +16,17 @@ public sealed partial class LotteryPopup : WheelPopup
         for (int i = 0; i < Entries.Count; i++) luck.itemList[i].InitShow(i);
     }
 
+    public override void OnDrawn(Card won)
+    {
+        _won = [XGlobal.ToGoods(won)];
+        TipManager.instance?.claimRewardTip?.Promise(_won);
+    }
+
     public override void OnFinish(Card won)
     {
-        var goods = XGlobal.ToGoods(won);
+        var goods = _won[0];
         if (won.IsMoney && goods.goodsNum > 0) NexoCloud.Instance.Statistics(won.type == CardType.Gem ? "GemGet_tab" : "CoinGet_tab", goods.goodsNum);
-        TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { goods }, GoodsRewardPos.None, false);
+        TipManager.ShowTip(TipMode.ClaimReward, _won, GoodsRewardPos.None, false);
         if (luck.showTime >= SpinsAnOpening) return;
         LumoSdk.Instance.TrackEvent("Video_GameOver_LotteryShowAgain");
         luck.btnRandom.Object.Active = LocalDB.IsShowToGetRemoteConfig(RemoteConfigVideoAndBilling.Video_GameOver_LotteryAgain_Enable);

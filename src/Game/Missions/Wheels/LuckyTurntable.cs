@@ -74,8 +74,8 @@ public sealed class LuckyTurntable : Component
             XGlobal.instance.ShowRewardAd(() =>
             {
                 btnRandom.Object.Active = false;
-                Spin();
                 LocalDB.UpdateaddShowToGetRemoteConfig(showTime == 0 ? Video_GameOver_Lottery_Enable : Video_GameOver_LotteryAgain_Enable);
+                Spin();
             });
     }
 
@@ -89,6 +89,7 @@ public sealed class LuckyTurntable : Component
     void Spin()
     {
         EndAngle = GetEndAngle();
+        lotterpop.OnDrawn(lotterpop.Entries[curChooseIdx]);
         _time = 0;
         _hasWon = false;
         _speed = SmoothSpeed();

@@ -9,6 +9,9 @@ public abstract class WheelPopup : UIBaseScreen
     /// <summary>The segments' chances, in their order.</summary>
     public abstract List<Card> Entries { get; }
 
+    /// <summary>The wheel will stop on an entry. Nobody loses it by closing the game meanwhile.</summary>
+    public virtual void OnDrawn(Card won) { }
+
     /// <summary>The wheel rests on an entry.</summary>
     public abstract void OnFinish(Card won);
 

@@ -25,11 +25,8 @@ static class MoneyShelf
     static SceneObject Pack(Action<AttributeValue> buy, MoneyPack pack, int place, float x, float y, float width, float height)
     {
         bool isGem = pack.Money == fly_type.Gem;
-        // where there is little room, the number stands before the heap
-        bool isLow = height < 260;
-        float button = Math.Min(74, height * 0.29f), number = Math.Min(52, height * 0.21f);
-        float picture = height - button - 26 - (isLow ? 10 : number);
-        float top = height / 2 - 12, heap = top - picture / 2 - (isLow ? 0 : number), amount = isLow ? button - height / 2 + 42 : top - number / 2;
+        float button = Math.Min(74, height * 0.26f), number = Math.Min(52, height * 0.17f), picture = height - button - number - 26;
+        float top = height / 2 - 12, heap = top - number - picture / 2;
         var price = Label("Price", 0, 4, width - 50, button - 20, Lettering.Button, "...");
         var product = new AttributeValue { intValue = pack.BillingId };
         return Ui.Box("Pay" + pack.BillingId, x, y, width, height)
@@ -39,7 +36,7 @@ static class MoneyShelf
                 Ui.Stretched("Field", 10, 16, 10, 10).With(new Image { Sprite = Skins.Wells[isGem ? Tones.Violet : Tones.Yellow], TakesTaps = false }),
                 Picture("Glow", 0, heap, width * 0.95f, width * 0.95f, Skins.Glow, new Color(1, 1, 1, 0.55f)),
                 Picture("Heap", 0, heap, Math.Min(picture, width - 16), Math.Min(picture, width - 16), pack.Icon),
-                Label("Amount", 0, amount, width - 24, number, Lettering.Big with { Size = number * 0.78f },
+                Label("Amount", 0, top - number / 2, width - 24, number, Lettering.Big with { Size = number * 0.78f },
                     pack.Amount.ToString("N0", CultureInfo.InvariantCulture)),
                 Picture("PriceField", 0, -height / 2 + button / 2 + 16, width - 24, button, Skins.GreenButton).Holding(price));
     }

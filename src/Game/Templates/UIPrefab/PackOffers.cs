@@ -17,7 +17,7 @@ static class PackOffers
 
     static SceneObject Panel(PackPopup popup, GiftPack pack)
     {
-        const float buttonWidth = 400, buttonHeight = 126, gap = 10;
+        const float gap = 10;
         float cell = Math.Min(150, (Row + gap) / pack.Gifts.Count - gap);
         var gifts = Ui.Box("Gifts", 0, -132, Row, cell * 1.06f).With(new RowLayout { Spacing = gap });
         foreach (var gift in pack.Gifts)
@@ -29,18 +29,15 @@ static class PackOffers
             goods.Amount.Rect.Size = new(cell - 28, cell * 0.3f);
             gifts.Holding(card);
         }
-        var price = Label("Price", 0, 5, buttonWidth - 60, buttonHeight - 40, Lettering.Huge with { Size = 58 }, "...");
-        var buy = new Button();
-        var button = Ui.Box("Buy", 0, 110 - Height / 2, buttonWidth, buttonHeight)
-            .With(new Image { Sprite = Skins.HeroButton }, buy, new Breathes { Depth = 0.015f },
-                new BillingBtnitem { BillingID = pack.BillingId, discount_price = price.Get<Text>() })
-            .Holding(Gleam(buttonWidth, buttonHeight), price);
+        var price = Label("Price", 0, 5, 340, 78, Lettering.Huge with { Size = 58 }, "...");
+        var button = MainButton("Buy", 0, 104 - Height / 2, 400, static () => { }, "", byKeys: false)
+            .With(new BillingBtnitem { BillingID = pack.BillingId, discount_price = price.Get<Text>() }).Holding(price);
         // the enter key closes it: nobody buys by a key that he pressed for something else
         var panel = Widgets.Panel("Panel" + pack.BillingId, 0, 0, Width, Height, pack.Title).Holding(
             Stage(0, 174, Row, 400, pack.Tone, Prop("Box", 0, 0, 460, 350, pack.Model, "idle", 14)), gifts, button,
             CloseButton(Width, Height, popup.OnClose).With(new AnswersKeys(), new CanvasGroup(), new Appears()));
-        var offer = new PackPopup.Offer(pack, panel, buy);
-        buy.Clicked = () => popup.Buy(offer);
+        var offer = new PackPopup.Offer(pack, panel, button.Get<Button>()!);
+        offer.Buy.Clicked = () => popup.Buy(offer);
         popup.Offers.Add(offer);
         return Hidden(panel);
     }

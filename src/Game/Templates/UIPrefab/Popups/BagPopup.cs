@@ -19,22 +19,7 @@ static class BagPopup
             Picture("Lining", 0, pageY, page + 12, inside + 12, Skins.Wells[Tones.Yellow]),
             Page("Ingredients", 3, GlobalData.Instance.ingredientList.Count, out popup.ingredientBag),
             Page("Cards", 4, GlobalData.Instance.symbolList.Count, out popup.symbolBag),
-            FoodVideo(0, -height / 2 - 66), popup.BagitemInfo);
-
-        static SceneObject FoodVideo(float x, float y)
-        {
-            const float width = 300, height = 104;
-            var clock = Hidden(Countdown("Clock", 0, 4, 230, 54));
-            var prize = Ui.Box("Prize", 0, 0, width, height).Holding(Picture("Camera", -66, 4, 70, 70, Icons.Get("video")),
-                Picture("Basket", 58, 6, 88, 88, Icons.Get("basket")));
-            var offer = new RewardVideoBtnHelper
-            {
-                type = RewardVideoType.Ingredient, countDownTxt = clock.GetInChildren<Text>(), iconPanel = prize, btn = new Button(),
-            };
-            offer.btn.Clicked = offer.OnClick;
-            return Ui.Box("FoodVideo", x, y, width, height).With(new Image { Sprite = Skins.BlueButton }, offer.btn, offer, new Breathes { Depth = 0.02f })
-                .Holding(prize, clock).ForVideo();
-        }
+            FreeVideo.Make("FoodVideo", 0, -height / 2 - 66, 300, 104, RewardVideoType.Ingredient, "basket"), popup.BagitemInfo);
 
         SceneObject Page(string name, int columns, int cells, out Bag bag)
         {

@@ -62,8 +62,8 @@ partial class CardOpenScreen
         slot.box_no_open = Ui.Box("Start", side, 0, width, 300).Holding(need,
             Button("StartBtn", 0, 8, width, 88, Skins.BlueButton, slot.OnClickOpenCard, "Box_Start").With(new AnswersKeys()));
         slot.box_opening = Ui.Box("Opening", side, 0, width, 300).Holding(wait);
-        slot.box_open = Ui.Box("Ready", side, 0, width, 130).Holding(HeroButton("OpenBtn", 0, 0, width, 124, slot.OnClickOpenCardBtn, "Box_Open"));
-        slot.box_openTutorial = HeroButton("First", side, 0, width, 124, slot.OnClickOpenCard, "Box_Open");
+        slot.box_open = Ui.Box("Ready", side, 0, width, 130).Holding(MainButton("OpenBtn", 0, 0, width, slot.OnClickOpenCardBtn, "Box_Open"));
+        slot.box_openTutorial = MainButton("First", side, 0, width, slot.OnClickOpenCard, "Box_Open");
         slot.has_box = Ui.Stretched("Full").Holding(
             box, slot.box_no_open, slot.box_opening, slot.box_open, slot.box_openTutorial, slot.gem_obj, slot.video_obj);
         slot.no_box = Ui.Stretched("Empty").Holding(

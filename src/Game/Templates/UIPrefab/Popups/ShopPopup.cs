@@ -20,6 +20,7 @@ static class ShopPopup
     {
         var shop = new ShopScreen();
         shop.gemPanel = Hidden(Shelf("GemPanel", "Box_Gems", Tones.Violet, MoneyShelf.Packs(shop.OnPay, fly_type.Gem, ShelfHeight - 100)));
+        shop.gemPanel.Holding(FreeVideo.Make("GemVideo", 272, ShelfHeight / 2 - 42, 152, 72, RewardVideoType.Gem, "gem", "+" + RewardVideoBtnHelper.Gems, shop));
         shop.coinPanel = Hidden(Shelf("CoinPanel", "Box_Coins", Tones.Yellow, MoneyShelf.Packs(shop.OnPay, fly_type.Coin, ShelfHeight - 100)));
         shop.cardPanel = ShopItems.Make(shop, Width, View - OffersHeight);
         var place = new RectTransform { Pivot = new(0.5f, 1), AnchoredPosition = new(0, View / 2), SizeDelta = new(Width, View) };

@@ -9,7 +9,7 @@ partial class SubscribePopup
     {
         const float width = 640, height = 960;
         var popup = new SubscribePopup();
-        popup.ClaimBtn = HeroButton("Claim", 0, -370, 380, 120, popup.OnClaim, "Result_Claim");
+        popup.ClaimBtn = MainButton("Claim", 0, -370, 380, popup.OnClaim, "Result_Claim");
         popup.Claimed = Ui.Box("Claimed", 0, -370, 560, 110).Holding(
             Picture("Check", -226, 0, 84, 84, Skins.Rounds[Tones.Leaf]).Holding(Picture("Icon", 0, 2, 48, 48, Icons.Get("check"))),
             Saying("Text", 50, 0, 440, 100, Lettering.Head with { Size = 32 }, "DailyGems_Tomorrow"));
