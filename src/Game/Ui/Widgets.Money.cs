@@ -41,6 +41,15 @@ public static partial class Widgets
         return price;
     }
 
+    /// <summary>What something cost before its discount, struck out.</summary>
+    public static SceneObject OldPrice(string name, float x, float y, float size)
+    {
+        var line = Picture("Line", 0, 0, size * 3.3f, size * 0.16f, Backdrops.Plain, "FF5D5D");
+        line.Get<Image>()!.KeepsShape = false;
+        line.LocalAngles = new(0, 0, -9);
+        return Label(name, x, y, size * 4.6f, size * 1.4f, Lettering.Label with { Size = size }).Holding(line);
+    }
+
     /// <summary>A button in the colour of the money that it takes. Its <see cref="PriceTag"/> shows other prices.</summary>
     public static SceneObject PriceButton(string name, float x, float y, float width, float height, PriceType money, int amount, Action clicked,
         TextStyle? style = null)

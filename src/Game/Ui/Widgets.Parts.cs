@@ -206,6 +206,17 @@ public static partial class Widgets
             .Holding(Ui.Stretched("VideoCover").With(mask).Holding(mask.networkMask, mask.videoMask));
     }
 
+    /// <summary>What a button says that gives something for a video: the camera, and what one gets.</summary>
+    public static SceneObject VideoPrize(float width, float height, string icon, string amount)
+    {
+        float camera = height * 0.72f, picture = height * (amount == "" ? 0.84f : 0.66f);
+        var prize = Ui.Box("Prize", 0, 4, width, height).With(new RowLayout { Spacing = height * 0.14f })
+            .Holding(Picture("Camera", 0, 0, camera, camera, Icons.Get("video")));
+        if (amount != "") prize.Holding(Label("Amount", 0, 0, 80, height * 0.7f, Lettering.Big with { Size = height * 0.45f }, amount)
+            .With(new ContentFitter { Horizontal = true, Vertical = false }));
+        return prize.Holding(Picture("Picture", 0, 0, picture, picture, Icons.Get(icon)));
+    }
+
     /// <summary>Covers a video button while there is no video.</summary>
     public static SceneObject LoadingCover() => Hidden(Cover("Loading", Picture("Icon", 0, 4, 60, 60, Icons.Get("Loading"))
         .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true })));

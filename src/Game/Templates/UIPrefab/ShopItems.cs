@@ -30,8 +30,7 @@ static class ShopItems
             item.canGetNum = Left(tile, cell);
             item.videoBtn = Ui.Box("Video", 0, -cell.Y / 2 + 46, cell.X - 24, 62)
                 .With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = () => clicked(item) })
-                .Holding(Picture("Camera", -cell.X / 2 + 46, 3, 46, 46, Icons.Get("video")),
-                    Label("Amount", 18, 4, cell.X - 96, 46, Lettering.Button, "+" + amount));
+                .Holding(VideoPrize(cell.X - 24, 62, index == UICardItem.FreeGems ? "gem" : "coin", "+" + amount));
             tile.Holding(item.videoBtn);
             var clock = Countdown("Clock", 0, -cell.Y / 2 + 46, cell.X - 40, 44);
             var time = clock.GetInChildren<Text>();
@@ -53,11 +52,11 @@ static class ShopItems
             {
                 item.symbolPrices = [12, 25, 50];
                 item.canGetNum = Left(tile, cell);
-                tile.Holding(Label("Number", -cell.X / 2 + 38, 2, 60, 40, Lettering.Count, "x" + UICardItem.ShardsAPurchase));
+                tile.Holding(Label("Number", cell.X / 2 - 42, -18, 60, 40, Lettering.Count, "x" + UICardItem.ShardsAPurchase));
             }
             else
             {
-                var stock = Picture("Stock", cell.X / 2 - 44, 2, 66, 36, Skins.Pill)
+                var stock = Picture("Stock", cell.X / 2 - 47, 36, 68, 38, Skins.Pill)
                     .Holding(Picture("Bag", -16, 1, 28, 28, Icons.Get("bag")), Label("Text", 13, 1, 34, 30, Lettering.Small with { Size = 22 }));
                 item.hasNum = stock.GetInChildren<Text>();
                 tile.Holding(stock);
@@ -69,14 +68,14 @@ static class ShopItems
         {
             float size = cell.Y - 128;
             var item = new UICardItem { ItemIndex = index, shopscreen = shop };
-            var name = Saying("Name", 0, cell.Y / 2 - 30, cell.X - 28, 34, Lettering.Label, key);
+            var name = Saying("Name", 0, cell.Y / 2 - 30, cell.X - 28, 36, Lettering.Label with { Size = 26 }, key);
             item.ingredientLan = name.Get<LanguageLocal>();
-            var picture = Picture("Picture", 0, cell.Y / 2 - 50 - size / 2, size, size, Icons.Get(icon)).With(item.anim = Bouncing());
+            var picture = Picture("Picture", -18, cell.Y / 2 - 50 - size / 2, size, size, Icons.Get(icon)).With(item.anim = Bouncing());
             item.rewardIcon = picture.Get<Image>();
             tile = Ui.Box("Item" + index, 0, 0, cell.X, cell.Y)
                 .With(new Image { Sprite = Skins.Card }, item, new Button { Clicked = item.OnClick, Sound = "" })
                 .Holding(Ui.Stretched("Field", 10, 16, 10, 10).With(new Image { Sprite = Skins.Wells[Tones.Sky], TakesTaps = false }),
-                    Picture("Glow", 0, 20, cell.X, cell.X, Skins.Glow, new Color(1, 1, 1, 0.5f)), picture, name);
+                    Picture("Glow", -18, 20, cell.X, cell.X, Skins.Glow, new Color(1, 1, 1, 0.5f)), picture, name);
             shop.cardItemList.Add(item);
             grid.Holding(tile);
             return item;
@@ -86,7 +85,7 @@ static class ShopItems
     /// <summary>How often it can be had today.</summary>
     static Text Left(SceneObject tile, Vector2 cell)
     {
-        var badge = Picture("Left", cell.X / 2 - 30, 4, 46, 46, Skins.Badge).Holding(Label("Text", 0, 1, 36, 34, Lettering.Small with { Size = 22 }));
+        var badge = Picture("Left", cell.X / 2 - 36, 34, 50, 50, Skins.Badge).Holding(Label("Text", 0, 1, 38, 36, Lettering.Small with { Size = 25 }));
         tile.Holding(badge);
         return badge.GetInChildren<Text>()!;
     }

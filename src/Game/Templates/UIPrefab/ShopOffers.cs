@@ -84,10 +84,7 @@ static class ShopOffers
         SceneObject Offer(string title, int billingId, float discount, Action buy, out Button button, params ReadOnlySpan<SceneObject> things)
         {
             var price = Label("Price", 0, 5, 190, 60, Lettering.Big, "...");
-            var before = Label("Before", -4, -high / 2 + 62, 120, 36, Lettering.Label with { Size = 26 });
-            before.Holding(Picture("Line", 0, 0, 90, 4, Backdrops.Plain, "FF5D5D"));
-            before.Find("Line")!.Get<Image>()!.KeepsShape = false;
-            before.Find("Line")!.LocalAngles = new(0, 0, -9);
+            var before = OldPrice("Before", -10, -high / 2 + 66, 30);
             button = new Button { Clicked = buy };
             return Ui.Stretched("Offer").With(new Image { Sprite = Skins.OfferCard, TakesTaps = false }).Holding(
                 Ui.Stretched("Light", 18, 28, 18, 18).With(new ClipMask { Radius = 30 }).Holding(

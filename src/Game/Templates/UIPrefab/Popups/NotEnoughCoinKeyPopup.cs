@@ -35,7 +35,5 @@ static class NotEnoughCoinKeyPopup
 
     static SceneObject Video(Action clicked, string icon, int amount) =>
         Ui.Box("Video", 0, -118, 380, 92).With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = clicked }).Holding(
-            Picture("Camera", -126, 4, 70, 70, Icons.Get("video")),
-            Label("Amount", 4, 4, 150, 60, Lettering.Big, "+" + amount),
-            Picture("Prize", 126, 4, 62, 62, Icons.Get(icon))).ForVideo();
+            VideoPrize(380, 92, icon, "+" + amount)).ForVideo();
 }

@@ -13,14 +13,16 @@ static class ShopPopup
 
     /// <summary>The shop finds its shelves by this share of its view.</summary>
     const float ShelfHeight = View / 1.2f;
-    const float OffersHeight = 366, Width = 704;
+    const float OffersHeight = 366, Width = 704, VideoHeight = 92;
 
     [Template("UIPrefab/Popups/ShopPopup")]
     static SceneObject Make()
     {
         var shop = new ShopScreen();
-        shop.gemPanel = Hidden(Shelf("GemPanel", "Box_Gems", Tones.Violet, MoneyShelf.Packs(shop.OnPay, fly_type.Gem, ShelfHeight - 100)));
-        shop.gemPanel.Holding(FreeVideo.Make("GemVideo", 272, ShelfHeight / 2 - 42, 152, 72, RewardVideoType.Gem, "gem", "+" + RewardVideoBtnHelper.Gems, shop));
+        shop.gemPanel = Hidden(Shelf("GemPanel", "Box_Gems", Tones.Violet,
+            MoneyShelf.Packs(shop.OnPay, fly_type.Gem, ShelfHeight - 112 - VideoHeight, y: -36 - VideoHeight / 2)));
+        shop.gemPanel.Holding(FreeVideo.Make("GemVideo", 0, ShelfHeight / 2 - 88 - VideoHeight / 2, 340, VideoHeight, RewardVideoType.Gem, "gem",
+            "+" + RewardVideoBtnHelper.Gems, shop));
         shop.coinPanel = Hidden(Shelf("CoinPanel", "Box_Coins", Tones.Yellow, MoneyShelf.Packs(shop.OnPay, fly_type.Coin, ShelfHeight - 100)));
         shop.cardPanel = ShopItems.Make(shop, Width, View - OffersHeight);
         var place = new RectTransform { Pivot = new(0.5f, 1), AnchoredPosition = new(0, View / 2), SizeDelta = new(Width, View) };
