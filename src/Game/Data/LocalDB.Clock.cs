@@ -11,7 +11,7 @@ public static partial class LocalDB
     const float SecondsBetweenFailedRequests = 5;
 
     static bool asking;
-    static double nextRequest;
+    static double nextRequest, serverTimeTaken;
 
     static readonly Stored<string> storedCountry = new("CotryCd", "NONE"), lastDay = new("LastDay", "0,0");
     static readonly Stored<int> nextLoginDay = new(".loginDay", 1), week = new("weektimesbyservertime"), scoredWeek = new("weektimeshighscore"),
@@ -122,9 +122,16 @@ public static partial class LocalDB
         GlobalInit.Instance.StartGetServiceTime = (long)Time.RealNow;
     }
 
-    public static void UpdateServerTime(long seconds) => serverTime = storedServerTime.Value = seconds;
+    public static void UpdateServerTime(long seconds)
+    {
+        serverTime = storedServerTime.Value = seconds;
+        serverTimeTaken = Time.RealNow;
+    }
 
     // ---- the week
+
+    /// <summary>The date by which weeks turn. It goes on from the server's last answer, also when somebody plays over the turn of a week.</summary>
+    public static DateTime ServerDay => DateTime.UnixEpoch.AddSeconds(serverTime - ServerTimeToAmericaTime + Time.RealNow - serverTimeTaken);
 
     public static int GetWeekTimes() => week;
     public static void UpdateWeekTimes(int number) => week.Value = number;

@@ -16,15 +16,12 @@ public sealed partial class XGlobal
     /// <summary>Names the week of a ranking, such as "202607".</summary>
     public string GetWeekDate() => LocalDB.GetWeekTimes() is > 0 and var week ? $"{nowYear}{week:00}" : "201901";
 
-    /// <summary>The date by which weeks turn; while the service keeps silent, that of its last answer.</summary>
-    internal static DateTime ServerDay => LocalDB.GetServerNow(DateTime.UnixEpoch.AddSeconds(LocalDB.serverTime - LocalDB.ServerTimeToAmericaTime));
-
     /// <summary>The week by the server's clock. Its number is that of its Monday, the year that of the day.</summary>
     internal static (int Year, int Week) ServerWeek
     {
         get
         {
-            var day = ServerDay;
+            var day = LocalDB.ServerDay;
             var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
             return (day.Year, CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(monday, CalendarWeekRule.FirstDay, DayOfWeek.Monday));
         }

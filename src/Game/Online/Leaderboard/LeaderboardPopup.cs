@@ -153,7 +153,7 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
             ShowTitle("Leaderboard_Cup");
             return;
         }
-        var now = XGlobal.ServerDay;
+        var now = LocalDB.ServerDay;
         int days = (7 - (int)now.DayOfWeek) % 7, hours = 23 - now.Hour;
         XGlobal.NoteFirstRankWeek();
         WeekOfYear.ReplaceText("Leaderboard_Week", Text(XGlobal.ServerWeek.Week));
