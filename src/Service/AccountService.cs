@@ -54,6 +54,8 @@ public sealed class AccountService : IDisposable
                     ["", "api", "Email", "delEmailInfo" or "delMultiEmailInfo"] =>
                         Status(_mail.Delete(_accounts.Sender(form), form.Number("id", 0, long.MaxValue)) ? Good : Refused),
                     ["", "api", "Active", "getActiveInfo" or "getMultiActiveInfo"] => News("activities", form),
+                    ["", "api", "battlepass", "getinfo"] => _seed.Season(_options.Clock()) is { } season
+                        ? new JsonObject { ["status"] = Good, ["msg"] = "success", ["data"] = season }.ToJsonString() : Status(Refused),
                     ["", "api", "Redcode", "authRedCode"] => Redeem(_accounts.Sender(form), form.Text("redcode")),
                     ["", "User" or "Appdata", var command] => Answer(command, form, ""),
                     ["", "Gameuser" or "Gameappdata", var command] => Unseal(command, form),

@@ -34,6 +34,8 @@ sealed class Seed(string text)
     public static JsonNode? InLanguage(JsonNode? text, string language) =>
         (text is JsonObject languages ? languages[language] ?? languages[English] : text)?.DeepClone();
 
+    public JsonObject? Season(DateTime now) => _content["seasons"] is JsonObject plan ? Seasons.At(now, plan) : null;
+
     public JsonArray Campaigns(DateTime now)
     {
         var (week, begin) = WeekOf(now);

@@ -174,7 +174,9 @@ public static partial class LocalDB
 
     public static void RequestBattlePassData() => VornCloud.Instance.RequestBattlePassDataAES(static answer =>
     {
-        if (answer != "") BattlePassData = answer;
+        if (answer == "") return;
+        BattlePassData = answer;
+        BattlePassSeason.Read(answer)?.Begin();         // metres that are run from now on belong to it
     });
 
     public static void RequestCampaignData()

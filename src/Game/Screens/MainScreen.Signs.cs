@@ -5,7 +5,7 @@ public sealed partial class MainScreen
 {
     public SceneObject? trybtn, privateUrl;
     public Sprite? noOpenSprite, hasOpenSprite;
-    public SceneObject? BoxRedPoint, ScreenArrowRedPoint, DaliyRedPoint, TaskRedPoint, ShopRedPoint, MailRedPoint, MenueRedPoint;
+    public SceneObject? BoxRedPoint, ScreenArrowRedPoint, DaliyRedPoint, TaskRedPoint, ShopRedPoint, MailRedPoint, MenueRedPoint, PassRedPoint;
 
     public BuildGoal? goal;
 
@@ -32,8 +32,9 @@ public sealed partial class MainScreen
         TaskRedPoint?.SetActive(XGlobal.missionRewardNoGettedCount > 0);
         ShopRedPoint?.SetActive(LocalDB.IsHasAnyCardToOpen() || LocalDB.IsHasVedioToFreeGetCard());
         InitCharModelRepPointData();
+        PassRedPoint?.SetActive(BattlePassSeason.Read(LocalDB.BattlePassData)?.HasRewards == true);
         ShowMail();
-        MenueRedPoint?.SetActive(IsSeen(TaskRedPoint) || IsSeen(DaliyRedPoint) || IsSeen(MailRedPoint));
+        MenueRedPoint?.SetActive(IsSeen(TaskRedPoint) || IsSeen(PassRedPoint) || IsSeen(DaliyRedPoint) || IsSeen(MailRedPoint));
     }
 
     /// <summary>Money also brings the next room nearer.</summary>

@@ -55,13 +55,14 @@ static class FrontUI
         const float cell = 124, row = 132, open = -134, closed = -640;
         SceneObject daily = Feature("SignInBtn", 0, 0, Tones.Violet, "calendar", "Menu_SignIn", screen.OnDailyReward),
             tasks = Feature("TaskBtn", 0, 0, Tones.Coral, "tasks", "Menu_Tasks", screen.OnTask),
+            pass = Feature("PassBtn", 0, 0, Tones.Berry, "PassTicket", "Menu_Pass", screen.OnBattlePass),
             mail = Feature("MailBtn", 0, 0, Tones.Sky, "mail", "Menu_Mail", screen.OnMail),
             shop = Feature("ShopBtn", 0, 0, Tones.Orange, "shop", "Menu_Shop", screen.OnShop);
-        (screen.DaliyRedPoint, screen.TaskRedPoint, screen.MailRedPoint, screen.ShopRedPoint) = (daily.Find("Dot"), tasks.Find("Dot"),
-            mail.Find("Dot"), shop.Find("Dot"));
+        (screen.DaliyRedPoint, screen.TaskRedPoint, screen.PassRedPoint, screen.MailRedPoint, screen.ShopRedPoint) =
+            (daily.Find("Dot"), tasks.Find("Dot"), pass.Find("Dot"), mail.Find("Dot"), shop.Find("Dot"));
         SceneObject[] buttons =
         [
-            daily, tasks, mail, shop,
+            daily, tasks, pass, mail, shop,
             Feature("RankBtn", 0, 0, Tones.Yellow, "trophy", "Menu_Rank", screen.OnRank),
             Feature("LotteryBtn", 0, 0, Tones.Violet, "FortuneWheel", "Menu_Wheel", screen.OnLottery),
             Feature("PrizeBtn", 0, 0, Tones.Coral, "GiftMedium", "Menu_Prizes", screen.OnPrizeWheel),
