@@ -93,8 +93,8 @@ public sealed class MailTests
 
         var prize = XGlobal.instance.mailDataList[1];
         Assert.Equal(25, prize.Rewards!.Single().goodsNum);
-        Storage.SetInt("NewPlayerRankWeek", 11);
-        Storage.SetInt("NewPlayerRankYear", 2025);
+        Storage.SetInt("NewPlayerRankWeek", XGlobal.ServerWeek.Week);
+        Storage.SetInt("NewPlayerRankYear", XGlobal.ServerWeek.Year);
         Assert.Equal((12, 25), (prize.Rewards!.Single().goodsNum, prize.goodsList!.Single().goodsNum));
 
         // an answer that was overtaken adds nothing
