@@ -5,7 +5,7 @@ import palette
 from dining import ROOM
 
 COLOURS = 'props'
-KINDS = {name: import_module(name) for name in ('bags', 'boxes', 'cards', 'dishes', 'courses', 'dining', 'gear', 'prizes', 'wardrobe')}
+KINDS = {name: import_module(name) for name in ('bags', 'boxes', 'cards', 'dishes', 'courses', 'dining', 'gear', 'keepsakes', 'prizes', 'wardrobe')}
 MIRROR = False
 
 
@@ -22,7 +22,7 @@ def check(facts, things):
                 assert y <= ROOM[-1][1], (name, y)
                 for (r0, y0), (r1, y1) in zip(ROOM, ROOM[1:]):
                     assert not y0 <= y <= y1 or r <= r0 + (r1 - r0) * (y - y0) / (y1 - y0), (name, r, y)
-        if facts[name]['kind'] == 'gear':                # worn in every city: only the colours they share
+        if facts[name]['kind'] in ('gear', 'keepsakes'):   # seen in every city: only the colours they share
             assert not {f.c for f in faces(thing)} - common, name
         if name.startswith('helmet'):                    # a head has room in it
             assert min(p.length for f in faces(thing) for p in f.p) > 2.75, name

@@ -68,6 +68,34 @@ public sealed class EventTests
         Assert.Equal(9, LocalDB.CollectionItems[0].Value);
     }
 
+    [Fact]
+    public void A_pack_is_sold_once_in_every_campaign()
+    {
+        using var game = Menu(lastMinute);
+        game.Tap("MainBtn");
+        game.Run(0.5f);
+        game.Tap("FoodBtn");
+        game.Run(0.5f);
+        Assert.Equal("0D0H", game.Says("Time"));
+        foreach (string end in (string[])["StoreCancel", "StoreFail", "StoreBuy"])
+        {
+            game.Tap("Buy");
+            game.Tap(end);
+        }
+        game.Run(0.5f);
+        int gems = PlayerInfo.Instance.amountOfKeys, meat = LocalDB.GetIngredientCount(IngredientType.Cereal);
+        game.Tap("ClaimReward");
+        game.Run(2);
+        Assert.Equal((gems + 60, meat + 20), (PlayerInfo.Instance.amountOfKeys, LocalDB.GetIngredientCount(IngredientType.Cereal)));
+        Assert.False(game.Shows("FoodBtn") || UIScreenController.Instance!.isShowingPopup);
+        MainScreen.instance!.OnClickCampaignFood();                 // somebody was quicker than the menu
+        Assert.False(UIScreenController.Instance.isShowingPopup);
+        UIScreenController.Instance.QueuePopup(nameof(UITypeName.CampaignRolePop));
+        Assert.True(game.Shows("CampaignRolePop"));
+
+        game.Until(() => game.Shows("FoodBtn"), 90);                // the next week brings another
+    }
+
     [Theory]
     [InlineData("", -1, 0)]
     [InlineData("""{ "status": 1, "msg": "success", "data": "none" }""", -1, 0)]

@@ -14,6 +14,7 @@ public sealed class PurchaseTests
     [InlineData(XGlobal.XReadOnly.BuyCoin44000, "44000 coins")]
     [InlineData(XGlobal.XReadOnly.BuyBuildFood, "60 gems, 8000 coins, 20 bricks")]
     [InlineData(XGlobal.XReadOnly.BuyNewTamsyChar, "a look")]
+    [InlineData(XGlobal.XReadOnly.CampaignRole, "120 gems, 8000 coins")]
     public void A_purchase_survives_a_kill_at_any_moment(int billingId, string goods)
     {
         string root = Directory.CreateTempSubdirectory("larder-lane-test-").FullName;
@@ -21,9 +22,11 @@ public sealed class PurchaseTests
         using (var game = GameWorld.InMenu())
         {
             TutorialStep.Free.Begin();
+            game.Until(static () => LocalDB.getCampaignData);
             Player.SaveWithStore();
             Keep();                                                         // nobody has paid yet
-            XGlobal.instance.DoBilling(billingId);
+            if (CampaignOffer.Of(billingId) is { } offer) offer.Buy();
+            else XGlobal.instance.DoBilling(billingId);
             game.Step(2);
             DataFiles.Written = Keep;
             game.Tap("StoreBuy");

@@ -59,6 +59,7 @@ public sealed partial class XGlobal
     internal static void HandOver(int billingId)
     {
         if (MoneyPack.Of(billingId) is { } money) money.Grant();
+        else if (CampaignOffer.Of(billingId) is { } offer) offer.PayOut();
         else if (!instance.PayOutPack(billingId))
         {
             GrantSkin(billingId);

@@ -20,8 +20,8 @@ public sealed partial class GlobalData
     public Sprite? buildIngredientSprite => Icons.Get("BuildIngredient");
     public Sprite? dailyRewardCoinSprite => Icons.Get("coins");
     public Sprite? dailyRewardGemSprite => Icons.Get("gem");
-    public Sprite? EpicBoxSprite => Icons.Get("Purple");
-    public Sprite? LegendBoxSprite => Icons.Get("Gold");
+    public Sprite? EpicBoxSprite => Icons.Get("BoxPurple");
+    public Sprite? LegendBoxSprite => Icons.Get("BoxLegend");
     public Sprite? activityCoinSprite => Icons.Get("coin");
     public Sprite? activityGemSprite => Icons.Get("gem");
 }

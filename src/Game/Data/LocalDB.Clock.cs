@@ -202,6 +202,7 @@ public static partial class LocalDB
         CampaignDict = Json.Parse(answer) as JsonObject;
         Campaigns.Read(CampaignDict);
         if (getCampaignData) CollectionManage.Instance.RequestCollectionInfo(answer);
+        MainScreen.instance?.ShowCampaigns();
     }
 
     /// <summary>Whether the campaign data lists an activity that goes on now.</summary>

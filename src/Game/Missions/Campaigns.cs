@@ -22,6 +22,9 @@ public static class Campaigns
     /// <summary>A pack by its exact title.</summary>
     public static CollectionManage.Pack? Offer(string title) => Running(pack => pack.title == title);
 
+    /// <summary>Nothing goes on, so something may have begun since the last answer.</summary>
+    public static bool AreOver => All.TrueForAll(static pack => TimeLeft(pack) <= TimeSpan.Zero);
+
     static bool IsEvent(CollectionManage.Pack pack) => pack.title.Contains(LocalDB.Activekey, StringComparison.Ordinal);
 
     /// <summary>When there are two, the later one counts for everybody.</summary>

@@ -11,6 +11,9 @@ public sealed partial class MainScreen
 
     public ActiveBtnInMain? activebtn;
 
+    /// <summary>Packs of campaigns, seen while they are offered.</summary>
+    public SceneObject? RoleBtn, FoodBtn;
+
     public void TapStartOnClick()
     {
         RacePlayer.Instance?.StopRun(true);
@@ -124,11 +127,14 @@ public sealed partial class MainScreen
     public void HandlePopups() => UIScreenController.Instance?.RequeueDelayedPopups();
     public bool CheckAutoOpenPopup(RemoteConfigVideoAndBilling config, UITypeName popup) => false;
 
-    /// <summary>The button of the running campaign decides for itself whether it is seen.</summary>
-    void ShowActivity()
+    /// <summary>What the account service offers today.</summary>
+    public void ShowCampaigns()
     {
-        activebtn?.Object.SetActive(false);
-        if (TutorialStep.Rated.IsReached && LocalDB.isInActivityTime()) activebtn?.CheckShow();
+        if (TutorialStep.Rated.IsReached) activebtn?.CheckShow();
+        else activebtn?.Object.SetActive(false);
+        RoleBtn?.SetActive(CampaignOffer.Of(XGlobal.XReadOnly.CampaignRole)?.Pack != null);
+        FoodBtn?.SetActive(CampaignOffer.Of(XGlobal.XReadOnly.CampaignFood)?.Pack != null);
+        RefreshTryBtn();
     }
 
     public void handleMsg(MsgType type, object? body, Action? first, Action? second)

@@ -14,7 +14,7 @@ public sealed partial class MainScreen
 
     public void RefreshMainScreenToturailStep(bool isShow)
     {
-        ShowActivity();
+        ShowCampaigns();
         Bar?.RefreshToturailStep();
         if (TutorialStep.Free.IsNow && !IsTriggerFireBaseEndToturail)
         {

@@ -107,13 +107,19 @@ public sealed partial class UIScreenController
             }
             popup.Object.SetLast();
         }
-        _popupActive = true;
+        _popupActive = _popupQueue.Count > 0;           // it may have closed itself at once
     }
 
     // ---- closing
 
     /// <summary>Closes the popup on top.</summary>
     public void ClosePopup(object? sender = null) => _RemovePopup("");
+
+    /// <summary>Closes one popup, wherever it lies.</summary>
+    public void RemovePopup(string name)
+    {
+        if (HasPopupName(name)) _RemovePopup(name);
+    }
 
     public void CloseAllPopups()
     {

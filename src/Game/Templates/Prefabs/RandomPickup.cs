@@ -85,11 +85,9 @@ static class RandomPickup
     [Template(Pickup_magnetBooster)] static SceneObject MakeMagnet() => Pickup("coin_magnet", new CoinMagnetPickup());
     [Template(Pickup_raft)] static SceneObject MakeRaft() => Pickup("raft", new RaftPickup(), "Props");
     [Template(Pickup_superShoes)] static SceneObject MakeSuperShoes() => Pickup("super_shoes", new SuperShoesPickup());
-    [Template(Pickup_Activity_0)] static SceneObject MakeCollection0() => Pickup("gift", new FoodBasketPickUp { curActivityId = 0 }, "Props");
-    [Template(Pickup_Activity_1)] static SceneObject MakeCollection1() =>
-        Pickup("gem_sapphire", new FoodBasketPickUp { curActivityId = 1 }, "Props", 2.5f);
-    [Template(Pickup_Activity_2)] static SceneObject MakeCollection2() =>
-        Pickup("gem_ruby", new FoodBasketPickUp { curActivityId = 2 }, "Props", 2.5f);
+    [Template(Pickup_Activity_0)] static SceneObject MakeSnowGlobe() => Pickup("snow_globe", new FoodBasketPickUp { curActivityId = 0 }, "Props");
+    [Template(Pickup_Activity_1)] static SceneObject MakeSeashell() => Pickup("seashell", new FoodBasketPickUp { curActivityId = 1 }, "Props");
+    [Template(Pickup_Activity_2)] static SceneObject MakeLantern() => Pickup("lantern", new FoodBasketPickUp { curActivityId = 2 }, "Props");
 
     /// <summary>It belongs to its piece of track, not to the pool.</summary>
     public static SceneObject GreatChest()

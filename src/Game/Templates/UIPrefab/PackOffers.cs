@@ -17,25 +17,10 @@ static class PackOffers
 
     static SceneObject Panel(PackPopup popup, GiftPack pack)
     {
-        const float gap = 10;
-        float cell = Math.Min(150, (Row + gap) / pack.Gifts.Count - gap);
-        var gifts = Ui.Box("Gifts", 0, -124, Row, cell * 1.06f).With(new RowLayout { Spacing = gap });
-        foreach (var gift in pack.Gifts)
-        {
-            var card = Goods("Gift", 0, 0, cell);
-            var goods = card.Get<GoodsCell>()!;
-            goods.Show(XGlobal.ToGoods(gift));
-            goods.Amount.Style = Lettering.Count with { Size = cell * 0.21f };             // here the numbers are what counts
-            goods.Amount.Rect.Size = new(cell - 28, cell * 0.3f);
-            gifts.Holding(card);
-        }
+        var gifts = Gifts(pack.Gifts.Count, out var cells);
+        for (int i = 0; i < cells.Length; i++) cells[i].Show(XGlobal.ToGoods(pack.Gifts[i]));
         var before = OldPrice("Before", 0, -252, 36);
-        var price = Label("Price", 0, 5, 340, 78, Lettering.Huge with { Size = 58 }, "...");
-        var button = MainButton("Buy", 0, 104 - Height / 2, 400, static () => { }, "", byKeys: false)
-            .With(new BillingBtnitem
-            {
-                BillingID = pack.BillingId, discount = pack.Discount, original_price = before.Get<Text>(), discount_price = price.Get<Text>()
-            }).Holding(price);
+        var button = BuyButton(pack.BillingId, pack.Discount, before.Get<Text>());
         // the enter key closes it: nobody buys by a key that he pressed for something else
         var panel = Widgets.Panel("Panel" + pack.BillingId, 0, 0, Width, Height, pack.Title).Holding(
             Stage(0, 174, Row, 400, pack.Tone, Prop("Box", 0, 0, 460, 350, pack.Model, "idle", 14)), gifts, before, button,
@@ -44,5 +29,46 @@ static class PackOffers
         offer.Buy.Clicked = () => popup.Buy(offer);
         popup.Offers.Add(offer);
         return Hidden(panel);
+    }
+
+    /// <summary>The pack of a campaign: it changes, and it goes after some days.</summary>
+    public static SceneObject Make(CampaignPopup popup, string title, Tone tone, int billingId, SceneObject thing)
+    {
+        const int most = 4;
+        var time = Countdown("Time", Row / 2 - 104, 340, 190, 52);
+        popup.timeTXT = time.Find("Text")!.Get<Text>()!;
+        var gifts = Gifts(most, out var cells);
+        popup.Gifts = [.. cells];
+        var button = BuyButton(billingId);
+        button.Get<Button>()!.Clicked = popup.OnClickBuy;
+        return Ui.Stretched(popup.GetType().Name).With(popup).Holding(Shade(alpha: 0.75f),
+            Widgets.Panel("Panel", 0, 0, Width, Height, title).Holding(
+                Stage(0, 174, Row, 400, tone, thing), time, gifts, button,
+                CloseButton(Width, Height, popup.OnClickClsoe).With(new AnswersKeys())));
+    }
+
+    /// <summary>A row for what is in a pack.</summary>
+    static SceneObject Gifts(int count, out GoodsCell[] cells)
+    {
+        const float gap = 10;
+        float size = Math.Min(150, (Row + gap) / count - gap);
+        cells = new GoodsCell[count];
+        var gifts = Ui.Box("Gifts", 0, -124, Row, size * 1.06f).With(new RowLayout { Spacing = gap });
+        for (int i = 0; i < count; i++)
+        {
+            var card = Goods("Gift", 0, 0, size);
+            cells[i] = card.Get<GoodsCell>()!;
+            cells[i].Amount.Style = Lettering.Count with { Size = size * 0.21f };             // here the numbers are what counts
+            cells[i].Amount.Rect.Size = new(size - 28, size * 0.3f);
+            gifts.Holding(card);
+        }
+        return gifts;
+    }
+
+    static SceneObject BuyButton(int billingId, float discount = 0, Text? before = null)
+    {
+        var price = Label("Price", 0, 5, 340, 78, Lettering.Huge with { Size = 58 }, "...");
+        return MainButton("Buy", 0, 104 - Height / 2, 400, static () => { }, "", byKeys: false).With(
+            new BillingBtnitem { BillingID = billingId, discount = discount, original_price = before, discount_price = price.Get<Text>() }).Holding(price);
     }
 }

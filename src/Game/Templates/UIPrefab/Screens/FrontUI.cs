@@ -52,7 +52,7 @@ static class FrontUI
     static SceneObject MakeFeatureList(MainScreen screen)
     {
         const int columns = 3;
-        const float cell = 124, row = 132, open = -134, closed = -640;
+        const float size = 88, cell = 124, row = 132, margin = 36, open = -134, closed = -640, top = FirstRow - 76;
         SceneObject daily = Feature("SignInBtn", 0, 0, Tones.Violet, "calendar", "Menu_SignIn", screen.OnDailyReward),
             tasks = Feature("TaskBtn", 0, 0, Tones.Coral, "tasks", "Menu_Tasks", screen.OnTask),
             pass = Feature("PassBtn", 0, 0, Tones.Berry, "PassTicket", "Menu_Pass", screen.OnBattlePass),
@@ -69,25 +69,28 @@ static class FrontUI
             Feature("GemsBtn", 0, 0, Tones.Sky, "gem", "Box_Gems", screen.OnDailyGems),
             Feature("SpecialBtn", 0, 0, Tones.Yellow, "offer", "Menu_Special", screen.OnSpecialoffer),
             Feature("DiscountBtn", 0, 0, Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount),
-            Feature("RoleBtn", 0, 0, Tones.Teal, "character", "Menu_Role", screen.OnClickCampaignRole),
-            Feature("FoodBtn", 0, 0, Tones.Orange, "Paella", "Menu_Food", screen.OnClickCampaignFood),
+            screen.RoleBtn = Hidden(Feature("RoleBtn", 0, 0, Tones.Teal, "character", "Menu_Role", screen.OnClickCampaignRole)),
+            screen.FoodBtn = Hidden(Feature("FoodBtn", 0, 0, Tones.Orange, "Paella", "Menu_Food", screen.OnClickCampaignFood)),
             .. GameSettings.Current.followPage == "" ? (SceneObject[])[]
                 : [Feature("FollowBtn", 0, 0, Tones.Teal, "heart", "Set_Follow", screen.OnClickFBFollow)],
         ];
-        float width = cell * columns + 36, height = (buttons.Length + columns - 1) / columns * row + 40, y = FirstRow - 76 - height / 2;
-        for (int i = 0; i < buttons.Length; i++)
-            buttons[i].LocalPosition = new((i % columns - (columns - 1) / 2f) * cell, height / 2 - 74 - i / columns * row, 0);
         screen.MainBtnaGroup_Animator = new StateAnimator
         {
             RealTime = true,
             States = [new("Closed", Slide("Closed", closed, closed)), new("FrontUI_MainList_On", Slide("FrontUI_MainList_On", closed, open)),
                 new("FrontUI_MainList_Off", Slide("FrontUI_MainList_Off", open, closed))],
         };
-        return Ui.Box("GroundL", closed, y, width, height).With(new Image { Sprite = Skins.Plate }, screen.MainBtnaGroup_Animator)
-            .Holding(buttons);
+        // it hangs by its upper edge and is as long as what it offers today
+        var list = Ui.Box("GroundL", closed, top, cell * columns + margin, 0);
+        ((RectTransform)list.Transform).Pivot = new(0.5f, 1);
+        return list.With(new Image { Sprite = Skins.Plate }, screen.MainBtnaGroup_Animator, new ContentFitter(), new GridLayout
+        {
+            Columns = columns, CellSize = new(size), Spacing = new(cell - size, row - size), Left = margin, Right = margin, Top = 30, Bottom = 54,
+            AlignX = Align.Start, AlignY = Align.Start,
+        }).Holding(buttons);
 
         Clip Slide(string name, float from, float to) =>
-            new Clip(name, 0.3f).Move("", to == open ? Easing.OutBack : Easing.Smooth, (0, new(from, y, 0)), (0.3f, new(to, y, 0)));
+            new Clip(name, 0.3f).Move("", to == open ? Easing.OutBack : Easing.Smooth, (0, new(from, top, 0)), (0.3f, new(to, top, 0)));
     }
 
     /// <summary>Boxes, and below them whatever is offered just now.</summary>
