@@ -41,7 +41,7 @@ static class PackOffers
         popup.Gifts = [.. cells];
         var button = BuyButton(billingId);
         button.Get<Button>()!.Clicked = popup.OnClickBuy;
-        return Ui.Stretched(popup.GetType().Name).With(popup).Holding(Shade(alpha: 0.75f),
+        return Ui.Stretched(nameof(CampaignPopup)).With(popup).Holding(Shade(alpha: 0.75f),
             Widgets.Panel("Panel", 0, 0, Width, Height, title).Holding(
                 Stage(0, 174, Row, 400, tone, thing), time, gifts, button,
                 CloseButton(Width, Height, popup.OnClickClsoe).With(new AnswersKeys())));
