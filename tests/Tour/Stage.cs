@@ -40,6 +40,9 @@ sealed class Stage : IDisposable
     public string Where { get; set; } = "";
     public string? DataFolder { get; set; }
 
+    /// <summary>Done before every start of the game, when its world is still empty.</summary>
+    public Action? Prepare { get; set; }
+
     /// <summary>Who plays the runs, when the steps ask for it.</summary>
     public Bots.Bot? Bot { get; set; }
 
@@ -49,6 +52,7 @@ sealed class Stage : IDisposable
     /// <summary>The account service, when it is to run beside the game.</summary>
     public AccountProcess? Accounts { get; private set; }
     public bool HasWindow => _window != null;
+    public bool IsLogged => _log;
     public bool IsRunning => _world != null;
 
     /// <summary>The game; it begins when the first step needs it.</summary>
@@ -77,6 +81,7 @@ sealed class Stage : IDisposable
             LumoSdk.Instance.Init();                            // it knows by which name the game signs
             GameSettings.Current.accountServer = (Accounts ??= new(DataFolder, AccountHost.Options("", static () => Time.UtcDate))).Address;
         }
+        Prepare?.Invoke();
         _world.Scenes.Load(LarderLane.Program.FirstScene);
         _lastFrame = Stopwatch.GetTimestamp();
         return _world;
@@ -88,16 +93,18 @@ sealed class Stage : IDisposable
         if (IsRunning) Time.SetDate(date);
     }
 
+    public int Seed => _seed ?? 1;
+
     public void SetSeed(int seed)
     {
         _seed = seed;
         if (IsRunning) Rng.Seed(seed);
     }
 
-    /// <summary>Ends the game and begins it anew on the same data.</summary>
-    public void Restart(bool properly)
+    /// <summary>Ends the game and begins it anew on the same data, perhaps some time later.</summary>
+    public void Restart(bool properly, TimeSpan away = default)
     {
-        if (_date != null) _date = Time.Date;
+        if (_date != null) _date = Time.Date + away;
         if (properly) World.Quit();
         World.Dispose();
         _world = null;
@@ -126,7 +133,7 @@ sealed class Stage : IDisposable
             seconds = (float)Stopwatch.GetElapsedTime(_lastFrame).TotalSeconds;
             _lastFrame = Stopwatch.GetTimestamp();
         }
-        else if (Http.Pending > 0) Thread.Sleep(5);     // answers take real time
+        else if (Http.Pending > 0 && Http.Handler.Value == null) Thread.Sleep(5);     // answers take real time
         if (_unfocused)
         {
             _away += seconds;

@@ -8,7 +8,7 @@ sealed class Tour(Stage stage, string pictures)
     const int LogLinesShown = 30;
     const float Patience = 30;
 
-    Vector2 _finger;
+    readonly Finger _finger = new(stage);
 
     public bool Play(string file)
     {
@@ -52,16 +52,12 @@ sealed class Tour(Stage stage, string pictures)
             case ["size", var width, var height]: stage.Resize((int)Number(width), (int)Number(height)); break;
             case ["wait", var seconds]: stage.Run(Number(seconds)); break;
             case ["until", ..]: Until(words); break;
-            case ["tap", var target]: Press(MiddleOf(target)); Release(); break;
-            case ["tap", var x, var y]: Begin(); Press(new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width); Release(); break;
-            case ["press", var target]: Press(MiddleOf(target)); break;
-            case ["release"]: Release(); break;
-            case ["move", var x, var y]: Move(new(Number(x), Number(y)), 12); break;
-            case ["drag", var target, var x, var y]:
-                Press(MiddleOf(target));
-                Move(new(Number(x), Number(y)), 12);
-                Release();
-                break;
+            case ["tap", var target]: _finger.Tap(MiddleOf(target)); break;
+            case ["tap", var x, var y]: Begin(); _finger.Tap(new Vector2(Number(x), Number(y)) * LarderLane.Engine.Picture.Width / Canvas.Width); break;
+            case ["press", var target]: _finger.Press(MiddleOf(target)); break;
+            case ["release"]: _finger.Release(); break;
+            case ["move", var x, var y]: _finger.Move(new(Number(x), Number(y)), 12); break;
+            case ["drag", var target, var x, var y]: _finger.Drag(MiddleOf(target), new(Number(x), Number(y))); break;
             case ["swipe", var way]: Swipe(way); break;
             case ["bot", "on" or "off"]: stage.Bot = words[1] == "on" ? new() : null; break;
             case ["streets", .. var names]: Begin(); LayOnly(names); break;
@@ -76,6 +72,8 @@ sealed class Tour(Stage stage, string pictures)
             case ["shots", var prefix, var count, var interval]: ShootMany(prefix, (int)Number(count), Number(interval)); break;
             case ["service", "start"]: stage.WantAccounts(); break;
             case ["service", .. var order]: TellService(order); break;
+            case ["live", var days, var runs]: new Player(stage, _finger).Live((int)Number(days), (int)Number(runs), pays: false); break;
+            case ["live", var days, var runs, "paying"]: new Player(stage, _finger).Live((int)Number(days), (int)Number(runs), pays: true); break;
             case ["restart"]: stage.Restart(properly: true); break;
             case ["kill"]: stage.Restart(properly: false); break;
             default: throw new TourException("this is no step");
@@ -181,32 +179,6 @@ sealed class Tour(Stage stage, string pictures)
         }
     }
 
-    void Press(Vector2 place)
-    {
-        Input.Press(_finger = place);
-        stage.Step();
-        stage.Step();
-    }
-
-    void Release()
-    {
-        Input.Release(_finger);
-        stage.Step();
-        stage.Step();
-    }
-
-    /// <summary>Moves the finger that was put down, by some canvas units.</summary>
-    void Move(Vector2 way, int frames)
-    {
-        var from = _finger;
-        way *= LarderLane.Engine.Picture.Width / Canvas.Width;
-        for (int i = 1; i <= frames; i++)
-        {
-            Input.Move(_finger = from + way * i / frames);
-            stage.Step();
-        }
-    }
-
     void Swipe(string way)
     {
         Begin();
@@ -218,9 +190,7 @@ sealed class Tour(Stage stage, string pictures)
             "down" => -Vector2.UnitY,
             _ => throw new TourException("a swipe goes left, right, up or down"),
         };
-        Press(LarderLane.Engine.Picture.Size * new Vector2(0.5f, 0.45f));
-        Move(direction * Canvas.Width * 0.35f, 4);
-        Release();
+        _finger.Swipe(direction);
     }
 
     void PressKey(string name)

@@ -101,7 +101,7 @@ public sealed partial class UICardItem : Component
         ResetCurSymbolType();
     }
 
-    void ShowLeft(int taken) => canGetNum?.SetNumber(canGetAllNum - taken);
+    void ShowLeft(int taken) => canGetNum?.SetNumber(Math.Max(0, canGetAllNum - taken));
 
     public void ResetSprintItem() => hasNum?.SetNumber(LocalDB.GetHeadSprintCount());
     public void ResetMultipleItem() => hasNum?.SetNumber(LocalDB.GetHeadMultipleCount());

@@ -1,0 +1,121 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace LarderLane.Tour;
+
+/// <summary>Writes down what the player gets and spends, and finds what can't be: numbers below zero, gains that nobody has announced.</summary>
+sealed partial class Ledger
+{
+    const int LooksRemembered = 8, StepsToAnnounce = 15;
+
+    readonly record struct Gain(string Currency, int Amount, int Frame, int Step)
+    {
+        /// <summary>Equal cards of one moment are shown as one.</summary>
+        public int Together { get; init; }
+    }
+
+    readonly Dictionary<string, long> _earned = [], _spent = [];
+
+    /// <summary>Of this step, of the last steps before the game was closed, and those of which nothing on the screen has told yet.</summary>
+    readonly List<Gain> _gains = [], _silent = [];
+    List<Gain> _beforeEnd = [], _recent = [];
+    int _step;
+
+    /// <summary>The numbers that stood on the screen lately.</summary>
+    readonly Queue<HashSet<int>> _seen = [];
+    Dictionary<string, string> _stored = [];
+    List<string> _lost = [];
+
+    /// <summary>Changes with everything that is worth something.</summary>
+    public long Wealth => _earned.Values.Sum() + _spent.Values.Sum() + LocalDB.GetCharacterExp();
+
+    /// <summary>Listens to the game's statistics.</summary>
+    public void Hear(string name, string? details)
+    {
+        if (name is not ("earn_virtual_currency" or "Spend_virtual_currency")) return;
+        string[] words = details!.Split(',');
+        string currency = words[Array.IndexOf(words, "virtual_currency_name") + 1];
+        int amount = int.Parse(words[^1], CultureInfo.InvariantCulture);
+        var book = name.StartsWith('e') ? _earned : _spent;
+        book[currency] = book.GetValueOrDefault(currency) + amount;
+        if (book == _earned && amount > 1) _gains.Add(new(currency, amount, Time.Frame, _step));
+    }
+
+    /// <summary>What is wrong after a step of the player.</summary>
+    public List<string> Check()
+    {
+        List<string> faults = [.. _lost];
+        _lost = [];
+        Look(faults);
+        foreach (var gain in _gains)
+        {
+            // a bag's cards come in one moment, and may be alike
+            if (_gains.Exists(other => Same(other, gain) && other.Frame > gain.Frame)) faults.Add($"{gain.Amount} {gain.Currency}s came twice");
+            if (_beforeEnd.RemoveAll(other => Same(other, gain)) > 0) faults.Add($"{gain.Amount} {gain.Currency}s came again after a new start");
+        }
+        _silent.AddRange(_gains.Select(gain => gain with { Together = _gains.Where(other => other.Currency == gain.Currency && other.Frame == gain.Frame).Sum(static other => other.Amount) }));
+        _recent = [.. _recent.Where(gain => gain.Step >= _step - 1), .. _gains];
+        _silent.RemoveAll(gain => _seen.Any(look => look.Contains(gain.Amount) || look.Contains(gain.Together)));
+        foreach (var gain in _silent.Where(gain => gain.Step <= _step - StepsToAnnounce)) faults.Add($"Nobody has announced {gain.Amount} {gain.Currency}s");
+        _silent.RemoveAll(gain => gain.Step <= _step - StepsToAnnounce);
+        _beforeEnd.RemoveAll(gain => gain.Step <= _step - StepsToAnnounce);
+        _step++;
+        _gains.Clear();
+        return faults;
+    }
+
+    static bool Same(Gain one, Gain other) => (one.Currency, one.Amount) == (other.Currency, other.Amount);
+
+    /// <summary>Reads everything on the screen.</summary>
+    public void Look(List<string> faults)
+    {
+        var numbers = new HashSet<int>();
+        if (_seen.Count == LooksRemembered) _seen.Dequeue();
+        _seen.Enqueue(numbers);
+        foreach (var root in World.Current.Roots) Read(root);
+
+        void Read(SceneObject at)
+        {
+            if (!at.IsActiveInHierarchy) return;
+            if (at.Get<Text>() is { Value: { Length: > 0 } said })
+            {
+                if (Nonsense().IsMatch(said)) faults.Add($"{at.Path} says \"{said}\"");
+                foreach (Match number in Numbers().Matches(said))
+                    if (int.TryParse(number.Value.Replace(",", ""), CultureInfo.InvariantCulture, out int value)) numbers.Add(value);
+            }
+            foreach (var child in at.Children) Read(child);
+        }
+    }
+
+    [GeneratedRegex(@"\d[\d,]*")]
+    private static partial Regex Numbers();
+
+    /// <summary>Numbers below zero, and what a text shows when its value is missing.</summary>
+    [GeneratedRegex(@"(?<![\w\d.:)])-\d|NaN|\{\d\}|∞")]
+    private static partial Regex Nonsense();
+
+    // ---- what outlives the program
+
+    public void Remember() => _stored = Stored();
+
+    /// <summary>Compares what the game has found again with what was there.</summary>
+    public void Compare()
+    {
+        (_beforeEnd, _recent) = (_recent, []);
+        _silent.Clear();
+        var now = Stored();
+        foreach (var (key, value) in _stored)
+            if (now.GetValueOrDefault(key) != value) _lost.Add($"{key} was {value} and is {now.GetValueOrDefault(key) ?? "nothing"} after a new start");
+        _stored = [];
+    }
+
+    static Dictionary<string, string> Stored()
+    {
+        var stored = Storage.Keys.ToDictionary(static key => key, static key => $"{Storage.GetInt(key)} {Storage.GetFloat(key)} {Storage.GetText(key)}");
+        stored["coins"] = $"{PlayerInfo.Instance.amountOfCoins}";
+        stored["gems"] = $"{PlayerInfo.Instance.amountOfKeys}";
+        return stored;
+    }
+
+    public override string ToString() => string.Join(", ", _earned.Keys.Select(name => $"{name}s +{_earned[name]} -{_spent.GetValueOrDefault(name)}"));
+}

@@ -1,0 +1,346 @@
+using LarderLane.Tests;
+
+namespace LarderLane.Tour;
+
+/// <summary>
+/// Somebody who lives with the game: runs, presses whatever he finds, comes back the next day, and knows the way home from wherever he
+/// has been. He needs no list of screens or buttons. The same seed gives the same life.
+/// </summary>
+sealed class Player(Stage stage, Finger finger)
+{
+    const int ErrandsBetweenRuns = 3, PressesToErrand = 10, TriesToRun = 10, PressesToGoHome = 250, MostUseless = 5, MostFaults = 20, StepsShown = 25;
+    const float SecondsToBeStuck = 25, LongestRun = 100;
+
+    readonly record struct Choice(string Name, Vector2 Place, bool IsDrag);
+
+    readonly Random _chance = new(stage.Seed);
+    readonly ServiceStandIn _service = new();
+    readonly Ledger _ledger = new();
+    readonly Queue<string> _steps = [];
+    readonly Dictionary<string, int> _tried = [];
+    readonly List<string> _faults = [];
+
+    /// <summary>Buttons that have brought or cost something, where they are, and how much he thinks of them.</summary>
+    readonly Dictionary<string, (string Place, float Worth)> _rewarding = [];
+
+    /// <summary>Where each button has led him, place by place.</summary>
+    readonly Dictionary<string, Dictionary<string, string>> _ways = [];
+
+    /// <summary>How often buttons of a name have closed something, and how often he has pressed them.</summary>
+    readonly Dictionary<string, (int Led, int Tried)> _leaving = [];
+
+    bool _pays, _isLoaded;
+    string _pressed = "";
+    int _runs, _presses, _starts;
+
+    static UIScreenController? Screens => UIScreenController.Instance;
+    static bool IsRunning => Place == nameof(UITypeName.IngameUI);
+
+    /// <summary>The screen, and what lies above it.</summary>
+    static string Place => string.Join(" > ", new[]
+    {
+        Screens?.TopScreenName, Screens?.GetCurrentPopupName(), TipManager.instance?.Front?.mode.ToString(), Overlay.Front?.GetType().Name
+    }.Where(static name => !string.IsNullOrEmpty(name)));
+
+    public void Live(int days, int runs, bool pays)
+    {
+        _pays = pays;
+        stage.Prepare = () =>
+        {
+            Http.Handler.Value = _service;
+            GameSettings.Current.network = "online";
+            GameSettings.Current.accountServer = "http://localhost";
+            LocalSdk.Tracked = _ledger.Hear;
+            Rng.Seed(_chance.Next());
+            _ledger.Compare();
+            _starts++;
+            _isLoaded = false;
+        };
+        stage.SetDate(new DateTime(2026, 3, 10, 8, 0, 0));
+        _ = stage.World;
+        Wait(1);
+        for (int day = 1; day <= days && _faults.Count < MostFaults; day++)
+        {
+            if (day > 1) ComeBack(new DateTime(2026, 3, 9, 8, 0, 0).AddDays(day) - Time.Date);
+            for (int run = 1; run <= runs; run++)
+            {
+                for (int i = _chance.Next(5, 20); i > 0; i--) PressSomething();
+                for (int i = 0; i < ErrandsBetweenRuns; i++) DoErrand();
+                StartRun();
+                if (run == runs / 2) ComeBack(TimeSpan.FromHours(4));
+                else if (_chance.Next(8) == 0) ComeBack(TimeSpan.FromMinutes(1));
+            }
+            Console.WriteLine($"day {day}: level {XGlobal.instance.GetPlayerCurLevel()}, {_ledger}");
+        }
+        Console.WriteLine($"{_runs} runs, {_presses} presses, {_starts} starts, {_ways.Count} places: {string.Join(", ", _ways.Keys.Order())}");
+        foreach (string fault in _faults) Console.WriteLine(fault);
+        if (_faults.Count > 0) throw new TourException($"{_faults.Count} faults; seed {stage.Seed}");
+    }
+
+    /// <summary>Does something, and writes down what must not happen.</summary>
+    void Do(string step, Action action)
+    {
+        if (_steps.Count == StepsShown) _steps.Dequeue();
+        _steps.Enqueue($"{Place}: {step}");
+        if (stage.IsLogged) Console.Error.WriteLine($"PLAYER {Time.RealNow:0.0} {Place}: {step}");
+        try
+        {
+            action();
+            if (!_isLoaded && LoadScene.finished) MeetMenu();
+            foreach (string fault in _ledger.Check()) Note(fault);
+        }
+        catch (TourException fault) when (stage.World.QuitRequested)
+        {
+            _steps.Enqueue(fault.Message);
+            stage.Restart(properly: true);
+        }
+        catch (TourException fault) { Note(fault.Message); }
+    }
+
+    /// <summary>From here on chance doesn't depend on how fast the machine loads.</summary>
+    void MeetMenu()
+    {
+        _isLoaded = true;
+        TrackController.Instance.CompleteCities();
+        Rng.Seed(_chance.Next());
+    }
+
+    void Note(string fault)
+    {
+        string head = fault.Split('\n')[0];
+        if (_faults.Exists(known => known.StartsWith(head, StringComparison.Ordinal))) return;
+        _faults.Add($"{fault}\n    {string.Join("\n    ", _steps)}\n    now at {Place}");
+        Console.WriteLine($"FAULT {_faults[^1]}");
+    }
+
+    void Wait(float seconds) => Do($"wait {seconds:0.0}", () => stage.Run(seconds));
+
+    /// <summary>Closes the game, or leaves it open, or it is stopped from outside; and goes on later.</summary>
+    void ComeBack(TimeSpan later)
+    {
+        Wait(1);
+        switch (_chance.Next(4))
+        {
+            case 0:
+                Do($"leave it open for {later}", () =>
+                {
+                    stage.Focus(false);
+                    stage.SetDate(Time.Date + later);
+                    stage.Focus(true);
+                });
+                break;
+            case 1: Restart(properly: false, later); break;
+            default: Restart(properly: true, later); break;
+        }
+        Wait(3);
+    }
+
+    void Restart(bool properly, TimeSpan later) => Do($"{(properly ? "close" : "kill")} it, {later} later", () =>
+    {
+        bool isInRun = Place.StartsWith(nameof(UITypeName.IngameUI), StringComparison.Ordinal);
+        if (properly) stage.World.Quit();               // on which much is written
+        if (properly || !isInRun) _ledger.Remember();
+        stage.Restart(properly, later);
+    });
+
+    // ---- runs
+
+    void StartRun()
+    {
+        for (int i = 0; i < TriesToRun && !IsRunning; i++)
+        {
+            GoHome();
+            if (Choices().Find(static choice => KindOf(choice) == "FrontUI/GoBtn") is { Name: not null } go) Press(go);
+            for (int more = 0; more < 4 && !IsRunning; more++) PressSomething();
+        }
+        if (IsRunning) Run();
+        else Note("No run begins");
+    }
+
+    void Run()
+    {
+        _runs++;
+        double end = Time.RealNow + _chance.Next(10, (int)LongestRun), giveUp = end + 120;
+        Do("run", () =>
+        {
+            stage.Bot = new();
+            while (IsRunning && Time.RealNow < giveUp)
+            {
+                if (Game.InTutorialPause) finger.Swipe(_chance.Next(4) switch { 0 => Vector2.UnitX, 1 => -Vector2.UnitX, 2 => Vector2.UnitY, _ => -Vector2.UnitY });
+                else stage.Step();
+                if (Time.RealNow > end) stage.Bot = null;
+            }
+        });
+        stage.Bot = null;
+        if (Time.RealNow >= giveUp) Note("A run does not end");
+    }
+
+    // ---- pressing
+
+    void PressSomething()
+    {
+        if (IsRunning && _chance.Next(3) > 0)
+        {
+            Run();
+            return;
+        }
+        PressOne(choice => 1f / (1 + _tried.GetValueOrDefault(choice.Name)));         // what he knows less draws him more
+    }
+
+    void PressOne(Func<Choice, float> weigh)
+    {
+        float sum = 0;
+        Choice chosen = default;
+        foreach (var choice in WaitForChoices())
+        {
+            float weight = weigh(choice);
+            sum += weight;
+            if (_chance.NextSingle() * sum <= weight) chosen = choice;
+        }
+        if (chosen.Name != null) Press(chosen);
+    }
+
+    /// <summary>The same on many screens: "Panel/Close", "Tab_Main/Area".</summary>
+    static string KindOf(Choice choice) => string.Join('/', choice.Name.Split('/').TakeLast(2));
+
+    void Press(Choice choice)
+    {
+        string from = Place;
+        _pressed = choice.Name;
+        long before = _ledger.Wealth;
+        _presses++;
+        _tried[choice.Name] = _tried.GetValueOrDefault(choice.Name) + 1;
+        bool twice = !choice.IsDrag && _chance.Next(10) == 0, patient = Overlay.Front != null && _chance.Next(2) == 0;
+        Do($"{(choice.IsDrag ? "drag" : twice ? "tap twice" : "tap")} {choice.Name}", () =>
+        {
+            if (patient) stage.Run(VideoStandIn.Seconds + 0.5f);
+            if (choice.IsDrag) finger.Drag(choice.Place, new(_chance.Next(-300, 300), _chance.Next(-400, 600)));
+            else if (choice.Name == "Escape") Input.KeyPress(Key.Escape);
+            else finger.Tap(choice.Place);
+            if (twice) finger.Tap(choice.Place);
+            if (stage.World.Interface.Focus != null) Input.Type("Mo" + _chance.Next(10));
+            stage.Run(0.2f + _chance.NextSingle());
+        });
+        if (!_ways.TryGetValue(from, out var ways)) _ways[from] = ways = [];
+        ways[choice.Name] = Place;
+        string kind = KindOf(choice);
+        var (led, tried) = _leaving.GetValueOrDefault(kind);
+        bool isNearer = Place != from && (Place == nameof(UITypeName.FrontUI) || from.StartsWith(Place, StringComparison.Ordinal));
+        _leaving[kind] = (led + (isNearer ? 1 : 0), tried + 1);
+        if (_ledger.Wealth != before) _rewarding[choice.Name] = (from, 1);
+        else if (_rewarding.TryGetValue(choice.Name, out var known)) _rewarding[choice.Name] = known with { Worth = known.Worth * 0.7f };
+    }
+
+    List<Choice> WaitForChoices()
+    {
+        double end = Time.RealNow + SecondsToBeStuck;
+        while (true)
+        {
+            var choices = Choices();
+            if (choices.Count > 0) return choices;
+            if (Time.RealNow > end)
+            {
+                Note($"Nothing can be pressed at {Place}");
+                Do("kill", () => stage.Restart(properly: false));
+                return [];
+            }
+            Wait(0.5f);
+        }
+    }
+
+    /// <summary>Everything that a finger can reach.</summary>
+    List<Choice> Choices()
+    {
+        var found = new List<Choice>();
+        foreach (var root in stage.World.Roots) Look(root);
+        return found;
+
+        void Look(SceneObject at)
+        {
+            if (!at.IsActiveInHierarchy) return;
+            if (at.Transform is RectTransform rect && TakerIn(at) is { } taker && (_pays || at.Name != "StoreBuy"))
+            {
+                var middle = rect.ToWorld(new Vector3(rect.Rect.Min + rect.Size / 2, 0));
+                if (TakerAt(middle) == at) found.Add(new(at.Path, InterfaceSystem.ToScreen(middle), taker is not IPointerClick));
+            }
+            foreach (var child in at.Children) Look(child);
+        }
+
+        SceneObject? TakerAt(Vector3 place)
+        {
+            var at = stage.World.Interface.TopmostAt(place);
+            while (at != null && TakerIn(at) == null) at = at.Parent;
+            return at;
+        }
+
+        static Component? TakerIn(SceneObject at)
+        {
+            foreach (var component in at.Components)
+                if (component is IPointerClick or IDrag && component.Enabled && component is not Pressable { Interactable: false }) return component;
+            return null;
+        }
+    }
+
+    // ---- the way home
+
+    /// <summary>Goes where something was worth it, and does it again for as long as it is.</summary>
+    void DoErrand()
+    {
+        GoHome();
+        float sum = 0;
+        var (button, place) = ("", "");
+        foreach (var (name, (where, worth)) in _rewarding)
+        {
+            sum += worth;
+            if (_chance.NextSingle() * sum <= worth) (button, place) = (name, where);
+        }
+        for (int i = 0; i < PressesToErrand && Place != place; i++)
+            if (NextStep(Place, place) is { } step && Choices().Find(choice => choice.Name == step) is { Name: not null } next) Press(next);
+            else return;
+        long before;
+        do
+        {
+            before = _ledger.Wealth;
+            if (Choices().Find(choice => choice.Name == button) is { Name: not null } worthy) Press(worthy);
+        }
+        while (_ledger.Wealth != before);
+    }
+
+    void GoHome()
+    {
+        const string home = nameof(UITypeName.FrontUI);
+        string from = Place;
+        var trip = new Dictionary<(string Place, string Button), int>();        // what has not helped so often is no way
+        for (int i = 0; i < PressesToGoHome; i++)
+        {
+            if (Place == home) return;
+            if (IsRunning)
+            {
+                Run();
+                trip.Clear();
+            }
+            string at = Place;
+            var choices = WaitForChoices();
+            if (NextStep(at, home, trip) is { } name && choices.Find(choice => choice.Name == name) is { Name: not null } known) Press(known);
+            else PressOne(choice => (0.05f + ShareOfLeaving(choice)) / (1 + 9 * trip.GetValueOrDefault((at, choice.Name))));
+            trip[(at, _pressed)] = trip.GetValueOrDefault((at, _pressed)) + 1;
+        }
+        Note($"No way home from {from}");
+        Do("kill", () => stage.Restart(properly: false));
+    }
+
+    float ShareOfLeaving(Choice choice) => _leaving.GetValueOrDefault(KindOf(choice)) is (var led, > 0 and var tried) ? (float)led / tried : 0.2f;
+
+    /// <summary>The button with which the shortest known way begins.</summary>
+    string? NextStep(string from, string goal, Dictionary<(string Place, string Button), int>? useless = null)
+    {
+        var first = new Dictionary<string, string?> { [from] = null };
+        var open = new Queue<string>([from]);
+        while (open.TryDequeue(out string? at))
+            foreach (var (button, to) in _ways.GetValueOrDefault(at) ?? [])
+                if (useless?.GetValueOrDefault((at, button)) is null or < MostUseless && first.TryAdd(to, first[at] ?? button))
+                    if (to == goal) return first[to];
+                    else open.Enqueue(to);
+        return null;
+    }
+}
