@@ -53,17 +53,19 @@ sealed partial class Ledger
             if (_gains.Exists(other => Same(other, gain) && other.Frame > gain.Frame)) faults.Add($"{gain.Amount} {gain.Currency}s came twice");
             if (_beforeEnd.RemoveAll(other => Same(other, gain)) > 0) faults.Add($"{gain.Amount} {gain.Currency}s came again after a new start");
         }
-        _silent.AddRange(_gains.Select(gain => gain with { Together = _gains.Where(other => other.Currency == gain.Currency && other.Frame == gain.Frame).Sum(static other => other.Amount) }));
+        foreach (var together in _gains.GroupBy(static gain => (gain.Currency, gain.Frame)))
+            _silent.AddRange(together.Select(gain => gain with { Together = together.Sum(static other => other.Amount) }));
         _recent = [.. _recent.Where(gain => gain.Step >= _step - 1), .. _gains];
         _silent.RemoveAll(gain => _seen.Any(look => look.Contains(gain.Amount) || look.Contains(gain.Together)));
-        foreach (var gain in _silent.Where(gain => gain.Step <= _step - StepsToAnnounce)) faults.Add($"Nobody has announced {gain.Amount} {gain.Currency}s");
-        _silent.RemoveAll(gain => gain.Step <= _step - StepsToAnnounce);
-        _beforeEnd.RemoveAll(gain => gain.Step <= _step - StepsToAnnounce);
+        faults.AddRange(_silent.Where(IsOld).Select(static gain => $"Nobody has announced {gain.Amount} {gain.Currency}s"));
+        _silent.RemoveAll(IsOld);
+        _beforeEnd.RemoveAll(IsOld);
         _step++;
         _gains.Clear();
         return faults;
     }
 
+    bool IsOld(Gain gain) => gain.Step <= _step - StepsToAnnounce;
     static bool Same(Gain one, Gain other) => (one.Currency, one.Amount) == (other.Currency, other.Amount);
 
     /// <summary>Reads everything on the screen.</summary>
@@ -105,17 +107,20 @@ sealed partial class Ledger
         _silent.Clear();
         var now = Stored();
         foreach (var (key, value) in _stored)
-            if (now.GetValueOrDefault(key) != value) _lost.Add($"{key} was {value} and is {now.GetValueOrDefault(key) ?? "nothing"} after a new start");
+            if (now.GetValueOrDefault(key) != value)
+                _lost.Add($"{key} was {value} and is {now.GetValueOrDefault(key) ?? "nothing"} after a new start");
         _stored = [];
     }
 
     static Dictionary<string, string> Stored()
     {
-        var stored = Storage.Keys.ToDictionary(static key => key, static key => $"{Storage.GetInt(key)} {Storage.GetFloat(key)} {Storage.GetText(key)}");
+        var stored = Storage.Keys.ToDictionary(static key => key,
+            static key => $"{Storage.GetInt(key)} {Storage.GetFloat(key)} {Storage.GetText(key)}");
         stored["coins"] = $"{PlayerInfo.Instance.amountOfCoins}";
         stored["gems"] = $"{PlayerInfo.Instance.amountOfKeys}";
         return stored;
     }
 
-    public override string ToString() => string.Join(", ", _earned.Keys.Select(name => $"{name}s +{_earned[name]} -{_spent.GetValueOrDefault(name)}"));
+    public override string ToString() =>
+        string.Join(", ", _earned.Keys.Select(name => $"{name}s +{_earned[name]} -{_spent.GetValueOrDefault(name)}"));
 }

@@ -11,6 +11,8 @@ sealed class Player(Stage stage, Finger finger)
     const int ErrandsBetweenRuns = 3, PressesToErrand = 10, TriesToRun = 10, PressesToGoHome = 250, MostUseless = 5, MostFaults = 20, StepsShown = 25;
     const float SecondsToBeStuck = 25, LongestRun = 100;
 
+    static readonly Vector2[] ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
+
     readonly record struct Choice(string Name, Vector2 Place, bool IsDrag);
 
     readonly Random _chance = new(stage.Seed);
@@ -166,7 +168,7 @@ sealed class Player(Stage stage, Finger finger)
             stage.Bot = new();
             while (IsRunning && Time.RealNow < giveUp)
             {
-                if (Game.InTutorialPause) finger.Swipe(_chance.Next(4) switch { 0 => Vector2.UnitX, 1 => -Vector2.UnitX, 2 => Vector2.UnitY, _ => -Vector2.UnitY });
+                if (Game.InTutorialPause) finger.Swipe(ways[_chance.Next(ways.Length)]);
                 else stage.Step();
                 if (Time.RealNow > end) stage.Bot = null;
             }
