@@ -6,7 +6,7 @@ namespace LarderLane;
 static class RankRow
 {
     public const float Width = 648, Height = 92, PrizesHeight = 42, Gap = 8;
-    static readonly Color brown = "5A3A2C";
+    static readonly TextStyle tinted = Lettering.Head with { Color = Color.White };
 
     public static SceneObject Make(LeaderboardType board) => Make<LeaderboardItem>(board);
 
@@ -37,11 +37,11 @@ static class RankRow
         item.avatarImg = new Image { TakesTaps = false };
         item.countryRawImg = new Image { TakesTaps = false };
         item.rankNumTxt = Written(Lettering.Head with { Size = 34 }, Align.Center);
-        item.playerNameTxt = Written(Lettering.Head, Align.Start);
+        item.playerNameTxt = Written(tinted, Align.Start);
         item.levelTxt = Written(Lettering.Body, Align.Start);
-        item.playerScoreTxt = Written(Lettering.Head with { Size = 33 }, Align.End);
+        item.playerScoreTxt = Written(tinted with { Size = 33 }, Align.End);
         item.changeColorTexts = [item.playerNameTxt, item.playerScoreTxt];
-        item.changeColors = ["6A3C08", "3C4468", "6A2C14", brown];
+        item.changeColors = ["6A3C08", "3C4468", "6A2C14", Lettering.Head.Color];
         item.avatarBg1st = Medal(1);
         item.avatarBg2nd = Medal(2);
         item.avatarBg3rd = Medal(3);
