@@ -43,6 +43,9 @@ public sealed partial class XGlobal
     public static bool serverCrashed;
     public static bool newPlayerLevel;
     public static bool newHighScore;
+
+    /// <summary>The week's best score that the player has last seen on the board.</summary>
+    public static int formerHighScore;
     public static bool CharModelLoaded;
     public static bool CoinEffectLoaded;
     public static bool EFXLoaded;

@@ -175,6 +175,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
             {
                 player.WeekhighestScore = final;
                 player.highestScore = final;
+                if (!XGlobal.newHighScore) XGlobal.formerHighScore = best;
                 XGlobal.newHighScore = true;
                 GlobalInit.Log("Submit Normal Global High Score back data: " + answer);
             });

@@ -13,9 +13,6 @@ public sealed class GlobalBoard : WeekBoard
 
     public string Tag = XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG;
 
-    /// <summary>Where the player stood before his latest score was counted.</summary>
-    public int FormerPlace { get; private set; }
-
     /// <summary>The first board shows what its places bring.</summary>
     bool HasPrizes => Tag == XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG;
 
@@ -74,7 +71,6 @@ public sealed class GlobalBoard : WeekBoard
         if (Players.Count == 0) return;
 
         int row = found == null ? Players.Count : Players.IndexOf(found);
-        FormerPlace = row + 1;
         if (Players.Count >= Full)
         {
             if (self.score < Players[Full - 1].score)
@@ -107,6 +103,8 @@ public sealed class GlobalBoard : WeekBoard
 
     protected override void ShowClimb()
     {
-        if (HasPrizes && OwnPlace > 0 && OwnPlace < FormerPlace) Screen.Climb.Play(FormerPlace, OwnPlace);
+        if (!HasPrizes || OwnPlace <= 0 || OwnPlace > Players.Count) return;
+        int former = OwnPlace + Players.Skip(OwnPlace).Count(static player => player.score >= XGlobal.formerHighScore);
+        if (former > OwnPlace) Screen.Climb.Play(former, OwnPlace);
     }
 }
