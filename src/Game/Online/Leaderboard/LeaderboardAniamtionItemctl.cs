@@ -44,7 +44,12 @@ public sealed class LeaderboardAniamtionItemctl : Component
         StartRoutine(Climb());
     }
 
-    protected override void OnDisable() => ShowList(true);
+    /// <summary>Whoever leaves in the middle finds the list when he comes back.</summary>
+    protected override void OnDisable()
+    {
+        ShowList(true);
+        Object.Active = false;
+    }
 
     void ShowList(bool shown) => loopNoramlList.Get<CanvasGroup>()!.Alpha = shown ? 1 : 0;
 
@@ -62,7 +67,7 @@ public sealed class LeaderboardAniamtionItemctl : Component
             row.idx = cell;
             if (row.Object.Active) row.FreshItem();
             row.endposy = top;
-            row.startposy = row == Own ? movedUp ? -loopNoramlList.Rect.Height / 2 : loopNoramlList.Rect.Height / 2 + row.Height
+            row.startposy = row == Own ? movedUp ? -loopNoramlList.Rect.Height / 2 - RowStep : loopNoramlList.Rect.Height / 2 + row.Height
                 : cell > objRank ? top + RowStep : top;
             row.Top = row.startposy;
             top -= row.Height + loopNoramlList.Spacing;
@@ -73,6 +78,7 @@ public sealed class LeaderboardAniamtionItemctl : Component
     IEnumerator Climb()
     {
         Own.ShowPlace(_formerPlace);
+        MakeRoom(Own.startposy);
         yield return Wait.RealSeconds(Pause);
         int passed = 0;
         for (float time = 0; time < SecondsOfClimb; time += Time.UnscaledDelta)
@@ -82,15 +88,7 @@ public sealed class LeaderboardAniamtionItemctl : Component
             Own.Object.LocalScale = new(1 + Lift * Math.Min(1, time * 6), 1 + Lift * Math.Min(1, time * 6), 1);
             Own.ShowPlace((int)MathF.Round(Maths.Lerp(_formerPlace, getRackidx, share)));
             int before = passed;
-            passed = 0;
-            foreach (var row in animationlist)
-            {
-                if (row.idx <= objRank || !row.Object.Active) continue;
-                float pushed = Maths.Clamp01((top - row.endposy) / RowStep);
-                row.Top = Maths.Lerp(row.startposy, row.endposy, Easing.Smooth(pushed));
-                if (pushed > 0.5f) passed++;
-                if (!row.hasKey) row.ShowPlace(boardPopup.Prizes.PlaceAt(row.idx) - (pushed > 0.5f ? 0 : 1));
-            }
+            passed = MakeRoom(top);
             if (passed > before) XAudioPlayer.Instance.playSound("sfx_ui_peg");
             yield return null;
         }
@@ -111,5 +109,21 @@ public sealed class LeaderboardAniamtionItemctl : Component
         }
         Own.Object.LocalScale = Vector3.One;
         Object.Active = false;
+    }
+
+    /// <summary>Whoever the player passes moves down a place. Answers how many that are.</summary>
+    int MakeRoom(float top)
+    {
+        int passed = 0;
+        foreach (var row in animationlist)
+        {
+            if (row.idx <= objRank || !row.Object.Active) continue;
+            float way = Maths.Clamp01((top - row.endposy) / RowStep);
+            bool isPassed = way > 0.5f;
+            row.Top = Maths.Lerp(row.startposy, row.endposy, Easing.Smooth(way));
+            if (!row.hasKey) row.ShowPlace(boardPopup.Prizes.PlaceAt(row.idx) - (isPassed ? 0 : 1));
+            if (isPassed) passed++;
+        }
+        return passed;
     }
 }
