@@ -19,6 +19,7 @@ public sealed class AccountService : IDisposable
     readonly Records _records;
     readonly Boards _boards;
     readonly Mail _mail;
+    readonly Friends _friends;
     readonly Seed _seed;
     string _week = "";
 
@@ -31,6 +32,7 @@ public sealed class AccountService : IDisposable
         _records = new(_data, Now);
         _boards = new(_data, Now);
         _mail = new(_data, _seed, Now);
+        _friends = new(_data, Now, options.FriendCoins);
     }
 
     long Now() => (long)(_options.Clock() - DateTime.UnixEpoch).TotalSeconds;
@@ -56,6 +58,8 @@ public sealed class AccountService : IDisposable
                     ["", "api", "Active", "getActiveInfo" or "getMultiActiveInfo"] => News("activities", form),
                     ["", "api", "battlepass", "getinfo"] => _seed.Season(_options.Clock()) is { } season
                         ? new JsonObject { ["status"] = Good, ["msg"] = "success", ["data"] = season }.ToJsonString() : Status(Refused),
+                    ["", "api", "Friend", "visit"] => Status(Good, _friends.Visit(_accounts.Sender(form), form)),
+                    ["", "api", "Friend", "send"] => Status(_friends.Send(_accounts.Sender(form), form) ? Good : Refused),
                     ["", "api", "Redcode", "authRedCode"] => Redeem(_accounts.Sender(form), form.Text("redcode")),
                     ["", "User" or "Appdata", var command] => Answer(command, form, ""),
                     ["", "Gameuser" or "Gameappdata", var command] => Unseal(command, form),

@@ -19,6 +19,9 @@ sealed class Database : IDisposable
         CREATE INDEX IF NOT EXISTS best ON scores(board, score DESC, at, user);
         CREATE TABLE IF NOT EXISTS mail(id INTEGER PRIMARY KEY AUTOINCREMENT, user INTEGER NOT NULL, kind TEXT NOT NULL, place INTEGER NOT NULL,
             score INTEGER NOT NULL, at INTEGER NOT NULL, taken INTEGER NOT NULL DEFAULT 0, UNIQUE(user, kind));
+        CREATE TABLE IF NOT EXISTS gifts(id INTEGER PRIMARY KEY AUTOINCREMENT, sender INTEGER NOT NULL, receiver INTEGER NOT NULL,
+            picture TEXT NOT NULL, coins INTEGER NOT NULL, at INTEGER NOT NULL, taken INTEGER NOT NULL DEFAULT 0);
+        CREATE INDEX IF NOT EXISTS waiting ON gifts(receiver, id);
         CREATE TABLE IF NOT EXISTS redeemed(user INTEGER, code TEXT, PRIMARY KEY(user, code)) WITHOUT ROWID;
         """;
 

@@ -22,6 +22,9 @@ public sealed record ServiceOptions
     /// <summary>Campaigns and gift codes, as <see cref="Seed"/> reads them.</summary>
     public string Seed { get; init; } = "{}";
 
+    /// <summary>What a friend's gift holds, as the games' remote configuration says.</summary>
+    public int FriendCoins { get; init; } = 100;
+
     /// <summary>What is answered to those who ask where they are.</summary>
     public string Country { get; init; } = "US";
 

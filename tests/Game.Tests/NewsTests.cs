@@ -1,3 +1,6 @@
+using System.Text.Json.Nodes;
+using LarderLane.Service;
+
 namespace LarderLane.Tests;
 
 /// <summary>What the service tells all players, and what friends send.</summary>
@@ -34,5 +37,62 @@ public sealed class NewsTests
         game.Step(3);
         Assert.True(isDone);
         Assert.Equal(notices, string.Join('|', hub.noticeDataList.Select(static n => $"{n.noticeId} {n.bigTitle} {n.content} {n.startDate} {n.endDate}")));
+    }
+
+    const string GiftToBen = """{"mType":"0","mID":"0","avatarUrl":"http://a/b.png","goods":[{"goods_type":"1","goods_id":"1","goods_num":"250"}]}""";
+
+    [Theory]
+    [InlineData("""{"mID":"5","goods":[{"goods_type":"1","goods_id":"1","goods_num":"250"}]}""", 250)]
+    [InlineData("""{"mID":"5","goods":"[{\"goods_type\":\"1\",\"goods_id\":\"1\",\"goods_num\":\"250\"}]"}""", 250)]
+    [InlineData("""{"mID":"5","avatarUrl":"/etc/passwd"}""", 0)]
+    [InlineData("""{"mID":"5","goods":"[{"}""", 0)]
+    public void Gifts_are_read_in_both_forms(string message, int coins)
+    {
+        using var game = GameWorld.Empty();
+        XGlobal.instance.requestReturnGift(message);
+        var gift = XGlobal.instance.friendsgift!;
+        Assert.Equal(("5", coins, null), (gift.giftID, gift.goods.Sum(static goods => goods.goodsNum), gift.AvatarUrl));
+    }
+
+    [Fact]
+    public void A_friends_gift_arrives_once()
+    {
+        using var game = GameWorld.InMenu(prepare: static () => GameSettings.Current.remote = new() { ["FriendRewards_Coins"] = "0,250" });
+        LocalDB.UpdateTutorialStep((int)TutorialStep.Free);
+        TestLogin.IsLoggedIn = true;
+        XGlobal.instance.LoginFB(null);
+        game.Run(5);
+
+        // Ben plays elsewhere: he asks the same service with his own device
+        string me = LocalDB.uniqueCloudUid, ben = Ask("/Gameuser/myid",
+            "ciphertext=" + Uri.EscapeDataString(Envelope.Close(GameSettings.Current.envelopeSecret,
+                $$"""{"uuid":"ben's","plat":"facebook","plat_id":"{{Envelope.IdOf("his proof")}}"}""", "his proof")))["data"]!.ToString();
+        Assert.Equal(0, Send(GiftToBen.Replace("250", "999999")));
+        Assert.Equal(0, Send(GiftToBen.Replace("[{", """[{"goods_type":"1","goods_id":"2","goods_num":"9"},{""")));
+        Assert.Equal(1, Send(GiftToBen));
+
+        int coins = PlayerInfo.Instance.amountOfCoins;
+        game.Until(static () => XGlobal.instance.friendsgift != null, 40);
+        game.Run(0.5f);
+        game.Restart();                                 // not taken yet: it comes again
+        game.Until(static () => XGlobal.instance.friendsgift != null, 40);
+        game.Run(0.5f);
+        MainScreen.instance!.GetFriendGrift();
+        game.Run(0.5f);
+        game.Tap("ClaimReward");
+        game.Run(40);
+        Assert.Equal(coins + 250, PlayerInfo.Instance.amountOfCoins);
+        game.Restart();
+        game.Run(40);
+        Assert.Null(XGlobal.instance.friendsgift);
+        Assert.Equal(coins + 250, PlayerInfo.Instance.amountOfCoins);
+
+        int Send(string gift)
+        {
+            string token = LumoSdk.CalculateMD5Hash(ben + GameSettings.Current.tokenWord + VornCloud.Instance.GetAppid() + "ben's0");
+            return (int)Ask("/api/Friend/send", $"user_id={ben}&uuid=ben's&stamp=0&token={token}&to={me}&message={Uri.EscapeDataString(gift)}")["status"]!;
+        }
+
+        static JsonObject Ask(string path, string form) => (JsonObject)JsonNode.Parse(ServiceStandIn.Current.Answer(path, form)!)!;
     }
 }

@@ -24,10 +24,13 @@ sealed class ServiceStandIn : HttpMessageHandler
     {
         string path = request.RequestUri!.AbsolutePath, form = request.Content == null ? "" : await request.Content.ReadAsStringAsync(cancel);
         Asked.Add((path, form));
-        string? answer = Instead(path) ?? (_service ??= new(AccountHost.Options("", static () => Time.UtcDate))).Answer(path, Fields.OfForm(form));
-        answer = await OnTheWay(path, answer);
+        string? answer = await OnTheWay(path, Instead(path) ?? Answer(path, form));
         return new(answer == null ? System.Net.HttpStatusCode.NotFound : System.Net.HttpStatusCode.OK) { Content = new StringContent(answer ?? "") };
     }
+
+    /// <summary>What the service itself says, also to somebody who plays elsewhere.</summary>
+    public string? Answer(string path, string form) =>
+        (_service ??= new(AccountHost.Options("", static () => Time.UtcDate))).Answer(path, Fields.OfForm(form));
 
     protected override void Dispose(bool disposing)
     {

@@ -7,9 +7,6 @@ public sealed partial class XGlobal
 {
     public static bool fbLoginState;
 
-    /// <summary>The latest gift from a friend.</summary>
-    public FriendsGift? friendsgift;
-
     /// <summary>The year of the server, as soon as it is known.</summary>
     public string nowYear = "2019";
 
@@ -47,7 +44,6 @@ public sealed partial class XGlobal
         LocalDB.UpdateWeekTimes(number);
     }
 
-    public void requestReturnGift(string notification) { }              // [Later] reads a friend's gift
 
     /// <summary>The service's number of the chosen language; English when it has none.</summary>
     public int GetLocalLang() => countryLanguageToid.GetValueOrDefault(LanguageManager.instance?.CurrentLanguage ?? "", 4);

@@ -17,7 +17,12 @@ sealed class LocalSdk : ISdkLayer
     readonly GameSettings _settings = GameSettings.Current;
 
     /// <summary>None when the settings switch the whole layer off.</summary>
-    public static ISdkLayer? Open() => GameSettings.Current.sdk ? new LocalSdk() : null;
+    public static ISdkLayer? Open()
+    {
+        if (!GameSettings.Current.sdk) return null;
+        FriendsStandIn.Begin();
+        return new LocalSdk();
+    }
 
     public object? Call(string method, params ReadOnlySpan<object?> arguments)
     {
@@ -37,9 +42,9 @@ sealed class LocalSdk : ISdkLayer
             case "trackEvent":
                 Tracked?.Invoke((string)arguments[0]!, (string?)arguments[1]);
                 return null;
-            case "getRemoteConfigString": return Remote((string)arguments[0]!);
+            case "getRemoteConfigString": return _settings.Remote((string)arguments[0]!);
             case "getRemoteConfigInt":
-                return int.TryParse(Remote((string)arguments[0]!), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+                return int.TryParse(_settings.Remote((string)arguments[0]!), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
             case "getConfig": return Config((int)arguments[0]!);
 
             case "isNetworkConnected": return _settings.network == "online" || _settings.network != "offline" && Device.IsOnline ? yes : no;
@@ -48,12 +53,14 @@ sealed class LocalSdk : ISdkLayer
             case "isLogin": return TestLogin.IsLoggedIn;
             case "login": TestLogin.Show(entered => Answer("onReceiveLoginResult", entered ? "0" : "1")); return null;
             case "logout": TestLogin.IsLoggedIn = false; return null;
+            case "friends": return FriendsStandIn.Friends;
+            case "pushMessage": FriendsStandIn.Send((string)arguments[6]!, (string)arguments[11]!); return null;
             case "me": return TestLogin.Profile;
             case "encodeParams": return Service.Envelope.Close(_settings.envelopeSecret, (string)arguments[0]!, TestLogin.Proof);
             case "toast": TipManager.ShowTip(TipMode.Normal, arguments[0]); return null;
             case "rate": if (_settings.storePage != "") Browser.Open(_settings.storePage); return null;
             case "onQuit": LeaveQuestion.Ask(); return null;
-            default: return null;                   // banners, notifications and notices of the program's life mean nothing here
+            default: return null;                   // banners and notices of the program's life mean nothing here
         }
     }
 
@@ -75,8 +82,6 @@ sealed class LocalSdk : ISdkLayer
             _ => "onPaymentFail",
         }, billing));
     }
-
-    string Remote(string key) => _settings.remote.GetValueOrDefault(key) ?? RemoteSetting.DefaultOf(key);
 
     string Config(int id) => id switch
     {

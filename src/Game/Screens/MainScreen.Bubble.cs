@@ -108,6 +108,7 @@ public sealed partial class MainScreen
         }
         List<GoodsData> goods = [.. gift.goods];
         gift.goods.Clear();
+        FriendsStandIn.NoteTaken(gift);                 // lasts with the next write, which keeps the goods
         TipManager.ShowTip(TipMode.ClaimReward, goods, GoodsRewardPos.FriendGift, false);
     }
 
