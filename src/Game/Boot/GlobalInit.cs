@@ -29,6 +29,7 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         Object.KeepAcrossScenes();
         LocalDB.Init();
         XGlobal.instance.Init();
+        CheckDeviceChange();
         LoadTables();
         LocalDB.ResetRomoteConfig_Billing(RemoteConfigVideoAndBilling.Billing_BlackFriday_Enable);
         foreach (string counter in (ReadOnlySpan<string>)["CharacterShowSaleFridayNum", "OncePlayShowSuperOfferNum", "OncePlayShowDiscountOfferNum"])
@@ -77,6 +78,9 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         LumoSdk.Instance.TrackEvent("NewPlayerInstall", null);
         NexoCloud.Instance.Statistics("NewPlayerInstall");
     }
+
+    /// <summary>Counts of the play and the spending of minors and visitors begin anew when their time has come.</summary>
+    public void CheckDeviceChange() => MinorLimits.Refresh();
 
     // ---- language
 

@@ -45,6 +45,7 @@ public sealed partial class XGlobal
     static void OnPaid(int billingId)
     {
         const float secondsUntilCloudIsReady = 5;
+        MinorLimits.Paid(billingId);
         PaidGoods.Owe(billingId);
         if (GrantSkin(billingId) && billingId == XReadOnly.BuyNewYearChar) MsgFacade.sendMsg(MsgType.PaySuccess, billingId);
         // gems and coins are also sold in the middle of a run, where another screen waits for them

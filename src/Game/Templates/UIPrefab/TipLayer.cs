@@ -18,6 +18,7 @@ static class TipLayer
             QuestionTips.LeaveShop(),
             QuestionTips.BubbleVideo(),
             LackTip.Make(),
+            PocketMoney.Make(),
             QuestionTips.WrongCode(),
             QuestionTips.NoCards(layer),
             QuestionTips.UpgradeLevel(layer),

@@ -1,0 +1,65 @@
+namespace LarderLane;
+
+/// <summary>What minors have paid and how long minors and visitors have played, and when these counts begin anew. By the UTC clock.</summary>
+static class MinorLimits
+{
+    const int VisitorDays = 16, MinorDays = 1;
+
+    /// <summary>As registered, 0 for whoever isn't.</summary>
+    public static readonly Stored<int> Age = new("PlayerRealAge");
+    public static readonly Stored<float> PaidToday = new("YoungDayAllPay"), PaidThisMonth = new("YoungMonthAllPay");
+
+    static readonly Stored<float> visitorPlayed = new("VisitorAllPlayTime"), minorPlayed = new("YoungAllPlayTime");
+    static readonly Stored<string> device = new("CurDeviceUnique"), visitorSince = new("VisitorStartDay"), minorSince = new("LastYoungPlayDay"),
+        lastPaid = new("LastYoungPayTime");
+
+    public static void Refresh()
+    {
+        if (device != Device.Id)
+        {
+            device.Value = Device.Id;
+            visitorPlayed.Value = 0;
+        }
+        else if (!RefreshPlayed(visitorPlayed, visitorSince, VisitorDays)) return;
+        if (RefreshPlayed(minorPlayed, minorSince, MinorDays)) RefreshPaid();
+    }
+
+    /// <summary>False when nobody can tell from which day it is.</summary>
+    static bool RefreshPlayed(Stored<float> played, Stored<string> since, int days)
+    {
+        var today = Time.UtcDate;
+        if (since == "")
+        {
+            played.Value = 0;
+            return true;
+        }
+        if (since.Value.Split('_') is not [var year, var text, ..] || !int.TryParse(text, out int day)) return false;
+        if (year == $"{today.Year}" && today.DayOfYear < day + days) return true;
+        played.Value = 0;
+        since.Value = $"{today.Year}_{today.DayOfYear}";
+        return true;
+    }
+
+    static void RefreshPaid()
+    {
+        var today = Time.UtcDate;
+        if (lastPaid == "") PaidToday.Value = PaidThisMonth.Value = 0;
+        if (lastPaid.Value.Split('_') is not [var year, var month, var text, ..] || !int.TryParse(text, out int day)) return;
+        if (year != $"{today.Year}" || month != $"{today.Month}") PaidToday.Value = PaidThisMonth.Value = 0;
+        else if (today.DayOfYear > day) PaidToday.Value = 0;
+        else return;
+        Stamp();
+    }
+
+    static void Stamp() => lastPaid.Value = $"{Time.UtcDate.Year}_{Time.UtcDate.Month}_{Time.UtcDate.DayOfYear}";
+
+    /// <summary>Counts a payment. It lasts with whatever is bought.</summary>
+    public static void Paid(int billingId)
+    {
+        RefreshPaid();
+        float price = LocalDB.GetPriceByBillingId(billingId);
+        PaidToday.Value = MathF.Round(PaidToday + price, 2);            // or players would read 5.9700003
+        PaidThisMonth.Value = MathF.Round(PaidThisMonth + price, 2);
+        Stamp();
+    }
+}
