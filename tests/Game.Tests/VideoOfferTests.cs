@@ -7,9 +7,12 @@ public class VideoOfferTests
     public void Gems_for_a_video_come_once_every_half_minute()
     {
         using var game = GameWorld.InMenu();
-        var offer = Make(RewardVideoType.Gem);
+        XGlobal.gemNotEnough = true;
+        UIScreenController.Instance!.PushScreen(nameof(UITypeName.ShopPopup));
+        game.Run(1);
+        var offer = game.Object("GemVideo").Get<RewardVideoBtnHelper>()!;
         int gems = PlayerInfo.Instance.amountOfKeys;
-        offer.OnClick();
+        game.Tap("GemVideo");
         game.Run(1);
         game.Tap("CloseVideo");                                             // too early
         Assert.True(offer.btn!.Interactable && !game.Shows("ClaimReward"));
@@ -22,6 +25,15 @@ public class VideoOfferTests
         Assert.InRange(offer.nextAdRemainSeconds, 26, 30);
         game.Run(31);
         Assert.True(offer.btn.Interactable && offer.iconPanel!.Active);
+        for (int video = 2; video <= 5; video++)
+        {
+            Assert.True(offer.btn.Interactable);
+            LocalDB.UpdateaddShowToGetRemoteConfig(RemoteConfigVideoAndBilling.Video_FreeGem_Enable);
+            offer.UpdateBtnState();
+        }
+        offer.Object.Active = false;
+        offer.Object.Active = true;
+        Assert.False(offer.btn.Interactable);                               // until tomorrow
     }
 
     [Theory]

@@ -11,18 +11,24 @@ static class ShopItems
     public static SceneObject Make(ShopScreen shop, float width, float height)
     {
         var cell = new Vector2((width - 20 - Gap * (Columns - 1)) / Columns, (height - Heading - 46 - Gap) / 2);
-        var grid = Ui.Box("Items", 0, 15 - Heading / 2, width - 20, cell.Y * 2 + Gap)
-            .With(new GridLayout { CellSize = cell, Spacing = new(Gap), Columns = Columns, CentresLastRow = true });
+        float high = 15 - Heading / 2 + (cell.Y + Gap) / 2, low = high - cell.Y - Gap;
 
-        shop.FreeVideo_Card = Video(UICardItem.FreeGems, "Gems1", "Box_Gems", UICardItem.GemsAVideo, static item => item.OnClickVideoBuyGem());
-        shop.FreeVideo_Gem = Video(UICardItem.FreeCoins, "Coins1", "Box_Coins", UICardItem.CoinsAVideo, static item => item.OnClickBuyIngredient());
-        Add(UICardItem.Shards, "Head_quillo", "", PriceType.gems, 0, static item => item.OnClickBuySymbol());
-        Add(UICardItem.Sprint, "HeadStart", "Box_Sprint", PriceType.coins, 400, static item => item.OnClickBuySprint());
-        Add(UICardItem.Multiple, "ScoreBooster", "Box_Multiple", PriceType.coins, 600, static item => item.OnClickBuyMultiple());
-        Add(UICardItem.CoinToBag, "CoinsToBag", "Box_CoinBag", PriceType.gems, 5, static item => item.OnClickBuyCoinToBag());
-        return Ui.Box("CardPanel", 0, 0, width, height).Holding(
-            Ui.Stretched("Field", 0, 4, 0, 26).With(new Image { Sprite = Skins.Wells[Tones.Leaf], TakesTaps = false }), grid,
+        // who has seen all videos of the day can still buy the rest
+        shop.cardPanel = Row("Videos", 0).With(new ContentFitter { Horizontal = true, Vertical = false }).Holding(
+            shop.FreeVideo_Card = Video(UICardItem.FreeGems, "Gems1", "Box_Gems", UICardItem.GemsAVideo, static item => item.OnClickVideoBuyGem()),
+            shop.FreeVideo_Gem = Video(UICardItem.FreeCoins, "Coins1", "Box_Coins", UICardItem.CoinsAVideo,
+                static item => item.OnClickBuyIngredient()));
+        return Ui.Box("Today", 0, 0, width, height).Holding(
+            Ui.Stretched("Field", 0, 4, 0, 26).With(new Image { Sprite = Skins.Wells[Tones.Leaf], TakesTaps = false }),
+            Row("High", high).Holding(
+                shop.cardPanel, Sold(UICardItem.Shards, "Head_quillo", "", PriceType.gems, 0, static item => item.OnClickBuySymbol())),
+            Row("Low", low).Holding(
+                Sold(UICardItem.Sprint, "HeadStart", "Box_Sprint", PriceType.coins, 400, static item => item.OnClickBuySprint()),
+                Sold(UICardItem.Multiple, "ScoreBooster", "Box_Multiple", PriceType.coins, 600, static item => item.OnClickBuyMultiple()),
+                Sold(UICardItem.CoinToBag, "CoinsToBag", "Box_CoinBag", PriceType.gems, 5, static item => item.OnClickBuyCoinToBag())),
             Ribbon("Title", 0, height / 2 - 30, 360, 64, "Mission_Today"));
+
+        SceneObject Row(string name, float y) => Ui.Box(name, 0, y, width - 20, cell.Y).With(new RowLayout { Spacing = Gap });
 
         SceneObject Video(int index, string icon, string key, int amount, Action<UICardItem> clicked)
         {
@@ -42,7 +48,7 @@ static class ShopItems
             return tile.Holding(Hidden(clock));
         }
 
-        void Add(int index, string icon, string key, PriceType money, int price, Action<UICardItem> clicked)
+        SceneObject Sold(int index, string icon, string key, PriceType money, int price, Action<UICardItem> clicked)
         {
             var item = Item(index, icon, key, out var tile);
             var button = PriceButton("Buy", 0, -cell.Y / 2 + 46, cell.X - 24, 62, money, price, () => clicked(item));
@@ -61,7 +67,7 @@ static class ShopItems
                 item.hasNum = stock.GetInChildren<Text>();
                 tile.Holding(stock);
             }
-            tile.Holding(button);
+            return tile.Holding(button);
         }
 
         UICardItem Item(int index, string icon, string key, out SceneObject tile)
@@ -77,7 +83,6 @@ static class ShopItems
                 .Holding(Ui.Stretched("Field", 10, 16, 10, 10).With(new Image { Sprite = Skins.Wells[Tones.Sky], TakesTaps = false }),
                     Picture("Glow", -18, 20, cell.X, cell.X, Skins.Glow, new Color(1, 1, 1, 0.5f)), picture, name);
             shop.cardItemList.Add(item);
-            grid.Holding(tile);
             return item;
         }
     }

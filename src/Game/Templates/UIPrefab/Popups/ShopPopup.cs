@@ -24,12 +24,11 @@ static class ShopPopup
         shop.gemPanel.Holding(FreeVideo.Make("GemVideo", 0, ShelfHeight / 2 - 88 - VideoHeight / 2, 340, VideoHeight, RewardVideoType.Gem, "gem",
             "+" + RewardVideoBtnHelper.Gems, shop));
         shop.coinPanel = Hidden(Shelf("CoinPanel", "Box_Coins", Tones.Yellow, MoneyShelf.Packs(shop.OnPay, fly_type.Coin, ShelfHeight - 100)));
-        shop.cardPanel = ShopItems.Make(shop, Width, View - OffersHeight);
         var place = new RectTransform { Pivot = new(0.5f, 1), AnchoredPosition = new(0, View / 2), SizeDelta = new(Width, View) };
         var content = new SceneObject("Content", place) { Layer = Layers.UI };
         shop.shopallcontent = content.Transform;
         content.With(new ColumnLayout(), new ContentFitter())
-            .Holding(ShopOffers.Make(shop, Width, OffersHeight), shop.cardPanel, shop.gemPanel, shop.coinPanel);
+            .Holding(ShopOffers.Make(shop, Width, OffersHeight), ShopItems.Make(shop, Width, View - OffersHeight), shop.gemPanel, shop.coinPanel);
 
         float middle = (TabBarHeight - Front + 8) / 2;
         var list = Ui.Box("List", 0, middle, Canvas.Width, View)
