@@ -116,7 +116,7 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
         {
             int from = reached < 0 ? 0 : levels[reached].Distance, to = levels[reached + 1].Distance;
             medalLevel.SetNumber(reached + 1);
-            Write(toNextMedalMeter, "Text_Cond", Text(to - meter));
+            Write(toNextMedalMeter, "Text_Cond", Metres(to - meter));
             medalSlider.Show((meter - from) / (float)(to - from));
         }
         else
@@ -202,6 +202,7 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
         });
     }
 
+    internal static string Metres(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     static void Write(Text label, string key, string? value1 = null, string? value2 = null) =>

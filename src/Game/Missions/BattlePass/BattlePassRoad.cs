@@ -9,12 +9,14 @@ public sealed class BattlePassRoad : Component
     /// <summary>The road as it is seen between two levels, above and below a level's badge.</summary>
     public const float Above = 62, Below = 34;
 
+    static readonly Color notYet = "B4A9D6";
+
     public RectTransform above = null!, below = null!;
 
     /// <summary>The beginning of the way to the next level; the last one has none.</summary>
     public SceneObject onward = null!;
     public SceneObject runner = null!;
-    public Image face = null!;
+    public Image face = null!, badge = null!;
 
     public void Show(List<BattlePassLevel> levels, int place)
     {
@@ -22,9 +24,14 @@ public sealed class BattlePassRoad : Component
         above.Height = Math.Clamp(behind, 0, Above);
         below.Height = Math.Clamp(ahead, 0, Below);
         onward.Active = place + 1 < levels.Count;
+        badge.Color = behind < Above ? notYet : Color.White;
         bool isAbove = behind is > 0 and < Above, isBelow = ahead is > 0 and <= Below;
         runner.Active = isAbove || isBelow;
-        if (!runner.Active) return;
+        if (!runner.Active)
+        {
+            Object.SetFirst();              // he reaches into the next row and has to stand in front of it
+            return;
+        }
         float edge = BattlePassPopUp.RowStep / 2;
         runner.LocalPosition = new(0, isAbove ? edge - behind : Below - edge - ahead, 0);
         var player = PlayerInfo.Instance;

@@ -77,11 +77,13 @@ partial class BattlePassPopUp
         (road.above, road.below, road.face) = ((RectTransform)above.Transform, (RectTransform)below.Transform, new Image { TakesTaps = false });
         (item.medalLevel, item.distance) = (number.Get<Text>()!, distance.Get<Text>()!);
         road.onward = Bed("Onward", lower - BattlePassRoad.Below / 2, BattlePassRoad.Below).Holding(below);
-        road.runner = Picture("Runner", 0, 0, 72, 72, Skins.Rounds[Tones.Yellow]).With(new Breathes { Depth = 0.06f })
-            .Holding(Ui.Box("Face", 0, 3, 52, 52).With(road.face));
+        road.runner = Picture("Runner", 0, 0, 68, 68, Skins.Rounds[Tones.Yellow]).With(new Breathes { Depth = 0.06f })
+            .Holding(Ui.Box("Face", 0, 3, 50, 50).With(road.face));
+        var badge = Picture("Badge", 0, 2, 96, 96, Skins.Badge).Holding(number);
+        road.badge = badge.Get<Image>()!;
         return Ui.Box("Road", 0, 0, 140, RowStep).Holding(
             Bed("Way", edge - BattlePassRoad.Above / 2, BattlePassRoad.Above).Holding(above), road.onward,
-            Picture("Badge", 0, 2, 96, 96, Skins.Badge).Holding(number), distance, road.runner);
+            badge, distance, road.runner);
 
         static SceneObject Bed(string name, float y, float height) => Plain(name, y, width, height, "453B66");
 
