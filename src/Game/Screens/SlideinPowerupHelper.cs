@@ -60,10 +60,13 @@ public sealed class SlideinPowerupHelper : Component, ISole<SlideinPowerupHelper
 
     public void ShowPowerup(int index) => InitSlideinPowerUp();
 
+    /// <summary>A sprint is worth something only to those who have run far before.</summary>
+    internal static bool IsExperienced =>
+        XGlobal.instance.GetPlayerCurLevel() >= ExperiencedLevel && PlayerInfo.Instance.highestScore >= ExperiencedScore;
+
     public void InitSlideinPowerUp()
     {
-        bool experienced = XGlobal.instance.GetPlayerCurLevel() >= ExperiencedLevel && PlayerInfo.Instance.highestScore >= ExperiencedScore;
-        CurShowIdx = XGlobal.HeadFlyTagConfig != 0 && experienced ? 1 : 0;
+        CurShowIdx = XGlobal.HeadFlyTagConfig != 0 && IsExperienced ? 1 : 0;
         PlayPowerUpBtn(1, true);
     }
 
