@@ -114,6 +114,31 @@ public class FrontDoorTests
         Assert.Equal(gems + 10, PlayerInfo.Instance.amountOfKeys);
     }
 
+    /// <summary>The invitation pays for the first login alone, and leaves when the login has ended.</summary>
+    [Fact]
+    public void The_invitation_to_log_in_pays_once()
+    {
+        using var game = Menu();
+        int gems = PlayerInfo.Instance.amountOfKeys;
+        for (int time = 0; time < 2; time++)
+        {
+            Screens.PushPopup(nameof(UITypeName.ConnectWithFacebookPopup));
+            game.Run(0.5f);
+            game.Tap("Login");
+            game.Run(0.5f);
+            if (time == 0) game.Tap("LoginEnter");
+            game.Run(3);
+            Assert.Equal((time == 0, ""), (game.Shows("ClaimReward"), Screens.GetCurrentPopupName()));
+            if (time == 0)
+            {
+                game.Tap("ClaimReward");
+                game.Run(1);
+                Screens.ClosePopup();                       // a box comes along with the bags
+            }
+            Assert.Equal((gems + 10, 10), (PlayerInfo.Instance.amountOfKeys, LocalDB.GetCardBagCount(CardBagType.CardBag2, true)));
+        }
+    }
+
     [Fact]
     public void A_gift_code_brings_its_goods_and_a_wrong_one_a_word()
     {

@@ -3,6 +3,8 @@ namespace LarderLane;
 /// <summary>The mail box. It shows the letters that the hub has; looking for new ones is not its business.</summary>
 public sealed partial class MailPopup : UIBaseScreen, MsgMediator
 {
+    /// <summary>So many letters leave room for the mail box below them.</summary>
+    const int FewLetters = 2;
     const float SecondsToWait = 5, SecondsToClose = 0.02f, SecondsOfArrival = 1;
 
     public LoopList mailVerticalScrollRect = null!;
@@ -10,7 +12,7 @@ public sealed partial class MailPopup : UIBaseScreen, MsgMediator
 
     /// <summary>Why there are no letters: they are all read, or nothing has been heard of them.</summary>
     public SceneObject emptyBox = null!, lateMail = null!;
-    public SceneObject letters = null!;
+    public SceneObject letters = null!, mailbox = null!;
     public bool closing;
 
     Routine? _timeOut;
@@ -47,6 +49,7 @@ public sealed partial class MailPopup : UIBaseScreen, MsgMediator
         if (Mails.Count == 0) return;
         loadingObj.Active = loadFailedObj.Active = false;
         letters.Active = true;
+        mailbox.Active = Mails.Count <= FewLetters;
         _filled = Time.RealNow;
         mailVerticalScrollRect.Count = Mails.Count;
         mailVerticalScrollRect.Refill();

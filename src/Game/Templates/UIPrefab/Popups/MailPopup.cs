@@ -12,7 +12,8 @@ partial class MailPopup
         var popup = new MailPopup();
         var list = List("Letters", 0, -22, LetterWidth + 12, Height - 118, Letter(), 10);
         popup.mailVerticalScrollRect = list.Get<LoopList>()!;
-        popup.letters = Ui.Box("Table", 0, 0, 0, 0).Holding(Picture("Mailbox", 0, 158 - Height / 2, 240, 240, Icons.Get("mailbox")), list);
+        popup.mailbox = Picture("Mailbox", 0, 158 - Height / 2, 240, 240, Icons.Get("mailbox"));
+        popup.letters = Ui.Box("Table", 0, 0, 0, 0).Holding(popup.mailbox, list);
         popup.loadingObj = News("Loading", "Mail_Loading", Picture("Letter", 0, 0, 230, 230, Icons.Get("mail")).With(new Breathes { Depth = 0.06f }));
         popup.emptyBox = News("Empty", "Mail_Empty", Picture("Mailbox", 0, 0, 340, 340, Icons.Get("mailbox")));
         popup.lateMail = News("Late", "Mail_Failed", Picture("Letter", 0, 0, 250, 250, Icons.Get("mail")).Holding(Picture("Clock", 100, -58, 124, 124, Icons.Get("clock"))));
