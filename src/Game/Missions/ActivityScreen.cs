@@ -77,6 +77,7 @@ public sealed partial class ActivityScreen : UIBaseScreen, ISole<ActivityScreen>
         var kind = CollectionKind.All[collectionId];
         title.ReplaceText(title.languageKey = kind.Title, "");
         (collectionIcon.Sprite, activityBg.Sprite) = (kind.Icon, kind.Scenery);
+        if (_event.Picture != "") LoadImage(_event.Picture);
         for (int i = 0; i < weather.Count; i++) weather[i].Object.Active = i == collectionId;
         _shownHours = -1;
         _goods = _event.goods.FindAll(IsKnown);
@@ -85,6 +86,16 @@ public sealed partial class ActivityScreen : UIBaseScreen, ISole<ActivityScreen>
         var look = _goods.Select(static good => ActivityItem.LookOf(good.id)).FirstOrDefault(static look => look != null);
         figure.Object.Active = look != null;
         if (look != null) UIModelController.Instance?.ShowUnLockChar(look.characterType, look.characterThemIndex, figure);
+    }
+
+    /// <summary>An event may bring a picture of its own; until it is here, that of its kind is seen.</summary>
+    public void LoadImage(string address)
+    {
+        var shown = _event;
+        AsyncImageDownload.Instance.DownloadImage(address, (_, picture) =>
+        {
+            if (picture != null && _event == shown) activityBg.Sprite = new(picture);
+        }, (int)EventScenery.Width, (int)EventScenery.Height);
     }
 
     /// <summary>What has no price or is unknown to this version of the game is left out.</summary>

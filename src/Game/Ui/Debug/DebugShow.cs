@@ -1,0 +1,27 @@
+namespace LarderLane;
+
+/// <summary>Writes messages on the text beside it while somebody has switched it on.</summary>
+public sealed class DebugShow : Component
+{
+    static List<string> messages => field ??= [];
+    static bool willShowDebugInfoByGUI;
+
+    int _shown = -1;
+
+    public static void SetWillShowDebugInfoByGUI(bool shown) => willShowDebugInfoByGUI = shown;
+
+    public static void Log(string text)
+    {
+        if (willShowDebugInfoByGUI) messages.Add(text);
+    }
+
+    public static void Clear() => messages.Clear();
+
+    protected override void Update()
+    {
+        int count = willShowDebugInfoByGUI ? messages.Count : -1;
+        if (count == _shown) return;
+        _shown = count;
+        Get<Text>()!.Value = count < 0 ? "" : string.Join('\n', messages.Select(static text => "Log:" + text).Prepend("The Messages Below:"));
+    }
+}
