@@ -198,9 +198,10 @@ public static partial class Widgets
     /// </summary>
     public static SceneObject ForVideo(this SceneObject button, string offered = "")
     {
+        float icon = Math.Min(60, ((RectTransform)button.Transform).Height * 0.64f);
         var mask = new RewardAdBtnMask
         {
-            networkMask = Hidden(Cover("NetworkMask", Picture("Icon", 0, 4, 60, 60, Icons.Get("NoNetwork")))), videoMask = LoadingCover(),
+            networkMask = Hidden(Cover("NetworkMask", Picture("Icon", 0, 4, icon, icon, Icons.Get("NoNetwork")))), videoMask = LoadingCover(icon),
         };
         return button.With(new RewardAdBtn { trackKey = offered, rewardAdBtnMask = mask })
             .Holding(Ui.Stretched("VideoCover").With(mask).Holding(mask.networkMask, mask.videoMask));
@@ -218,7 +219,7 @@ public static partial class Widgets
     }
 
     /// <summary>Covers a video button while there is no video.</summary>
-    public static SceneObject LoadingCover() => Hidden(Cover("Loading", Picture("Icon", 0, 4, 60, 60, Icons.Get("Loading"))
+    public static SceneObject LoadingCover(float icon = 60) => Hidden(Cover("Loading", Picture("Icon", 0, 4, icon, icon, Icons.Get("Loading"))
         .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true })));
 
     static SceneObject Cover(string name, SceneObject icon) => Ui.Stretched(name).With(new Image { Sprite = Skins.GreyButton }).Holding(icon);

@@ -36,7 +36,7 @@ static class ShopItems
             item.canGetNum = Left(tile, cell);
             item.videoBtn = Ui.Box("Video", 0, -cell.Y / 2 + 46, cell.X - 24, 62)
                 .With(new Image { Sprite = Skins.BlueButton }, new Button { Clicked = () => clicked(item) })
-                .Holding(VideoPrize(cell.X - 24, 62, index == UICardItem.FreeGems ? "gem" : "coin", "+" + amount));
+                .Holding(VideoPrize(cell.X - 24, 62, index == UICardItem.FreeGems ? "gem" : "coin", "+" + amount)).ForVideo();
             tile.Holding(item.videoBtn);
             var clock = Countdown("Clock", 0, -cell.Y / 2 + 46, cell.X - 40, 44);
             var time = clock.GetInChildren<Text>();
