@@ -18,6 +18,7 @@ public sealed class AccountServer : IDisposable
     readonly SemaphoreSlim _seats = new(MostAtOnce);
     readonly Task _work;
     CancellationTokenSource _mood = new();
+    volatile AccountService? _service;
 
     public string Address { get; }
 
@@ -32,6 +33,9 @@ public sealed class AccountServer : IDisposable
         }
     }
 
+    /// <summary>What the games have reported, a line each.</summary>
+    public IReadOnlyList<string> Reports => _service?.ReadReports() ?? [];
+
     /// <summary>Opens the data beside the caller's work. What keeps it from opening is told to "failed", on another thread.</summary>
     public AccountServer(ServiceOptions options, Action<string>? failed = null)
     {
@@ -45,7 +49,7 @@ public sealed class AccountServer : IDisposable
     {
         try
         {
-            using var service = new AccountService(options);
+            using var service = _service = new AccountService(options);
             while (true)
             {
                 await _seats.WaitAsync(_end.Token).ConfigureAwait(false);

@@ -20,6 +20,7 @@ public sealed class AccountService : IDisposable
     readonly Boards _boards;
     readonly Mail _mail;
     readonly Friends _friends;
+    readonly Reports _reports;
     readonly Seed _seed;
     string _week = "";
 
@@ -33,6 +34,7 @@ public sealed class AccountService : IDisposable
         _boards = new(_data, Now);
         _mail = new(_data, _seed, Now);
         _friends = new(_data, Now, options.FriendCoins);
+        _reports = new(_data, Now);
     }
 
     long Now() => (long)(_options.Clock() - DateTime.UnixEpoch).TotalSeconds;
@@ -60,6 +62,8 @@ public sealed class AccountService : IDisposable
                         ? new JsonObject { ["status"] = Good, ["msg"] = "success", ["data"] = season }.ToJsonString() : Status(Refused),
                     ["", "api", "Friend", "visit"] => Status(Good, _friends.Visit(_accounts.Sender(form), form)),
                     ["", "api", "Friend", "send"] => Status(_friends.Send(_accounts.Sender(form), form) ? Good : Refused),
+                    ["", "api", "Dot", "OnEventVer"] => Noted(_reports.NoteEvent(form)),
+                    ["", "api", "Response", "addResponse"] => Noted(_reports.NoteSuggestion(form)),
                     ["", "api", "Redcode", "authRedCode"] => Redeem(_accounts.Sender(form), form.Text("redcode")),
                     ["", "User" or "Appdata", var command] => Answer(command, form, ""),
                     ["", "Gameuser" or "Gameappdata", var command] => Unseal(command, form),
@@ -114,6 +118,14 @@ public sealed class AccountService : IDisposable
             default: return null;
         }
     }
+
+    /// <summary>What the games have reported, for the operator.</summary>
+    public IReadOnlyList<string> ReadReports()
+    {
+        lock (_oneByOne) return _reports.List();
+    }
+
+    static string Noted(bool isNoted) => Status(isNoted ? Good : Refused);
 
     string News(string kind, Fields form) => Status(Good, _seed.News(kind, form.Text("lid"), _options.Clock()));
 

@@ -22,6 +22,8 @@ sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS gifts(id INTEGER PRIMARY KEY AUTOINCREMENT, sender INTEGER NOT NULL, receiver INTEGER NOT NULL,
             picture TEXT NOT NULL, coins INTEGER NOT NULL, at INTEGER NOT NULL, taken INTEGER NOT NULL DEFAULT 0);
         CREATE INDEX IF NOT EXISTS waiting ON gifts(receiver, id);
+        CREATE TABLE IF NOT EXISTS events(name TEXT PRIMARY KEY, times INTEGER NOT NULL, amount INTEGER NOT NULL) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS suggestions(id INTEGER PRIMARY KEY, sender TEXT NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, at INTEGER NOT NULL);
         CREATE TABLE IF NOT EXISTS redeemed(user INTEGER, code TEXT, PRIMARY KEY(user, code)) WITHOUT ROWID;
         """;
 

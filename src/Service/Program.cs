@@ -9,6 +9,7 @@ const string usage = """
     The service says its address and runs until its input ends. Each line there changes something:
       well, slow, silent, crashed, wrong, mute    how it answers
       clock SECONDS                               how far its clock is ahead
+    "reports" says what the games have reported: events with how often and how much, then suggestions.
     """;
 
 if (args is not [var file] || !File.Exists(file))
@@ -28,5 +29,6 @@ Console.WriteLine(server.Address);
 while (Console.ReadLine() is { } line)
     if (Enum.TryParse<Manner>(line, true, out var manner)) server.Manner = manner;
     else if (line.Split(' ') is ["clock", var word] && double.TryParse(word, CultureInfo.InvariantCulture, out double seconds)) Volatile.Write(ref ahead, seconds);
+    else if (line == "reports") Console.WriteLine(string.Join('\n', server.Reports));
     else Console.Error.WriteLine(usage);
 return 0;

@@ -32,6 +32,8 @@ sealed class ServiceStandIn : HttpMessageHandler
     public string? Answer(string path, string form) =>
         (_service ??= new(AccountHost.Options("", static () => Time.UtcDate))).Answer(path, Fields.OfForm(form));
 
+    public IReadOnlyList<string> Reports => _service!.ReadReports();
+
     protected override void Dispose(bool disposing)
     {
         if (disposing) _service?.Dispose();

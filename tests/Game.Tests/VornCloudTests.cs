@@ -33,6 +33,29 @@ public sealed class VornCloudTests
     }
 
     [Fact]
+    public void Statistics_leave_only_when_they_are_asked_for()
+    {
+        using var game = GameWorld.Empty();
+        LumoSdk.Instance.Init();
+        NexoCloud.Instance.Statistics("Quiet");
+        GameSettings.Current.analytics = true;
+        XGlobal.serverCrashed = true;                   // a service of another kind
+        NexoCloud.Instance.RecordPoint("GemCost_CoinBox", 5);
+        NexoCloud.Instance.Statistics("First", "", "Third");
+        NexoCloud.Instance.AddResponse("me@home", "More soup!", "Ann", null);
+        game.Step(3);
+        string uid = Storage.GetText("DeviceUid")!, head = $"appid=larder-lane&uid={uid}";
+        Assert.NotEqual(Device.Id, uid);
+        Assert.Equal(
+        [
+            ("/api/Dot/OnEventVer", head + "&event3=GemCost_CoinBox&version=1&num_count=5"),
+            ("/api/Dot/OnEventVer", head + "&event1=First&version=1&num_count=0"),
+            ("/api/Response/addResponse", head + "&nickname=Ann&version=1&email=+&response=More+soup%21"),
+        ], ServiceStandIn.Current.Asked);
+        Assert.Equal(["First 1 0", "GemCost_CoinBox 1 5", "\"Ann\" More soup!"], ServiceStandIn.Current.Reports);
+    }
+
+    [Fact]
     public void After_a_crash_only_the_clock_is_asked_for()
     {
         using var game = GameWorld.Empty();
