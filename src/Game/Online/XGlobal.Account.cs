@@ -38,7 +38,7 @@ public sealed partial class XGlobal
         {
             userSigned = true;
             myselfPlayer.UpdateUid(answer);
-            InitMyFbData(true);
+            TakeOver();
         }
         else if (VornUserTable.CreateMyselfUserTable(answer) is { } record)
         {
@@ -50,12 +50,18 @@ public sealed partial class XGlobal
             {
                 GlobalInit.Log("query myself user data back");
                 record.UpdateUserData(stored);
-                InitMyFbData(true);
+                TakeOver();
                 RequestHighScoreRankList();
             }, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), "PlayerRecord", 1);
             DelayInvoke.delayDo(() => RequestMailData(null), SecondsToMail);
         }
         if (platform == PlatFormType.facebook) GlobalInit.Log($"FB User Login Server Call Back::::{answer}, {myRealFbUid}");
+
+        void TakeOver()
+        {
+            InitMyFbData(true);
+            if (platform == PlatFormType.facebook) GameCloudDataManager.Instance.RequestServerGameData(null);
+        }
     }
 
     /// <summary>Reads who has logged in to the social network, and perhaps brings the public record up to date with it.</summary>

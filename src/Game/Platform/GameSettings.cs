@@ -11,7 +11,7 @@ public sealed class GameSettings
     public static GameSettings Current => field ??= Load();
 
     public string adverts = "simulate", payments = "simulate", network = "auto", country = "";
-    public bool sdk = true, analytics, developerKeys;
+    public bool sdk = true, analytics, cloudSave, developerKeys;
     public Dictionary<string, string> remote = [];
     public string accountServer = "", statisticsServer = "", countryService = "";
     public string tokenWord = "ladles", envelopeSecret = "Xq7nYw2LrB0dKc5tVhPz81SgMuE4jAoF";

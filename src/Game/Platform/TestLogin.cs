@@ -9,8 +9,11 @@ sealed class TestLogin : Overlay
 
     public static bool IsLoggedIn { get => loggedIn; set => loggedIn.Value = value; }
 
-    /// <summary>Known to this installation alone; the id that all can see is made of it.</summary>
-    public static string Proof => IsLoggedIn ? "login " + Device.Id : "";
+    /// <summary>Who logs in. Written into the store of another installation, it is the same person there.</summary>
+    static readonly Stored<string> person = new("TestLoginPerson");
+
+    /// <summary>Known to this person alone; the id that all can see is made of it.</summary>
+    public static string Proof => IsLoggedIn ? "login " + (person != "" ? person : Device.Id) : "";
 
     public static string Profile => !IsLoggedIn ? "" :
         Json.Write(new JsonObject { ["id"] = Service.Envelope.IdOf(Proof), ["name"] = LocalDB.playerChangedName });

@@ -24,6 +24,7 @@ static class TipLayer
             QuestionTips.UpgradeLevel(layer),
             GiftTips.Reward(),
             GiftTips.NewDish(),
+            ConflictTip.Make(),
             NoticeTips.Bonus(),
             NoticeTips.DinnerReady(),
             NoticeTips.TaskDone(),

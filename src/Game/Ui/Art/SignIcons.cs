@@ -17,6 +17,26 @@ public static class SignIcons
         Language("de", "DE", Teal), Language("es", "ES", Orange), Language("it", "IT", Leaf), Language("pt", "PT", Teal), Language("ru", "Я", Sky, 54, 3.6f),
         Language("tr", "TR", Coral), Language("ja", "あ", Berry, 60, 2), Language("ko", "가", Violet, 60, 2.4f), Language("ar", "ع", Leaf, 60, 2.4f),
         Language("th", "ก", Orange, 56, 2.6f),
+        new("cloud", t =>
+        {
+            t.Solid(Union(Circle(38, 76, 28), Circle(64, 52, 34), Circle(94, 74, 25), Box(38, 62, 58, 42, 20)), Tones.White, 8);
+            t.Solid(Plump("M64 50L86 74H73V96H55V74H42Z", 5), Sky, 3);
+        }),
+        new("computer", t =>
+        {
+            t.Solid(Box(52, 88, 24, 26, 4), Grey, 4);
+            t.Solid(Box(34, 106, 60, 14, 7), Tones.White, 5);
+            t.Solid(Box(8, 16, 112, 80, 14), Tones.White, 8);
+            t.Inset(Box(19, 27, 90, 56, 7), Teal, 4);
+            t.Gleam(34, 38, 11, 5);
+        }),
+        new("news", t =>
+        {
+            t.Solid(Turn(Box(22, 18, 84, 100, 8), -5), Cream, 7);
+            foreach (float y in (float[])[58, 74, 90]) t.Shade(Turn(Box(36, y, y > 80 ? 34 : 56, 7, 3.5f), -5), Cream.Deep);
+            t.Solid(Circle(62, 24, 15), Coral, 6);
+            t.Gleam(57, 18, 5, 3);
+        }),
         new("Hand", t => Hand(t, false), handFrame), new("HandPress", t => Hand(t, true), handFrame),
         new("SwipeUp", t => Swipe(t, 0)), new("SwipeDown", t => Swipe(t, 180)), new("SwipeLeft", t => Swipe(t, -90)), new("SwipeRight", t => Swipe(t, 90)),
     ];
