@@ -57,6 +57,7 @@ public sealed class AccountService : IDisposable
                         Status(Good, _mail.List(_accounts.Sender(form), form.Text("lid"))),
                     ["", "api", "Email", "delEmailInfo" or "delMultiEmailInfo"] =>
                         Status(_mail.Delete(_accounts.Sender(form), form.Number("id", 0, long.MaxValue)) ? Good : Refused),
+                    ["", "api", "Notice", "getNotInfo"] => News("notices", form),
                     ["", "api", "Active", "getActiveInfo" or "getMultiActiveInfo"] => News("activities", form),
                     ["", "api", "battlepass", "getinfo"] => _seed.Season(_options.Clock()) is { } season
                         ? new JsonObject { ["status"] = Good, ["msg"] = "success", ["data"] = season }.ToJsonString() : Status(Refused),

@@ -5,7 +5,8 @@ namespace LarderLane.Service;
 
 /// <summary>
 /// What the operator offers: <c>campaigns</c>, each a week long and changed by the next of its <c>turns</c>, the <c>activities</c> of the
-/// shop, the goods of gift <c>codes</c>, <c>letters</c> and the <c>prizes</c> of a week's ranking. A title may hold the number of its {week}.
+/// shop, <c>notices</c> to all players, the goods of gift <c>codes</c>, <c>letters</c> and the <c>prizes</c> of a week's ranking. A title may
+/// hold the number of its {week}.
 /// </summary>
 sealed class Seed(string text)
 {

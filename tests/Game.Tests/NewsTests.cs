@@ -20,6 +20,9 @@ public sealed class NewsTests
         Assert.Equal((2, 2, "Feast", 0), (done, hub.activityDataList.Count, offer.title, offer.goodsList.Count));
         Assert.Matches(@"^\d{4}/\d\d/\d\d$", offer.endDate);
         Assert.Null(hub.GetActivityDataByBillingId(99));
+        hub.RequestNoticeData(null);
+        game.Step(3);
+        Assert.Contains("FIRSTDISH", hub.noticeDataList[1].content);
     }
 
     [Theory]

@@ -53,7 +53,11 @@ public sealed partial class XGlobal
                 TakeOver();
                 RequestHighScoreRankList();
             }, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), "PlayerRecord", 1);
-            DelayInvoke.delayDo(() => RequestMailData(null), SecondsToMail);
+            DelayInvoke.delayDo(() =>
+            {
+                RequestMailData(null);
+                RequestNoticeData(static () => MainScreen.instance?.ShowNews());
+            }, SecondsToMail);
         }
         if (platform == PlatFormType.facebook) GlobalInit.Log($"FB User Login Server Call Back::::{answer}, {myRealFbUid}");
 

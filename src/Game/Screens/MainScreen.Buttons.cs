@@ -49,6 +49,7 @@ public sealed partial class MainScreen
 
     public void OnSetting() => Open(UITypeName.SettingsPopup);
     public void OnBattlePass() => Open(UITypeName.BattlePassPopUp);
+    public void OnNews() => UIScreenController.Instance?.PushPopup(nameof(NoticePopup));
     public void OnTask() => Open(UITypeName.TaskPopup);
     public void OnLottery() => Open(UITypeName.LotteryPopup);
     public void OnPrizeWheel() => UIScreenController.Instance?.PushPopup(nameof(WheelSurfPopup));

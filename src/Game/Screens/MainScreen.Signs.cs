@@ -6,6 +6,7 @@ public sealed partial class MainScreen
     public SceneObject? trybtn, privateUrl;
     public Sprite? noOpenSprite, hasOpenSprite;
     public SceneObject? BoxRedPoint, ScreenArrowRedPoint, DaliyRedPoint, TaskRedPoint, ShopRedPoint, MailRedPoint, MenueRedPoint, PassRedPoint;
+    public SceneObject? NewsBtn;
 
     public BuildGoal? goal;
 
@@ -34,6 +35,7 @@ public sealed partial class MainScreen
         InitCharModelRepPointData();
         PassRedPoint?.SetActive(BattlePassSeason.Read(LocalDB.BattlePassData)?.HasRewards == true);
         ShowMail();
+        ShowNews();
         MenueRedPoint?.SetActive(IsSeen(TaskRedPoint) || IsSeen(PassRedPoint) || IsSeen(DaliyRedPoint) || IsSeen(MailRedPoint));
     }
 
@@ -70,6 +72,12 @@ public sealed partial class MainScreen
         bool hasNew = mails.Exists(static mail => !mail.IsHasRead());
         MailRedPoint.Active = hasNew;
         if (hasNew) MailRedPoint.Find("Text")?.Get<Text>()?.SetNumber(mails.Count);
+    }
+
+    public void ShowNews()
+    {
+        NewsBtn?.SetActive(XGlobal.instance.noticeDataList.Count > 0);
+        NewsBtn?.Find("Dot")?.SetActive(NoticePopup.HasNews);
     }
 
     // ---- the city's rooms and the dinner table

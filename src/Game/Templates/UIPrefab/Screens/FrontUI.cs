@@ -63,6 +63,7 @@ static class FrontUI
         SceneObject[] buttons =
         [
             daily, tasks, pass, mail, shop,
+            screen.NewsBtn = Hidden(Feature("NewsBtn", 0, 0, Tones.Teal, "news", "Menu_News", screen.OnNews)),
             Feature("RankBtn", 0, 0, Tones.Yellow, "trophy", "Menu_Rank", screen.OnRank),
             Feature("LotteryBtn", 0, 0, Tones.Violet, "FortuneWheel", "Menu_Wheel", screen.OnLottery),
             Feature("PrizeBtn", 0, 0, Tones.Coral, "GiftMedium", "Menu_Prizes", screen.OnPrizeWheel),

@@ -5,7 +5,7 @@ namespace LarderLane;
 /// <summary>Two saved games side by side, with one thing a row, so that a look is enough to see which one is further.</summary>
 static class ConflictTip
 {
-    const float Width = 680, Height = 860, Column = 290, Side = 158, Row = 62, FirstRow = 100;
+    const float Width = 680, Height = 900, Column = 290, Side = 158, Row = 58, FirstRow = 118;
 
     internal static SceneObject Make()
     {
@@ -15,7 +15,7 @@ static class ConflictTip
         var cloud = Saved("Cloud", Side, Tones.Sky, "cloud", "Save_Cloud", tip.Select_Cloud,
             out tip.cloud_level, out tip.cloud_score, out tip.cloud_coin, out tip.cloud_gem, out tip.cloud_charnum, out tip.cloud_lastplaytime);
         tip.Save_Files = Panel("Save_Files", 0, 0, Width, Height, "Save_Title").Holding(
-            Saying("Text", 0, 326, 600, 76, Lettering.Body with { Size = 25 }, "Save_Text"), device, cloud);
+            Saying("Text", 0, 334, 600, 70, Lettering.Body with { Size = 25 }, "Save_Text"), device, cloud);
         tip.Device_save = Question("Device_save", Tones.Orange, "computer", "Save_Device", "Save_DeviceAsk", tip.Cancel_Device, tip.OnSelectLocalData);
         tip.Cloud_save = Question("Cloud_save", Tones.Sky, "cloud", "Save_Cloud", "Save_CloudAsk", tip.Cancel_Cloud, tip.OnSelectServerData);
         tip.save_success = Result("save_success", Tones.Leaf, "check", "Save_Done", tip);
@@ -25,16 +25,16 @@ static class ConflictTip
 
     static SceneObject Saved(string name, float x, Tone tone, string icon, string key, Action choose,
         out Text level, out Text score, out Text coins, out Text gems, out Text characters, out Text played) =>
-        Card(name, x, -46, Column, 690).Holding(
-            Stage(0, 226, Column - 28, 200, tone, Picture("Icon", 0, 18, 132, 132, Icons.Get(icon))),
-            Saying("Where", 0, 148, Column - 44, 44, Lettering.Button, key),
-            Figure("Level", FirstRow - 14, "LevelBadge", Lettering.Big, out level),
-            Figure("Score", FirstRow - 14 - Row, "trophy", Lettering.Head, out score),
-            Figure("Coins", FirstRow - 14 - Row * 2, "coin", Lettering.Head, out coins),
-            Figure("Gems", FirstRow - 14 - Row * 3, "gem", Lettering.Head, out gems),
-            Figure("Characters", FirstRow - 14 - Row * 4, "character", Lettering.Head, out characters),
-            Figure("Played", FirstRow - 14 - Row * 5, "clock", Lettering.Body with { Size = 21 }, out played),
-            Button("Choose" + name, 0, -292, 240, 84, Skins.GreenButton, choose, "Save_Choose"));
+        Card(name, x, -64, Column, 690).Holding(
+            Stage(0, 240, Column - 28, 180, tone, Picture("Icon", 0, 18, 120, 120, Icons.Get(icon))),
+            Saying("Where", 0, 173, Column - 44, 44, Lettering.Button, key),
+            Figure("Level", FirstRow, "LevelBadge", Lettering.Head with { Size = 38 }, out level),
+            Figure("Score", FirstRow - Row, "trophy", Lettering.Head, out score),
+            Figure("Coins", FirstRow - Row * 2, "coin", Lettering.Head, out coins),
+            Figure("Gems", FirstRow - Row * 3, "gem", Lettering.Head, out gems),
+            Figure("Characters", FirstRow - Row * 4, "character", Lettering.Head, out characters),
+            Figure("Played", FirstRow - Row * 5, "clock", Lettering.Body with { Size = 21 }, out played),
+            Button("Choose" + name, 0, -282, 240, 88, Skins.GreenButton, choose, "Save_Choose"));
 
     static SceneObject Figure(string name, float y, string icon, TextStyle style, out Text number)
     {
