@@ -143,6 +143,9 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
     {
         loadingObj.Active = !board.IsLoaded;
         loadFailedObj.Active = board.IsLoaded && board.Players.Count == 0;
+        if (!loadFailedObj.Active) return;
+        loadFailedObj.GetInChildren<Image>()!.Sprite = Icons.Get(board.IsKnown ? "trophy" : "NoNetwork");
+        loadFailedObj.GetInChildren<LanguageLocal>()!.ReplaceText(board.IsKnown ? "Leaderboard_Nobody" : "Leaderboard_Failed", "");
     }
 
     void ShowWeekData()

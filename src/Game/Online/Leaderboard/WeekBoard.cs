@@ -20,6 +20,9 @@ public abstract class WeekBoard : Component
     public List<VornPlayer> Players => _players ??= [];
     public bool IsLoaded { get; protected set; }
 
+    /// <summary>Somebody has said who is on it, be it nobody.</summary>
+    public bool IsKnown { get; private set; }
+
     /// <summary>The player's own place, counted from 1; -1 when it isn't known.</summary>
     public int OwnPlace { get; protected set; } = -1;
 
@@ -45,7 +48,7 @@ public abstract class WeekBoard : Component
     protected void Begin()
     {
         StopWaiting();
-        IsLoaded = false;
+        IsLoaded = IsKnown = false;
         OwnPlace = -1;
         Players.Clear();
         Panel.Active = false;
@@ -61,7 +64,11 @@ public abstract class WeekBoard : Component
     protected void StopWaiting() => _patience?.Stop();
 
     /// <summary>Takes over the players of an answer; without a sound answer those from before stay.</summary>
-    protected void Read(string answer) => _players = VornPlayer.Ranking(answer) ?? _players;
+    protected void Read(string answer)
+    {
+        if (VornPlayer.Ranking(answer) is not { } players) return;
+        (_players, IsKnown) = (players, true);
+    }
 
     protected void ShowAnswer()
     {
