@@ -39,7 +39,8 @@ public sealed partial class XGlobal
             if (players.Count > 0 && isFirst) Cache.Instance.WriteAllRank(answer);
             else if (players.Count > 0) Cache.Instance.WriteVipRank(answer);
             read(answer);
-        }, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), new(tag, RankType.week, GetWeekDate()), RankOrder.Desc, 100, 1);
+        }, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), new(tag, RankType.week, GetWeekDate()),
+            RankOrder.Desc, 100, 1);
     }
 
     internal static void ReadWeekRanking(string tag, Action<string> read)

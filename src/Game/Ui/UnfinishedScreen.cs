@@ -24,7 +24,6 @@ public sealed class UnfinishedScreen : UIBaseScreen
     static (string Title, string Icon, Tone Tone) Announced(string name) => Enum.TryParse<UITypeName>(name, out var type) ? type switch
     {
         UITypeName.MapPopUI => ("Tab_Map", "map", Tones.Sky),
-        UITypeName.LeaderboardScreen => ("Tab_Rank", "trophy", Tones.Violet),
         _ => unknown,
     } : unknown;
 

@@ -6,6 +6,7 @@ public sealed class FriendsBoard : WeekBoard
     const float MomentWithoutFriends = 0.5f;
 
     protected override string Title => "FB RANK";
+    protected override string Colon => ":::: ";
     protected override float SecondsOfRest => 5;
 
     public override void Request()

@@ -79,7 +79,7 @@ public class LeaderboardItem : ScrollCellCallBack
         else if (place < 0) place = player.rankIdx;
         ShowAvatar(player, isMine);
         ShowPlace(place);
-        if (place <= 0) rankNumTxt.Value = isMine && boardPopup.HasPlayers(rankType) ? FarDown : "-";
+        if (place <= 0) rankNumTxt.Value = isMine && boardPopup.GetRankDataCount(rankType) > 0 ? FarDown : "-";
         int score = player.score > 0 ? player.score : isMine ? PlayerInfo.Instance.WeekhighestScore : 0;
         if (score > 0 || isMine) playerScoreTxt.SetNumber(score, grouped: true);
         else playerScoreTxt.Value = "-";
@@ -165,8 +165,8 @@ public class LeaderboardItem : ScrollCellCallBack
         };
         LocalDB.UpdateHaveSendToFriendreward(friend.fbUid);
         var words = GlobalData.Instance.GetSendtofriendmsg("English");
-        LumoSdk.Instance.PushNotification("FBFriendCoin", words?.title ?? "", words?.content ?? "", 0, true, friend.fbUid, friend.uid, "", 1, true, "",
-            Json.Write(gift));
+        LumoSdk.Instance.PushNotification("FBFriendCoin", words?.title ?? "", words?.content ?? "", 0, true, friend.fbUid, friend.uid, "", 1,
+            true, "", Json.Write(gift));
         sendRewardtoFbFriend?.Active = false;
     }
 

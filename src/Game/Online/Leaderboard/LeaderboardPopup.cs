@@ -61,6 +61,7 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
         Global.Request();
         Friends.Request();
         MainButtomButtonCtrl.Unlock();
+        MainButtomButtonCtrl.instance?.RefreshToturailStep();
     }
 
     public override void Hide()
@@ -116,8 +117,6 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
 
     public VornPlayer? GetRankedPlayer(LeaderboardType type, int index) => BoardOf(type)?.PlayerAt(index);
     public int GetRankDataCount(LeaderboardType type) => type == LeaderboardType.FBFriend ? 0 : BoardOf(type)?.Players.Count ?? 0;
-
-    public bool HasPlayers(LeaderboardType type) => (BoardOf(type) ?? Chosen)?.Players.Count > 0;
 
     /// <summary>The player's place on a board, or on the one that is seen.</summary>
     public int OwnPlaceOn(LeaderboardType type) => (BoardOf(type) ?? Chosen)?.OwnPlace ?? -1;

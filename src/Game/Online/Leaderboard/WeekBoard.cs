@@ -28,6 +28,7 @@ public abstract class WeekBoard : Component
 
     /// <summary>How the log calls it.</summary>
     protected abstract string Title { get; }
+    protected virtual string Colon => ": ";
 
     /// <summary>How long it isn't read again although its tab is chosen.</summary>
     protected abstract float SecondsOfRest { get; }
@@ -92,7 +93,7 @@ public abstract class WeekBoard : Component
                 XGlobal.newHighScore = false;
             }
         }
-        GlobalInit.Log($"{Title} data query call back, time: {Time.Now}, data count: {Players.Count}");
+        GlobalInit.Log($"{Title} data query call back, time{Colon}{Time.Now}, data count{Colon}{Players.Count}");
     }
 
     protected virtual void ShowClimb() { }

@@ -24,8 +24,10 @@ static class RankRow
         return row.With(item.anim = new StateAnimator
         {
             RealTime = true,
-            States = [new("Rest"), new("Arriving", new Clip("Arriving", 0.3f, WrapMode.Hold).Scale("", Easing.OutBack, (0, 0.8f), (0.3f, 1))
-                .Animate<CanvasGroup>("", static group => group.Alpha, static (group, alpha) => group.Alpha = alpha, Easing.Linear, (0, 0), (0.12f, 1)))],
+            States = [new("Rest"), new("Arriving", new Clip("Arriving", 0.3f, WrapMode.Hold)
+                .Scale("", Easing.OutBack, (0, 0.8f), (0.3f, 1))
+                .Animate<CanvasGroup>("", static group => group.Alpha, static (group, alpha) => group.Alpha = alpha, Easing.Linear,
+                    (0, 0), (0.12f, 1)))],
         });
     }
 
@@ -50,7 +52,8 @@ static class RankRow
             item.myselfBg, item.avatarBg1st, item.avatarBg2nd, item.avatarBg3rd,
             Ui.Box("Place", left + 52, 3, 80, 46).With(item.rankNumTxt),
             Picture("Frame", left + 132, 3, 74, 74, Skins.Soft, "2B2440"),
-            Ui.Box("Portrait", left + 132, 3, 68, 68).With(new Image { Sprite = Skins.Wells[Tones.Sky], TakesTaps = false }, new ClipMask { Radius = 13 })
+            Ui.Box("Portrait", left + 132, 3, 68, 68)
+                .With(new Image { Sprite = Skins.Wells[Tones.Sky], TakesTaps = false }, new ClipMask { Radius = 13 })
                 .Holding(Ui.Stretched("Picture").With(item.avatarImg)),
             Ui.Box("Name", left + 182 + name / 2, 19, name, 36).With(item.playerNameTxt),
             Ui.Box("Flag", left + 200, -18, 36, 27).With(item.countryRawImg),
@@ -68,7 +71,7 @@ static class RankRow
     static SceneObject Prizes(LeaderboardItem item)
     {
         const float cellWidth = 142, words = 220;
-        var goods = new WeekRewardItem { iconImg = new Image { TakesTaps = false }, numTxt = new Text { Style = Lettering.Count with { Size = 25 }, AlignX = Align.Start, Wraps = false } };
+        var goods = new WeekRewardItem { iconImg = new Image { TakesTaps = false }, numTxt = White() };
         var cell = Ui.Box("Goods", 0, 0, cellWidth, PrizesHeight).With(goods).Holding(
             Ui.Box("Icon", -cellWidth / 2 + 22, 1, 38, 38).With(goods.iconImg), Ui.Box("Amount", 22, 1, cellWidth - 46, 36).With(goods.numTxt));
         item.WeekRewardVerticalScrollRect = new LoopList
@@ -80,7 +83,8 @@ static class RankRow
         item.weekshowTip = new() { languageKey = "Leaderboard_Top3Reward" };
         return Ui.Box("Prizes", 0, 0, Width - 8, PrizesHeight).With(new Image { Sprite = Skins.Soft, Color = "6A4CCB", TakesTaps = false }).Holding(
             Picture("Gift", -Width / 2 + 34, 1, 36, 36, Icons.Get("gift")),
-            Ui.Box("Band", -Width / 2 + 62 + words / 2, 1, words, 36).With(new Text { Style = Lettering.Count with { Size = 25 }, AlignX = Align.Start, Wraps = false }, item.weekshowTip),
-            list);
+            Ui.Box("Band", -Width / 2 + 62 + words / 2, 1, words, 36).With(White(), item.weekshowTip), list);
+
+        static Text White() => new() { Style = Lettering.Count with { Size = 25 }, AlignX = Align.Start, Wraps = false };
     }
 }

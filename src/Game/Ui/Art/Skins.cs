@@ -267,7 +267,8 @@ public static partial class Skins
             for (int i = 0; i < flags; i++)
             {
                 float x = 1080f / flags * (i + 0.5f), droop = 1 - MathF.Pow((x - 540) / 540, 2), y = 92 + 44 * droop, tilt = (540 - x) / 540 * 7;
-                toy.Solid(Turn(Soft(Svg(FormattableString.Invariant($"M{x - 46} {y}H{x + 46}L{x} {y + 62}Z")), 8), tilt, x, y), colours[i % colours.Length], 7, 2.5f);
+                var flag = Soft(Svg(FormattableString.Invariant($"M{x - 46} {y}H{x + 46}L{x} {y + 62}Z")), 8);
+                toy.Solid(Turn(flag, tilt, x, y), colours[i % colours.Length], 7, 2.5f);
             }
             toy.Solid(Line("M-20 92Q540 184 1100 92", 9), Cream, 3, 2);
             toy.Render(c, 4, 4);

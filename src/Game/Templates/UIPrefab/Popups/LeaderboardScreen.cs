@@ -95,7 +95,8 @@ static class LeaderboardScreen
     static SceneObject Tabs(LeaderboardPopup popup)
     {
         var row = Ui.At(new(0.5f, 1), "Tabs", 0, TabsPlace, Width, 72)
-            .With(new Image { Sprite = Skins.Groove }, new ToggleGroup(), new RowLayout { Spacing = 2, Padding = 6 }, new ContentFitter { Horizontal = true, Vertical = false });
+            .With(new Image { Sprite = Skins.Groove }, new ToggleGroup(), new RowLayout { Spacing = 2, Padding = 6 },
+                new ContentFitter { Horizontal = true, Vertical = false });
         return row.Holding(Tab(popup.Global, "Leaderboard_Cup", "trophy", popup.OnGlobalToggleValueChange),
             Tab(popup.Second, "Leaderboard_World", "world", popup.OnVipToggleValueChange),
             Tab(popup.Friends, "Leaderboard_Friends", "friends", popup.OnFriendToggleValueChange));
