@@ -20,7 +20,8 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
     public Image seasonImg = null!;
     public Gauge medalSlider = null!;
 
-    /// <summary>Said in place of the levels while there are none.</summary>
+    /// <summary>What is seen of a season, and what in its place while none is known.</summary>
+    public List<SceneObject> season = [];
     public SceneObject waiting = null!;
 
     public int rewardAllNum;
@@ -46,7 +47,7 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
         hasShow = true;
         base.Show();
         getEndMedalTime = false;
-        waiting.Active = true;
+        ShowSeason(false);
         if (LocalDB.getAppStartServiceTime) ShowBattlePassDate(LocalDB.BattlePassData);
         else TipManager.ShowTip(TipMode.NetError);
     }
@@ -74,14 +75,14 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
             return;
         }
         (dataList, _read) = ([], answer);
-        if (BattlePassSeason.Read(answer) is not { } season)
+        if (BattlePassSeason.Read(answer) is not { } found)
         {
             Empty();
             GlobalInit.LogError("Get Data failed");
             return;
         }
-        if (season.Picture != "") StartRoutine(LoadImage(season.Picture));
-        if (season.End is { } end)
+        if (found.Picture != "") StartRoutine(LoadImage(found.Picture));
+        if (found.End is { } end)
         {
             if (!LocalDB.getAppStartServiceTime)
             {
@@ -92,23 +93,29 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
             }
             (endMedalTime, getEndMedalTime, _hoursShown) = (end, true, -1);
         }
-        if (season.Levels is { } levels) ShowLevels(levels);
-        if (season.Name == null) return;
-        if (season.Begin()) Renew();
-        Write(seasonIndexText, "Text_GoMaedal", season.Name);
+        if (found.Levels is { } levels) ShowLevels(levels);
+        if (found.Name == null) return;
+        if (found.Begin()) Renew();
+        Write(seasonIndexText, "Text_GoMaedal", found.Name);
     }
 
     void Empty()
     {
         scrollRect.Clear();
-        waiting.Active = true;
+        ShowSeason(false);
+    }
+
+    void ShowSeason(bool isKnown)
+    {
+        foreach (var part in season) part.Active = isKnown;
+        waiting.Active = !isKnown;
     }
 
     void ShowLevels(List<BattlePassLevel> levels)
     {
         dataList = levels;
         rewardAllNum = levels.Count;
-        waiting.Active = false;
+        ShowSeason(true);
         scrollRect.Count = rewardAllNum + 1;            // the first row is the head of both tracks
         scrollRect.Refill();
         int meter = PlayerInfo.Instance.BattlePassMeter, reached = levels.FindLastIndex(level => meter >= level.Distance);

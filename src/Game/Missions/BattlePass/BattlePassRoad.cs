@@ -9,6 +9,9 @@ public sealed class BattlePassRoad : Component
     /// <summary>The road as it is seen between two levels, above and below a level's badge.</summary>
     public const float Above = 62, Below = 34;
 
+    /// <summary>The runner never stands on a badge or a number, but always on the end of the light.</summary>
+    const float FirstPlace = 32, LastPlace = 64;
+
     static readonly Color notYet = "B4A9D6";
 
     public RectTransform above = null!, below = null!;
@@ -20,30 +23,28 @@ public sealed class BattlePassRoad : Component
 
     public void Show(List<BattlePassLevel> levels, int place)
     {
-        float behind = Way(levels, place) - Below, ahead = Way(levels, place + 1);
-        above.Height = Math.Clamp(behind, 0, Above);
-        below.Height = Math.Clamp(ahead, 0, Below);
+        float behind = Share(levels, place), ahead = Share(levels, place + 1);
+        above.Height = Math.Clamp(behind * (Above + Below) - Below, 0, Above);
+        below.Height = Math.Clamp(ahead * (Above + Below), 0, Below);
         onward.Active = place + 1 < levels.Count;
-        badge.Color = behind < Above ? notYet : Color.White;
-        bool isAbove = behind is > 0 and < Above, isBelow = ahead is > 0 and <= Below;
-        runner.Active = isAbove || isBelow;
+        badge.Color = behind < 1 ? notYet : Color.White;
+        runner.Active = behind is >= 0 and < 1;
         if (!runner.Active)
         {
-            Object.SetFirst();              // he reaches into the next row and has to stand in front of it
+            Object.SetFirst();              // he reaches into the row above and has to stand in front of it
             return;
         }
-        float edge = BattlePassPopUp.RowStep / 2;
-        runner.LocalPosition = new(0, isAbove ? edge - behind : Below - edge - ahead, 0);
+        runner.LocalPosition = new(0, BattlePassPopUp.RowStep / 2 + Below - Maths.Lerp(FirstPlace, LastPlace, behind), 0);
         var player = PlayerInfo.Instance;
         face.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(
             Hero.Of((CharacterType)player.currentCharacter).Outfits[player.currentThemeIndex].Shard);
     }
 
-    /// <summary>How much of the road to a level the player has behind him.</summary>
-    static float Way(List<BattlePassLevel> levels, int place)
+    /// <summary>How much of the way to a level the player has behind him; less than nothing when he has not begun it.</summary>
+    static float Share(List<BattlePassLevel> levels, int place)
     {
-        if (place >= levels.Count) return 0;
+        if (place >= levels.Count) return -1;
         int from = place == 0 ? 0 : levels[place - 1].Distance, run = PlayerInfo.Instance.BattlePassMeter - from;
-        return run <= 0 ? 0 : Math.Min(1, run / (float)Math.Max(1, levels[place].Distance - from)) * (Above + Below);
+        return run < 0 ? -1 : Math.Min(1, run / (float)Math.Max(1, levels[place].Distance - from));
     }
 }

@@ -14,20 +14,24 @@ partial class BattlePassPopUp
         var list = List("Levels", 0, listTop - listHeight / 2, ListWidth, listHeight, Row(), 0);
         popup.scrollRect = list.Get<LoopList>()!;
         popup.scrollRect.Padding = 0;
-        popup.waiting = Ui.Box("Waiting", 0, listTop - listHeight / 2, ListWidth, listHeight).Holding(
-            Picture("Icon", 0, 60, 190, 190, Icons.Get("PassTicket")).With(new Breathes { Depth = 0.05f, Speed = 3 }),
-            Saying("Text", 0, -90, 480, 90, Lettering.Head, "Pass_Waiting"));
+        popup.waiting = Ui.Box("Waiting", 0, 0, ListWidth, PanelHeight).Holding(
+            Picture("Ticket", 0, top - BannerHeight / 2, 190, 190, Icons.Get("PassTicket")).With(new Breathes { Depth = 0.04f, Speed = 3 }),
+            Picture("Icon", 0, 10, 110, 110, Icons.Get("Loading")).With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -90 }),
+            Saying("Text", 0, -120, 500, 100, Lettering.Head, "Pass_Waiting"));
         var bar = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
         (popup.topParent, popup.TopPrefab) = (bar.Transform, Resources.Load<SceneObject>("UIPrefab/TopBar"));
 
+        var tracks = Ui.Box("Tracks", 0, listTop - listHeight / 2, ListWidth, listHeight).Holding(
+            Track(-TrackPlace, Tones.Sky), Track(TrackPlace, Tones.Violet));
+        popup.season.Add(tracks);
         var panel = Asking("Panel", PanelWidth, PanelHeight, "Menu_Pass", popup.OnClickClosePop, Banner(popup, top - BannerHeight / 2),
-            Track(-TrackPlace, Tones.Sky), Track(TrackPlace, Tones.Violet), list, popup.waiting);
+            tracks, list, popup.waiting);
         panel.LocalPosition = new(0, -46, 0);
         popup.seasonIndexText = panel.Find("Title/Text")!.Get<Text>()!;
         return Ui.Stretched("BattlePassPopUp").With(popup).Holding(Shade(), panel, bar);
 
         SceneObject Track(float x, Tone tone) =>
-            Picture("Track", x, listTop - listHeight / 2, TrackWidth, listHeight, Skins.Wells[tone], new Color(1, 1, 1, 0.5f));
+            Picture("Track", x, 0, TrackWidth, listHeight, Skins.Wells[tone], new Color(1, 1, 1, 0.5f));
     }
 
     /// <summary>The season's picture, how long it still takes, and the way to the next level.</summary>
@@ -35,7 +39,7 @@ partial class BattlePassPopUp
     {
         const float width = 620, foot = 82;
         popup.seasonImg = new Image { TakesTaps = false };
-        var time = Countdown("Remains", 190, BannerHeight / 2 - 34, 212, 44);
+        var time = Countdown("Remains", 166, BannerHeight / 2 - 34, 260, 44);
         var progress = ProgressBar("Progress", 42, foot / 2 - BannerHeight / 2 + 2, 470, 44, "FFC83D");
         var level = Label("Level", 0, 3, 70, 60, Lettering.Big);
         popup.seasonRemainsText = time.Find("Text")!.Get<Text>()!;
@@ -43,7 +47,9 @@ partial class BattlePassPopUp
         popup.seasonRemainsText.Get<CountdownLabel>()?.Destroy();
         popup.toNextMedalMeter = popup.medalSlider.Label!;
         foreach (var text in (Text[])[popup.seasonRemainsText, popup.toNextMedalMeter]) text.Object.With(new LanguageLocal());
-        return Stage(0, y, width, BannerHeight, Tones.Berry, Ui.Stretched("Scene").Holding(
+        var scene = Ui.Stretched("Scene");
+        popup.season.Add(scene);
+        return Stage(0, y, width, BannerHeight, Tones.Berry, scene.Holding(
             Ui.Stretched("Picture").With(new ClipMask { Radius = 16 }).Holding(Ui.Stretched("Season").With(popup.seasonImg)),
             time,
             Ui.Box("Foot", 0, (foot - BannerHeight) / 2, width, foot).With(new Image { Sprite = Skins.Plate, TakesTaps = false }),
@@ -56,7 +62,7 @@ partial class BattlePassPopUp
         var item = new BattlePassRewardItem { road = new BattlePassRoad() };
         var head = Ui.Box("Head", 0, 0, ListWidth, BattlePassRewardItem.HeadHeight).Holding(
             HeadOf("Prizes", -TrackPlace, Skins.BlueButton, "Pass_Prizes"), HeadOf("Medals", TrackPlace, Skins.VioletButton, "Pass_Medals"),
-            Picture("Start", 0, 0, 76, 76, Icons.Get("shoes")));
+            Picture("Start", 0, 12, 62, 62, Icons.Get("shoes")));
         var level = Ui.Box("Level", 0, 0, ListWidth, RowStep).Holding(Road(item), Reward(item, false), Reward(item, true));
         item.TopObj.Add(head);
         item.InfoObj.Add(level);
