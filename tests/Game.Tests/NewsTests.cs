@@ -98,4 +98,60 @@ public sealed class NewsTests
 
         static JsonObject Ask(string path, string form) => (JsonObject)JsonNode.Parse(ServiceStandIn.Current.Answer(path, form)!)!;
     }
+
+    [Fact]
+    public void A_gift_goes_from_one_players_ranking_to_the_others_menu()
+    {
+        using var ben = Play("Ben");
+        var service = ServiceStandIn.Current;
+        GameCloudDataManager.SubmitWeekHighScore(700);
+        ben.Run(1);
+        int coins = PlayerInfo.Instance.amountOfCoins;
+
+        using (var ann = Play("Ann", service))
+        {
+            ann.Until(static () => FriendsStandIn.Friends.Length > 5, 40);
+            UIScreenController.Instance!.PushScreen(nameof(UITypeName.LeaderboardScreen));
+            ann.Run(1);
+            LeaderboardPopup.instance!.Friends.Tab.IsOn = true;
+            ann.Run(8);
+            ann.Tap("Gift");
+            ann.Run(1);
+            Assert.False(ann.Shows("Gift"));
+            string id = LeaderboardPopup.instance.Friends.Players[0].fbUid;
+            Assert.False(LocalDB.IsHaveSendToFriendreward(id));
+            Time.SetDate(Time.Date.AddDays(1));
+            Assert.True(LocalDB.IsHaveSendToFriendreward(id));
+        }
+
+        ben.Restart(killed: true, prepare: static () =>
+        {
+            Settings();
+            Time.SetDate(new(2026, 3, 11));
+        });
+        ben.Until(static () => MainScreen.instance is { IsBubbleVideo: false, RewardsBubble.Active: true }, 40);
+        MainScreen.instance!.GetFriendGrift();
+        ben.Run(0.5f);
+        ben.Tap("ClaimReward");
+        ben.Run(2);
+        Assert.Equal(coins + 250, PlayerInfo.Instance.amountOfCoins);
+
+        static void Settings() => GameSettings.Current.remote = new() { ["FriendRewards_Coins"] = "0,250" };
+
+        static GameWorld Play(string name, ServiceStandIn? shared = null)
+        {
+            var game = GameWorld.InMenu(prepare: () =>
+            {
+                if (shared != null) Http.Handler.Value = shared;
+                Settings();
+                Storage.SetText("TestLoginPerson", name);
+            });
+            LocalDB.UpdateTutorialStep((int)TutorialStep.Complete);
+            TestLogin.IsLoggedIn = true;
+            XGlobal.instance.LoginFB(null);
+            game.Run(6);
+            LocalDB.Save();
+            return game;
+        }
+    }
 }
