@@ -33,4 +33,21 @@ public sealed class AskingTests
         popup.OnClickClose();
         Assert.Equal(mustLeave, game.World.QuitRequested);
     }
+
+    [Fact]
+    public void Who_does_not_like_the_game_can_say_why()
+    {
+        using var game = GameWorld.InMenu();
+        TutorialStep.Free.Begin();
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.LikeUsPopup));
+        game.Run(0.5f);
+        game.Tap("No");
+        game.Tap("Send");                                           // nothing is ticked
+        Assert.True(game.Shows("Rate_Hard"));
+        foreach (string name in (string[])["Rate_Hard", "Rate_Easy", "Rate_More", "Rate_Easy", "Send"]) game.Tap(name);
+        game.Run(0.5f);
+        Assert.Contains(ServiceStandIn.Current.Asked, static asked => asked.Form.Contains("response=I+want+more+to+do%2CIt+is+too+hard%2C", StringComparison.Ordinal));
+        Assert.Equal((true, (int)TutorialStep.Rated, false),
+            (LocalDB.GetPlayerRated(), LocalDB.GetTutorialStep(), UIScreenController.Instance.isShowingPopup));
+    }
 }

@@ -107,7 +107,7 @@ static class ActivityPopUp
             item.itemTip);
     }
 
-    /// <summary>In items of the event. Somebody who runs every day finds some hundred a day.</summary>
+    /// <summary>In items of the event. Three a minute lie in the way; who runs every day and looks for them has the look within the week.</summary>
     static List<CollectionGoodPrice> Prices() =>
     [
         new(1, 40, "Box_Coins"), new(2, 60, "Box_Gems"),
