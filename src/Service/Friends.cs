@@ -40,7 +40,8 @@ sealed class Friends(Database data, Func<long> now, int coins)
         var gift = Fields.Object(fields.Text("message", LongestGift));
         if (gift["goods"] is not JsonArray { Count: 1 } goods || !JsonNode.DeepEquals(goods[0], Coins(coins))) return false;
         string picture = gift["avatarUrl"]?.ToString() ?? "";
-        bool isSafe = picture.Length <= LongestAddress && Uri.TryCreate(picture, UriKind.Absolute, out var address) && address.Scheme is "http" or "https";
+        bool isSafe = picture.Length <= LongestAddress && Uri.TryCreate(picture, UriKind.Absolute, out var address)
+            && address.Scheme is "http" or "https";
         return data.Run("""
             INSERT INTO gifts(sender, receiver, picture, coins, at) SELECT @0, @1, @2, @3, @4
             WHERE @0 <> @1 AND (SELECT count(*) FROM users WHERE id IN (@0, @1) AND social IS NOT NULL) = 2

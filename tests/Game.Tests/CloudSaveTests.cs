@@ -58,6 +58,9 @@ public sealed class CloudSaveTests
         second.Tap("Oksave_success");
         second.Run(1);
         Assert.True(second.Find<UnlockTip>().IsShown);                 // it is further than what was here
+        Cloud.SendLocalGameData(true);
+        second.Run(5);
+        Assert.False(second.Shows("Save_Files"));                       // once is enough
 
         string Figure(string side, string name) => second.Object(side).FindDeep(name)!.GetInChildren<Text>()!.Value;
     }

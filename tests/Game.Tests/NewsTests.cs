@@ -39,7 +39,8 @@ public sealed class NewsTests
         hub.RequestNoticeData(() => isDone = true);
         game.Step(3);
         Assert.True(isDone);
-        Assert.Equal(notices, string.Join('|', hub.noticeDataList.Select(static n => $"{n.noticeId} {n.bigTitle} {n.content} {n.startDate} {n.endDate}")));
+        Assert.Equal(notices, string.Join('|', hub.noticeDataList
+            .Select(static n => $"{n.noticeId} {n.bigTitle} {n.content} {n.startDate} {n.endDate}")));
     }
 
     const string GiftToBen = """{"mType":"0","mID":"0","avatarUrl":"http://a/b.png","goods":[{"goods_type":"1","goods_id":"1","goods_num":"250"}]}""";
@@ -93,7 +94,8 @@ public sealed class NewsTests
         int Send(string gift)
         {
             string token = LumoSdk.CalculateMD5Hash(ben + GameSettings.Current.tokenWord + VornCloud.Instance.GetAppid() + "ben's0");
-            return (int)Ask("/api/Friend/send", $"user_id={ben}&uuid=ben's&stamp=0&token={token}&to={me}&message={Uri.EscapeDataString(gift)}")["status"]!;
+            string form = $"user_id={ben}&uuid=ben's&stamp=0&token={token}&to={me}&message={Uri.EscapeDataString(gift)}";
+            return (int)Ask("/api/Friend/send", form)["status"]!;
         }
 
         static JsonObject Ask(string path, string form) => (JsonObject)JsonNode.Parse(ServiceStandIn.Current.Answer(path, form)!)!;

@@ -71,7 +71,9 @@ public sealed class GameCloudDataManager
         });
     }
 
-    /// <summary>Without an answer nothing is known of other devices, so nothing may be overwritten. An empty record is one that nobody has written.</summary>
+    /// <summary>
+    /// Without an answer nothing is known of other devices, so nothing may be overwritten. An empty record is one that nobody has written.
+    /// </summary>
     bool Hold(Record? record)
     {
         if (record == null || IsRunning || IsAsking) return false;
@@ -102,7 +104,10 @@ public sealed class GameCloudDataManager
             VornCloud.Instance.UploadJsonDataAES(static answer => GlobalInit.Log(":::Call Back:::UploadUserGameData:::data:::" + answer),
                 LocalDB.serverTime, LocalDB.uniqueCloudUid, DeviceId, Table, LocalDB.GetLocalGameData(), SecondsKept, 1);
         }
-        catch (Exception fault) { GlobalInit.LogError($":::Generate Game Data OR Upload Game Data ERROR:::\n:::msg:::{fault.Message}\n:::StackTrace:::{fault.StackTrace}"); }
+        catch (Exception fault)
+        {
+            GlobalInit.LogError($":::Generate Game Data OR Upload Game Data ERROR:::\n:::msg:::{fault.Message}\n:::StackTrace:::{fault.StackTrace}");
+        }
     }
 
     /// <summary>Writes down this device's progress, and keeps it here.</summary>
@@ -130,7 +135,9 @@ public sealed class GameCloudDataManager
         return record;
     }
 
-    /// <summary>Takes over what the service has. Without force only where nothing can be lost; else the player is asked. False when it is damaged.</summary>
+    /// <summary>
+    /// Takes over what the service has. Without force only where nothing can be lost; else the player is asked. False when it is damaged.
+    /// </summary>
     public bool CoverLocalGameData(bool forceCover)
     {
         if (serverDataDic is not { } cloud) return true;
@@ -158,6 +165,7 @@ public sealed class GameCloudDataManager
         PlayerInfo.Instance.SaveWithStore();
         MsgFacade.sendMsg(MsgType.GameDataDownloadSuccess);
         GlobalInit.Log(":::Parse Game Data Success:::");
+        if (GameSettings.Current.cloudSave) UploadGameData(true);           // it goes on here now, or the next upload would ask again
         return true;
     }
 
@@ -184,8 +192,8 @@ public sealed class GameCloudDataManager
         LocalDB.serverTime, LocalDB.uniqueCloudUid, DeviceId, Table, 1));
 
     /// <summary>Asks for one value. Nobody hears of it when there is none.</summary>
-    public void DownloadSubGameData(string dataSubKey, Action<Record?>? callBack) => Download("Sub", callBack, answer => VornCloud.Instance.RequestJsonDataAES(
-        answer, LocalDB.serverTime, LocalDB.uniqueCloudUid, DeviceId, Table, dataSubKey, 1));
+    public void DownloadSubGameData(string dataSubKey, Action<Record?>? callBack) => Download("Sub", callBack, answer =>
+        VornCloud.Instance.RequestJsonDataAES(answer, LocalDB.serverTime, LocalDB.uniqueCloudUid, DeviceId, Table, dataSubKey, 1));
 
     void Download(string what, Action<Record?>? callBack, Action<Action<string>> ask)
     {
@@ -220,7 +228,8 @@ public sealed class GameCloudDataManager
 
     // ---- records
 
-    static Record? ReadRecord(JsonNode? node) => node is JsonObject members ? members.ToDictionary(static m => m.Key, static m => m.Value?.ToString() ?? "") : null;
+    static Record? ReadRecord(JsonNode? node) =>
+        node is JsonObject members ? members.ToDictionary(static m => m.Key, static m => m.Value?.ToString() ?? "") : null;
     static string DeviceOf(Record record) => record.GetValueOrDefault(nameof(GameDataType.DeviceId), "");
     static bool IsOwn(Record record) => record.GetValueOrDefault(nameof(FbId)) == SocialId && DeviceOf(record) == DeviceId;
     static int VersionOf(Record? record) => NumberIn(record, DataVersion, -1);

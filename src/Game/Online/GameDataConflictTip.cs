@@ -12,7 +12,8 @@ public sealed class GameDataConflictTip : Tip
     public bool isuse_online;
     public int online_level, local_level;
 
-    public Text device_level = null!, device_score = null!, device_coin = null!, device_gem = null!, device_charnum = null!, device_lastplaytime = null!;
+    public Text device_level = null!, device_score = null!, device_coin = null!, device_gem = null!, device_charnum = null!,
+        device_lastplaytime = null!;
     public Text cloud_level = null!, cloud_score = null!, cloud_coin = null!, cloud_gem = null!, cloud_charnum = null!, cloud_lastplaytime = null!;
 
     /// <summary>The comparison, a question for each side, and how it went.</summary>
@@ -41,8 +42,8 @@ public sealed class GameDataConflictTip : Tip
         {
             online_level = LevelIn(serverData);
             local_level = LevelIn(localData);
-            ShowDeviceData($"Lv{local_level}", localData["HighestScore"], localData["Coin"], localData["Gem"], CharactersIn(localData), localData["LastPlaytime"]);
-            ShowCloudData($"Lv{online_level}", serverData["HighestScore"], serverData["Coin"], serverData["Gem"], CharactersIn(serverData), serverData["LastPlaytime"]);
+            Fill(ShowDeviceData, local_level, localData);
+            Fill(ShowCloudData, online_level, serverData);
         }
         catch (Exception fault) when (fault is KeyNotFoundException or FormatException or OverflowException)
         {
@@ -50,6 +51,9 @@ public sealed class GameDataConflictTip : Tip
             TipManager.CloseTip(mode);                  // nothing was chosen, so no level is announced
         }
     }
+
+    static void Fill(Action<string, string, string, string, string, string> show, int level, Record from) =>
+        show($"Lv{level}", from["HighestScore"], from["Coin"], from["Gem"], CharactersIn(from), from["LastPlaytime"]);
 
     public void InitUI()
     {
@@ -59,7 +63,8 @@ public sealed class GameDataConflictTip : Tip
 
     void Turn(SceneObject page)
     {
-        foreach (var other in (ReadOnlySpan<SceneObject>)[Save_Files, Device_save, Cloud_save, save_success, save_failed]) other.Active = other == page;
+        foreach (var other in (ReadOnlySpan<SceneObject>)[Save_Files, Device_save, Cloud_save, save_success, save_failed])
+            other.Active = other == page;
     }
 
     static int LevelIn(Record record) => XGlobal.instance.CalcLevelByExp(int.Parse(record["Exp"], CultureInfo.InvariantCulture)) - 1;

@@ -46,7 +46,8 @@ public sealed partial class NexoCloud
         if (Server == "") listener?.Invoke("");
         else NexoHttpHelper.Instance.MakeRequest(addResponseUrl, listener,
         [
-            new("appid", GetAppid()), new("uid", GetUid()), new("nickname", playName), new("version", Version), new("email", " "), new("response", Response),
+            new("appid", GetAppid()), new("uid", GetUid()), new("nickname", playName), new("version", Version),
+            new("email", " "), new("response", Response),
         ]);
     }
 
@@ -56,7 +57,8 @@ public sealed partial class NexoCloud
     /// <summary>Made of the device's name, which itself opens the player's account and goes nowhere else.</summary>
     public string GetUid()
     {
-        if (TopRunManager.GetDeviceUid() is "" or TopRunManager.NoId) TopRunManager.UpdateDeviceUid(LumoSdk.CalculateMD5Hash("statistics " + Device.Id));
+        if (TopRunManager.GetDeviceUid() is "" or TopRunManager.NoId)
+            TopRunManager.UpdateDeviceUid(LumoSdk.CalculateMD5Hash("statistics " + Device.Id));
         return TopRunManager.GetDeviceUid();
     }
 

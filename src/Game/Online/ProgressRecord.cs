@@ -12,7 +12,10 @@ static class ProgressRecord
     const int LowestStock = -99999999;
 
     static readonly (GameDataType Name, PropType Powerup)[] upgrades =
-        [(JetpackUpgrade, PropType.flypack), (MagnetUpgrade, PropType.coinmagnet), (JumpShoeUpgrade, PropType.supershoes), (MultiScoreUpgrade, PropType.doubleMultiplier)];
+    [
+        (JetpackUpgrade, PropType.flypack), (MagnetUpgrade, PropType.coinmagnet), (JumpShoeUpgrade, PropType.supershoes),
+        (MultiScoreUpgrade, PropType.doubleMultiplier),
+    ];
 
     /// <summary>"Parse" answers how to take a text over, and nothing when the text can't be right.</summary>
     readonly record struct Entry(string Key, Func<string> Read, Func<string, Action?> Parse);
@@ -49,11 +52,13 @@ static class ProgressRecord
         for (var type = IngredientType.Cereal; type <= IngredientType.Egg; type++)
         {
             var own = type;
-            yield return Stock($"{GameDataType.Ingredient}_{(int)own}", () => LocalDB.GetIngredientCount(own), amount => LocalDB.UpdateIngredientCount(own, amount));
+            yield return Stock($"{GameDataType.Ingredient}_{(int)own}", () => LocalDB.GetIngredientCount(own),
+                amount => LocalDB.UpdateIngredientCount(own, amount));
         }
         foreach (var symbol in Enum.GetValues<SymbolType>())
             if (symbol != SymbolType.None)
-                yield return Stock($"{GameDataType.CharacterSymbol}_{(int)symbol}", () => LocalDB.GetSymbolCount(symbol), amount => LocalDB.UpdateSymbolCount(symbol, amount));
+                yield return Stock($"{GameDataType.CharacterSymbol}_{(int)symbol}", () => LocalDB.GetSymbolCount(symbol),
+                    amount => LocalDB.UpdateSymbolCount(symbol, amount));
         foreach (var bag in Enum.GetValues<CardBagType>())
             if (bag != CardBagType.None)
                 foreach (bool isOne in (bool[])[true, false])
@@ -71,7 +76,8 @@ static class ProgressRecord
             {
                 int skin = i;
                 foreach (var (name, powerup) in upgrades)
-                    yield return Number($"{name}_{(int)row.characterType}_{skin}", () => LocalDB.GetCharacterPropLevel(row.characterType, skin, powerup),
+                    yield return Number($"{name}_{(int)row.characterType}_{skin}",
+                        () => LocalDB.GetCharacterPropLevel(row.characterType, skin, powerup),
                         level => LocalDB.UpdateCharacterPropLevel(row.characterType, skin, powerup, level));
             }
             yield return Skins(row);

@@ -35,8 +35,9 @@ public sealed partial class VornCloud
         }), [new("appid", GetAppid()), new("lid", Text(language))]);
 
     /// <summary>Asks something about the player's friends.</summary>
-    internal void AskFriends(string command, Action<string>? answer, params ReadOnlySpan<Field> own) => Post($"{ServerUrl}/api/Friend/{command}", answer,
-        [new("appid", GetAppid()), .. own, .. Proof(new(LocalDB.serverTime, LocalDB.uniqueCloudUid, GetDeviceUid()))]);
+    internal void AskFriends(string command, Action<string>? answer, params ReadOnlySpan<Field> own) =>
+        Post($"{ServerUrl}/api/Friend/{command}", answer,
+            [new("appid", GetAppid()), .. own, .. Proof(new(LocalDB.serverTime, LocalDB.uniqueCloudUid, GetDeviceUid()))]);
 
     void News(RequestCommand command, string userId, int language, Action<string>? answer) =>
         AskAs(userId, command, answer, new Field("lid", Text(language)));

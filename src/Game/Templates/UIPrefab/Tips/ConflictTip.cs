@@ -16,7 +16,8 @@ static class ConflictTip
             out tip.cloud_level, out tip.cloud_score, out tip.cloud_coin, out tip.cloud_gem, out tip.cloud_charnum, out tip.cloud_lastplaytime);
         tip.Save_Files = Panel("Save_Files", 0, 0, Width, Height, "Save_Title").Holding(
             Saying("Text", 0, 334, 600, 70, Lettering.Body with { Size = 25 }, "Save_Text"), device, cloud);
-        tip.Device_save = Question("Device_save", Tones.Orange, "computer", "Save_Device", "Save_DeviceAsk", tip.Cancel_Device, tip.OnSelectLocalData);
+        tip.Device_save = Question("Device_save", Tones.Orange, "computer", "Save_Device", "Save_DeviceAsk",
+            tip.Cancel_Device, tip.OnSelectLocalData);
         tip.Cloud_save = Question("Cloud_save", Tones.Sky, "cloud", "Save_Cloud", "Save_CloudAsk", tip.Cancel_Cloud, tip.OnSelectServerData);
         tip.save_success = Result("save_success", Tones.Leaf, "check", "Save_Done", tip);
         tip.save_failed = Result("save_failed", Tones.Coral, "close", "Save_Failed", tip);
