@@ -11,7 +11,7 @@ namespace LarderLane.Service;
 public sealed class AccountServer : IDisposable
 {
     const int LongestHead = 16 << 10, LongestBody = 1 << 20, MostAtOnce = 32;
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), delay = TimeSpan.FromSeconds(4);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), delay = TimeSpan.FromSeconds(4), rest = TimeSpan.FromSeconds(0.1);
 
     readonly TcpListener _door;
     readonly CancellationTokenSource _end = new();
@@ -53,13 +53,20 @@ public sealed class AccountServer : IDisposable
             while (true)
             {
                 await _seats.WaitAsync(_end.Token).ConfigureAwait(false);
-                var guest = await _door.AcceptTcpClientAsync(_end.Token).ConfigureAwait(false);
-                _ = Talk(service, guest);
+                _ = Talk(service, await Next().ConfigureAwait(false));
             }
         }
         catch (OperationCanceledException) { }
         catch (Exception fault) { failed?.Invoke(fault.Message); }
         finally { _door.Stop(); }
+    }
+
+    /// <summary>Somebody may leave while he is let in, or the system be out of handles for a while: that concerns nobody else.</summary>
+    async Task<TcpClient> Next()
+    {
+        while (true)
+            try { return await _door.AcceptTcpClientAsync(_end.Token).ConfigureAwait(false); }
+            catch (SocketException) { await Task.Delay(rest, _end.Token).ConfigureAwait(false); }
     }
 
     async Task Talk(AccountService service, TcpClient guest)
@@ -74,7 +81,8 @@ public sealed class AccountServer : IDisposable
                 var request = await Read(stream, limit.Token).ConfigureAwait(false);
                 if (Manner is Manner.Silent or Manner.Slow)
                     await Task.Delay(Manner == Manner.Slow ? delay : Timeout.InfiniteTimeSpan, _mood.Token).ConfigureAwait(false);
-                string? answer = request is var (path, body) ? Answer(service, path, body) : null;
+                string? answer = request is not var (path, body) ? null
+                    : path == "/ip" ? (guest.Client.RemoteEndPoint as IPEndPoint)?.Address.ToString() : Answer(service, path, body);
                 if (Manner == Manner.Mute) return;
                 string status = request == null ? "400 Bad Request" : answer == null ? "404 Not Found" : "200 OK";
                 byte[] content = Encoding.UTF8.GetBytes(answer ?? "");

@@ -1,5 +1,5 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
+using static LarderLane.Service.Numbers;
 
 namespace LarderLane.Service;
 
@@ -153,8 +153,6 @@ public sealed class AccountService : IDisposable
         if (data != null) answer["data"] = data;
         return answer.ToJsonString();
     }
-
-    static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
 
     public void Dispose()
     {

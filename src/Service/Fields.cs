@@ -11,7 +11,7 @@ public sealed class Fields
     const int Word = 100;
 
     /// <summary>What one player stores, others read within something larger.</summary>
-    static readonly JsonDocumentOptions shallow = new() { MaxDepth = 16 };
+    static readonly JsonDocumentOptions shallow = new() { MaxDepth = 16, AllowDuplicateProperties = false };
 
     readonly Dictionary<string, string> _values = [];
 
@@ -54,8 +54,8 @@ public sealed class Fields
     {
         try
         {
-            if (JsonNode.Parse(text, documentOptions: shallow) is not JsonObject { Count: >= 0 } members) throw new RefusedException("no object");
-            members.ToJsonString();             // only now are half letters found, and above names that come twice
+            if (JsonNode.Parse(text, documentOptions: shallow) is not JsonObject members) throw new RefusedException("no object");
+            members.ToJsonString();             // only now are half letters found
             return members;
         }
         catch (Exception fault) when (fault is JsonException or ArgumentException or InvalidOperationException)

@@ -1,5 +1,5 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
+using static LarderLane.Service.Numbers;
 
 namespace LarderLane.Service;
 
@@ -50,5 +50,4 @@ sealed class Friends(Database data, Func<long> now, int coins)
     }
 
     static JsonObject Coins(long amount) => new() { ["goods_type"] = "1", ["goods_id"] = "1", ["goods_num"] = Text(amount) };
-    static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using static LarderLane.Service.Numbers;
 
 namespace LarderLane.Service;
 
@@ -68,6 +69,5 @@ sealed class Mail(Database data, Seed seed, Func<long> now)
     /// <summary>True for the one who deletes a letter that is there.</summary>
     public bool Delete(long user, long id) => data.Run("UPDATE mail SET taken = 1 WHERE id = @0 AND user = @1 AND NOT taken", id, user) == 1;
 
-    static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
     static string Date(long seconds) => DateTime.UnixEpoch.AddSeconds(seconds).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 }

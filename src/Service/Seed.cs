@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using static LarderLane.Service.Numbers;
 
 namespace LarderLane.Service;
 
@@ -78,6 +79,4 @@ sealed class Seed(string text)
         int week = (int)((now - DateTime.UnixEpoch).TotalDays + 3) / Days;             // they begin on Mondays
         return (week, DateTime.UnixEpoch.AddDays(week * Days - 3));
     }
-
-    static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
 }

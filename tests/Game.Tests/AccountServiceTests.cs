@@ -193,6 +193,7 @@ public sealed class AccountServiceTests : IDisposable
         }
         string clock = await client.GetStringAsync("/api/index/gettime", TestContext.Current.CancellationToken);
         Assert.Equal("1741608000", clock);
+        Assert.Equal("127.0.0.1", await client.GetStringAsync("/ip", TestContext.Current.CancellationToken));
     }
 
     [Fact]

@@ -144,5 +144,11 @@ public sealed class VornCloudTests
         Assert.Equal(["123456", "abcdef"], players[1].friendList!);
         Assert.Empty(VornUserTable.NewSetUserTableListByUserData("""{"status":1,"data":[]}""")!);
         Assert.Null(VornUserTable.NewSetUserTableListByUserData("""{"status":0,"data":[]}"""));
+        Assert.Null(VornUserTable.NewSetUserTableListByUserData("""{"status":1,"data":{"9":{},"9":{}}}"""));
+
+        var scores = VornUserTable.CreateUserTableListByRankScore("""{"status":1,"data":{"9":70,"2":"much","4":60}}""")!;
+        Assert.Equal([("9", 70), ("4", 60)], scores.Select(static p => (p.uid, p.rankScore)));
+        VornUserTable.SetUserTableListByUserData(scores, """{"status":1,"data":{"9":{"playerName":"A"},"5":{"playerName":"B"},"4":{}}}""");
+        Assert.Equal(["A", ""], scores.Select(static p => p.name));
     }
 }

@@ -12,13 +12,18 @@ namespace LarderLane.Engine;
 public static class Json
 {
     static readonly JsonReaderOptions reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+
+    /// <summary>An object that has a name twice would throw at whoever looks into it.</summary>
+    static readonly JsonDocumentOptions generic =
+        new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true, AllowDuplicateProperties = false };
+
     static readonly JsonWriterOptions writing = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     /// <summary>The generic value in a text; none when the text is empty or broken.</summary>
     public static JsonNode? Parse(string? text)
     {
         if (string.IsNullOrWhiteSpace(text)) return null;
-        try { return JsonNode.Parse(text, null, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true }); }
+        try { return JsonNode.Parse(text, null, generic); }
         catch (JsonException) { return null; }
     }
 

@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>An answer of the account service: how it went, and what was asked for.</summary>
 readonly record struct CloudAnswer(long Status, JsonNode? Data)
 {
-    public const long Good = 1, Down = -1;
+    public const long Good = 1, Down = -1, CodeAccepted = 200;
 
     /// <summary>None when the text is no answer at all.</summary>
     public static CloudAnswer? Read(string text) =>

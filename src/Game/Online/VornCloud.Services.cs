@@ -50,12 +50,18 @@ public sealed partial class VornCloud
         Ask(command, answer, [new("uid", userId), own, .. Proof(new(LocalDB.serverTime, userId, GetDeviceUid())).Skip(1)]);
 
     /// <summary>Asks where an address is, or this machine without one.</summary>
-    public IEnumerator RequestCountryCode(string? address, Action<string> answer)
+    public IEnumerator RequestCountryCode(string? address, Action<string> answer) => LookUp("RequestCountryCode", "/json/" + address, answer);
+
+    /// <summary>Asks by which address others see this machine.</summary>
+    public IEnumerator RequestIpAddress(Action<string> answer) => LookUp("RequestIpAddress", "/ip", answer);
+
+    /// <summary>Asks what public services can answer as well as ours. Without an answer nobody is called.</summary>
+    IEnumerator LookUp(string name, string path, Action<string> answer)
     {
         string service = GameSettings.Current.countryService is { Length: > 0 } chosen ? chosen.TrimEnd('/') : ServerUrl;
-        var request = Http.Get($"{service}/json/{address}");
+        var request = Http.Get(service + path);
         yield return request;
-        GlobalInit.Log(request.Succeeded ? "RequestCountryCode success:\n" + request.Text : "RequestCountryCode error:\n" + request.Fault);
+        GlobalInit.Log(request.Succeeded ? $"{name} success:\n{request.Text}" : $"{name} error:\n{request.Fault}");
         if (request.Succeeded) answer(request.Text);
     }
 }

@@ -55,30 +55,30 @@ public sealed class VornPlayer
         else Upload(PublicRecord, userTable.GetUserTableAllJsonData(), "ALL USER data save complete", done);
     }
 
-    public void SaveUserFriendList(Action? done) => Save(VornUserData.friendList, "user FriendList save complete", done);
+    public void SaveUserFriendList(Action? done) => Save(userTable?.GetUserTableFriendListJsonData(), "user FriendList save complete", done);
 
     public void SaveUserName(string name, Action? done)
     {
         this.name = name;
-        Save(VornUserData.playerName, "user NAME save complete", done);
+        Save(userTable?.GetUserTableNameJsonData(), "user NAME save complete", done);
     }
 
     public void SaveUserLevel(int level, Action? done)
     {
         playerLevel = level;
-        Save(VornUserData.playerLvl, "user LEVEL save complete", done);
+        Save(userTable?.GetUserTablePlayerLevelJsonData(), "user LEVEL save complete", done);
     }
 
     public void SaveUserLanguageCode(string code, Action? done)
     {
         languageCode = code;
-        Save(VornUserData.language, "user LANGUAGE save complete", done);
+        Save(userTable?.GetUserTableLanguageJsonData(), "user LANGUAGE save complete", done, "====lanague:" + code);
     }
 
     public void SaveUserCharacterIndex(int character, Action? done)
     {
         characterindex = character;
-        Save(VornUserData.characterindex, "user _CharacterIndex save complete", done);
+        Save(userTable?.GetUserTablePlayerCharacterIndexJsonData(), "user _CharacterIndex save complete", done);
     }
 
     /// <summary>Tells the service about a run.</summary>
@@ -88,15 +88,15 @@ public sealed class VornPlayer
         Upload(RunRecord, userruntable.GetUserRunTableAllJsonData(), " USER run data sub complete", done);
     }
 
-    void Save(VornUserData key, string note, Action? done)
+    void Save(string? json, string note, Action? done, string detail = "")
     {
-        if (userTable != null) Upload(PublicRecord, userTable.JsonOf(key), note, done);
+        if (json != null) Upload(PublicRecord, json, note, done, detail);
     }
 
-    void Upload(string table, string json, string note, Action? done) => VornCloud.Instance.UploadJsonDataAES(answer =>
+    void Upload(string table, string json, string note, Action? done, string detail = "") => VornCloud.Instance.UploadJsonDataAES(answer =>
     {
         if (answer == "") return;
-        GlobalInit.Log($"{note}, isMe: {isMe}");
+        GlobalInit.Log($"{note}, isMe: {isMe}{detail}");
         if (CloudAnswer.Read(answer) is { Status: CloudAnswer.Good }) done?.Invoke();
     }, LocalDB.serverTime, uid, VornCloud.Instance.GetDeviceUid(), table, json, -1, 1);
 }

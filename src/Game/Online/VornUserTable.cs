@@ -73,6 +73,19 @@ public sealed class VornUserTable(string uid = "")
         return list;
     }
 
+    /// <summary>The players of an answer that names only their scores.</summary>
+    public static List<VornUserTable>? CreateUserTableListByRankScore(string answer) => CloudAnswer.DataOf(answer) is not JsonObject scores ? null :
+        [.. from entry in scores where entry.Value is JsonValue value && value.TryGetValue(out int _)
+            select new VornUserTable(entry.Key) { rankScore = (int)entry.Value! }];
+
+    /// <summary>Brings players up to date whom the answer lists in the same places.</summary>
+    public static void SetUserTableListByUserData(List<VornUserTable> players, string answer)
+    {
+        if (CloudAnswer.DataOf(answer) is not JsonObject records) return;
+        foreach (var (player, (id, record)) in players.Zip(records))
+            if (player.uid == id) player.SetUserData(id, record);
+    }
+
     // ---- friends
 
     public void AddUniqueFriend(string id)
@@ -95,8 +108,14 @@ public sealed class VornUserTable(string uid = "")
 
     public string GetUserTableAllJsonData() => JsonOf(stored);
 
-    /// <summary>Some values of the record, for an upload that leaves the others as they are.</summary>
-    internal string JsonOf(params ReadOnlySpan<VornUserData> keys)
+    // an upload of one value leaves the others as they are
+    public string GetUserTableFriendListJsonData() => JsonOf(VornUserData.friendList);
+    public string GetUserTableNameJsonData() => JsonOf(VornUserData.playerName);
+    public string GetUserTablePlayerLevelJsonData() => JsonOf(VornUserData.playerLvl);
+    public string GetUserTableLanguageJsonData() => JsonOf(VornUserData.language);
+    public string GetUserTablePlayerCharacterIndexJsonData() => JsonOf(VornUserData.characterindex);
+
+    string JsonOf(params ReadOnlySpan<VornUserData> keys)
     {
         var record = new JsonObject();
         foreach (var key in keys) record[key.ToString()] = TextOf(key);

@@ -74,6 +74,7 @@ public sealed partial class XGlobal
         CheckFriends(false);
         if (fbLoginState && SocialText(LumoSdk.Instance.Me()) is JsonObject me)
         {
+            GlobalInit.Log("XGlobal, initMyFbData:::: " + Json.Write(me));
             myRealFbUid = me["id"]?.ToString() is { Length: >= ShortestSocialId } id ? id : "";
             myFbName = me["name"]?.ToString() ?? LocalDB.playerChangedName;
             myFbImgUrl = me["picture"]?.ToString() ?? "";

@@ -66,14 +66,6 @@ public sealed partial class XGlobal
     }
 
     /// <summary>What the service gives for a code; none when it refuses it.</summary>
-    static List<GoodsData>? GiftsIn(string? answer)
-    {
-        const int accepted = 200;
-        try
-        {
-            if (string.IsNullOrEmpty(answer) || Json.Parse(answer) is not JsonObject data || data["status"]?.ToString() != $"{accepted}") return null;
-            return GoodsIn(data["data"]);
-        }
-        catch (JsonException) { return null; }
-    }
+    static List<GoodsData>? GiftsIn(string answer) =>
+        CloudAnswer.Read(answer) is { Status: CloudAnswer.CodeAccepted } accepted ? GoodsIn(accepted.Data) : null;
 }

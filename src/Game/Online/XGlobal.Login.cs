@@ -13,6 +13,7 @@ public sealed partial class XGlobal
     {
         fbLoginState = LumoSdk.Instance.IsLogin();
         loginFBCallBack = completed;
+        GlobalInit.Log($"XGlobal, loginFB, fbLoginState:::: {fbLoginState}, LumoSdk.IsLogin:::: {LumoSdk.Instance.IsLogin()}");
         if (!fbLoginState) LumoSdk.Instance.Login();
         loginFBCor?.Stop();
         loginFBCor = StartRoutine(DelayInvoke.start(() =>
@@ -22,9 +23,17 @@ public sealed partial class XGlobal
         }, SecondsToLogin));
     }
 
-    void OnSnsResult(SnsEventType type, int count) => FBLoginCallBack();
+    public void OnSnsResult(SnsEventType type, int count)
+    {
+        Note("START");
+        FBLoginCallBack();
+        Note("END");
 
-    void FBLoginCallBack()
+        void Note(string moment) => GlobalInit.Log(
+            $"XGlobal, onSnsResult {moment}, type: {type}, fbLoginState: {fbLoginState}, LumoSdk.IsLogin: {LumoSdk.Instance.IsLogin()}");
+    }
+
+    public void FBLoginCallBack()
     {
         loginFBCor?.Stop();
         fbLoginState = LumoSdk.Instance.IsLogin();

@@ -32,7 +32,7 @@ public sealed partial class XGlobal
                     else if (from.ContainsKey("goods")) list.Add(mail);
                 }
             }
-            catch (Exception fault) when (fault is FormatException or ArgumentException)         // it may name a letter twice
+            catch (FormatException fault)
             {
                 GlobalInit.LogError($"XGlobal, requestMailData, parse mail data error: \n{fault.Message}{fault.StackTrace}");
             }

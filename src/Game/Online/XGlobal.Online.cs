@@ -44,7 +44,8 @@ public sealed partial class XGlobal
         LocalDB.UpdateWeekTimes(number);
     }
 
-
     /// <summary>The service's number of the chosen language; English when it has none.</summary>
     public int GetLocalLang() => countryLanguageToid.GetValueOrDefault(LanguageManager.instance?.CurrentLanguage ?? "", 4);
+
+    public static bool IsNumAndEn(string text) => text != "" && text.All(char.IsAsciiLetterOrDigit);
 }
