@@ -68,6 +68,24 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
+    public void Who_plays_over_the_turn_of_a_week_finds_its_new_board()
+    {
+        using var game = Open(3, 1000, 500, out var board, new DateTime(2025, 3, 10, 6, 30, 0));
+        const int hour = 3600;
+        foreach (var (later, isAsked) in ((int, bool)[])[(0, false), (hour, true)])
+        {
+            Cache.IsCacheAllRank = true;
+            UIScreenController.Instance!.PushScreen(nameof(UITypeName.FrontUI));
+            LocalDB.UpdateServerTime(LocalDB.serverTime + later);
+            ServiceStandIn.Current.Asked.Clear();
+            UIScreenController.Instance.PushScreen(nameof(UITypeName.LeaderboardScreen));
+            game.Run(0.5f);
+            Assert.Equal(isAsked, ServiceStandIn.Current.Asked.Exists(static asked => asked.Path.EndsWith("/getRankList", StringComparison.Ordinal)));
+        }
+        Assert.Equal(("202511", "0"), (XGlobal.instance.GetWeekDate(), board.myInfoItem.playerScoreTxt.Value));
+    }
+
+    [Fact]
     public void A_new_best_lets_the_own_row_climb_once()
     {
         using var game = Open(40, 1000, 5500, out var board);

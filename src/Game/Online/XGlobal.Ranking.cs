@@ -18,7 +18,7 @@ public sealed partial class XGlobal
         void Take(string answer)
         {
             highScoreRankDataList = VornPlayer.Ranking(answer) ?? highScoreRankDataList;
-            myselfPlayer?.score = Math.Max(myselfPlayer.score, PlayerInfo.Instance.WeekhighestScore);
+            myselfPlayer?.score = PlayerInfo.Instance.WeekhighestScore;
             CopyPlayerList();
         }
     }

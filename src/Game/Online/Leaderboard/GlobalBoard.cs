@@ -67,7 +67,7 @@ public sealed class GlobalBoard : WeekBoard
         var self = XGlobal.instance.myselfPlayer ??= new(new(LocalDB.uniqueCloudUid), Full, isMe: true);
         self.playerLevel = XGlobal.instance.GetPlayerCurLevel();
         self.name = LocalDB.playerChangedName;
-        self.score = Math.Max(Math.Max(self.score, found?.score ?? 0), profile.WeekhighestScore);
+        self.score = Math.Max(found?.score ?? 0, profile.WeekhighestScore);
         if (Players.Count == 0) return;
 
         int row = found == null ? Players.Count : Players.IndexOf(found);
