@@ -201,6 +201,11 @@ public sealed class InterfaceTests : IDisposable
         Assert.Equal(place - 200, TopOf(list.CellOf(3001)!), 1);
         Assert.True(board.FindDeep("Content")!.Children.Count < 16);
 
+        list.Padding = 10;                                          // some of the row before is seen, and lower than it seemed
+        list.Refill(2001);
+        Assert.Equal(board.Position.Y + 150 - 5, TopOf(list.CellOf(2001)!), 1);
+        list.Padding = 0;
+
         list.ScrollBy(1e6f);
         Assert.NotNull(list.CellOf(4999));
         list.Count = 2;

@@ -48,8 +48,12 @@ public sealed class LoopList : ScrollView
         if (Count == 0 || Cell == null) return;
         SetCount(Count);
         Stop();
-        Offset = _starts![Math.Clamp(fromRow, 0, _count - 1)] - (fromRow <= 0 ? 0 : Padding);
-        Place();
+        // twice, because the row before it may turn out to have another height
+        for (int i = 0; i < 2; i++)
+        {
+            Offset = _starts![Math.Clamp(fromRow, 0, _count - 1)] - (fromRow <= 0 ? 0 : Padding);
+            Place();
+        }
         ScrollBy(default);
     }
 
