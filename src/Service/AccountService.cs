@@ -21,6 +21,7 @@ public sealed class AccountService : IDisposable
     readonly Mail _mail;
     readonly Friends _friends;
     readonly Reports _reports;
+    readonly Codes _codes;
     readonly Seed _seed;
     string _week = "";
 
@@ -35,6 +36,7 @@ public sealed class AccountService : IDisposable
         _mail = new(_data, _seed, Now);
         _friends = new(_data, Now, options.FriendCoins);
         _reports = new(_data, Now);
+        _codes = new(_data, _seed);
     }
 
     long Now() => (long)(_options.Clock() - DateTime.UnixEpoch).TotalSeconds;
@@ -65,7 +67,8 @@ public sealed class AccountService : IDisposable
                     ["", "api", "Friend", "send"] => Status(_friends.Send(_accounts.Sender(form), form) ? Good : Refused),
                     ["", "api", "Dot", "OnEventVer"] => Noted(_reports.NoteEvent(form)),
                     ["", "api", "Response", "addResponse"] => Noted(_reports.NoteSuggestion(form)),
-                    ["", "api", "Redcode", "authRedCode"] => Redeem(_accounts.Sender(form), form.Text("redcode")),
+                    ["", "api", "Redcode", "authRedCode"] =>
+                        _codes.Redeem(_accounts.Sender(form), form) is { } goods ? Status(CodeAccepted, goods) : Status(Refused),
                     ["", "User" or "Appdata", var command] => Answer(command, form, ""),
                     ["", "Gameuser" or "Gameappdata", var command] => Unseal(command, form),
                     _ => null,
@@ -129,11 +132,6 @@ public sealed class AccountService : IDisposable
     static string Noted(bool isNoted) => Status(isNoted ? Good : Refused);
 
     string News(string kind, Fields form) => Status(Good, _seed.News(kind, form.Text("lid"), _options.Clock()));
-
-    /// <summary>Everybody can redeem a code once.</summary>
-    string Redeem(long user, string code) =>
-        _seed.GoodsOf(code) is { } goods && _data.Run("INSERT OR IGNORE INTO redeemed(user, code) VALUES(@0, @1)", user, code.ToUpperInvariant()) == 1
-            ? Status(CodeAccepted, goods) : Status(Refused);
 
     string Players(List<Boards.Row> rows) => List(rows, row =>
     {

@@ -24,7 +24,7 @@ sealed class Database : IDisposable
         CREATE INDEX IF NOT EXISTS waiting ON gifts(receiver, id);
         CREATE TABLE IF NOT EXISTS events(name TEXT PRIMARY KEY, times INTEGER NOT NULL, amount INTEGER NOT NULL) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS suggestions(id INTEGER PRIMARY KEY, sender TEXT NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, at INTEGER NOT NULL);
-        CREATE TABLE IF NOT EXISTS redeemed(user INTEGER, code TEXT, PRIMARY KEY(user, code)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS codes(user INTEGER, code TEXT, ticket TEXT NOT NULL, PRIMARY KEY(user, code)) WITHOUT ROWID;
         """;
 
     readonly SqliteConnection _file;

@@ -126,6 +126,9 @@ public sealed class AccountServiceTests : IDisposable
         string anna = Login("a");
         string[] codes = ["STEW", "soup", "SOUP"];
         Assert.Equal([0, 200, 0], codes.Select(code => Status(As(anna, "a", "/api/Redcode/authRedCode", ("redcode", code)))));
+        int[] tries = [.. ((string[])["one", "one", "two"]).Select(ticket =>
+            Status(As(Login("b"), "b", "/api/Redcode/authRedCode", ("redcode", "SOUP"), ("ticket", ticket))))];
+        Assert.Equal([200, 200, 0], tries);                     // the second asks for an answer that got lost
         string first = Campaign();
         _now = _now.AddDays(7);
         Assert.NotEqual(first, Campaign());

@@ -178,5 +178,20 @@ public class FrontDoorTests
         game.Tap("ClaimReward");
         game.Run(1);
         Assert.Equal(gems + 14, PlayerInfo.Instance.amountOfKeys);
+
+        // The service accepts a code, but nobody hears it: it can be written once more.
+        ServiceStandIn.Current.Instead = static _ => null;
+        int paid = 0;
+        for (int time = 0; time < 3; time++)
+        {
+            ServiceStandIn.Current.OnTheWay = (_, text) => Task.FromResult(time == 0 ? null : text);
+            settings.OnRedeemEndEdit("FIRSTDISH");
+            game.Run(1);
+            if (!game.Shows("ClaimReward")) continue;
+            paid++;
+            game.Tap("ClaimReward");
+            game.Run(1);
+        }
+        Assert.Equal((1, gems + 24), (paid, PlayerInfo.Instance.amountOfKeys));
     }
 }

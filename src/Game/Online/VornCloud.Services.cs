@@ -11,15 +11,16 @@ public sealed partial class VornCloud
     public void RequestRankRewardInfo(Action<string>? answer, string tag, int language, RankType span) =>
         Ask(RequestCommand.GetRankRewardInfo, answer, new("tag", "allrank"), new("lid", Text(language)), new("type", span.ToString()));
 
-    public void VerifyCDKey(string userId, string code, Action<string>? answer) =>
-        AskAs(userId, RequestCommand.VerifyCDKey, answer, new("redcode", code));
+    /// <summary>Whoever has heard no answer asks again with the same ticket.</summary>
+    public void VerifyCDKey(string userId, string code, Action<string>? answer, string ticket = "") =>
+        AskAs(userId, RequestCommand.VerifyCDKey, answer, [new("redcode", code), .. ticket == "" ? (Field[])[] : [new("ticket", ticket)]]);
 
     public void RequestMail(string userId, int language, Action<string>? answer) => News(RequestCommand.GetMail, userId, language, answer);
     public void RequestMultiLangMail(string userId, int language, Action<string>? answer) =>
         News(RequestCommand.GetMultiLangMail, userId, language, answer);
-    public void DeleteMail(string userId, string mail, Action<string>? answer) => AskAs(userId, RequestCommand.DelMail, answer, new("id", mail));
+    public void DeleteMail(string userId, string mail, Action<string>? answer) => AskAs(userId, RequestCommand.DelMail, answer, new Field("id", mail));
     public void DeleteMultiLangMail(string userId, string mail, Action<string>? answer) =>
-        AskAs(userId, RequestCommand.DelMultiLangMail, answer, new("id", mail));
+        AskAs(userId, RequestCommand.DelMultiLangMail, answer, new Field("id", mail));
     public void RequestNotice(string userId, int language, Action<string>? answer) => News(RequestCommand.GetNotice, userId, language, answer);
     public void RequestActivity(string userId, int language, Action<string>? answer) => News(RequestCommand.GetActivity, userId, language, answer);
     public void RequestMultiLangActivity(string userId, int language, Action<string>? answer) =>
@@ -46,8 +47,8 @@ public sealed partial class VornCloud
         Post(GetUrlNormal(command), answer, [new("appid", GetAppid()), .. own]);
 
     /// <summary>Everybody can read a user's id in the rankings: what is his alone needs the device's word too.</summary>
-    void AskAs(string userId, RequestCommand command, Action<string>? answer, Field own) =>
-        Ask(command, answer, [new("uid", userId), own, .. Proof(new(LocalDB.serverTime, userId, GetDeviceUid())).Skip(1)]);
+    void AskAs(string userId, RequestCommand command, Action<string>? answer, params ReadOnlySpan<Field> own) =>
+        Ask(command, answer, [new("uid", userId), .. own, .. Proof(new(LocalDB.serverTime, userId, GetDeviceUid())).Skip(1)]);
 
     /// <summary>Asks where an address is, or this machine without one.</summary>
     public IEnumerator RequestCountryCode(string? address, Action<string> answer) => LookUp("RequestCountryCode", "/json/" + address, answer);

@@ -5,6 +5,9 @@ public sealed partial class XGlobal
 {
     const float SecondsToVerify = 15;
 
+    /// <summary>Goes with a code until the service has said whether it counts: a code whose answer got lost can be written again.</summary>
+    static readonly Stored<string> codeTicket = new("CodeTicket_");
+
     bool cdKeyRequesting;
     Routine? cdKeyRequestTimeOutCor;
 
@@ -20,17 +23,27 @@ public sealed partial class XGlobal
             return;
         }
         bool isWaiting = false;
+        var ticket = codeTicket[code.ToUpperInvariant()];
+        if (!ticket.Exists)
+        {
+            ticket.Value = Guid.NewGuid().ToString("N");
+            PlayerInfo.Instance.SaveWithStore();
+        }
+        string sent = ticket.Value;
         MsgFacade.sendMsg(MsgType.ShowWaitMask);
         VornCloud.Instance.VerifyCDKey(LocalDB.uniqueCloudUid, code, answer =>
         {
-            var gifts = GiftsIn(answer);
-            if (gifts != null)
+            var reply = CloudAnswer.Read(answer);
+            var gifts = reply is { Status: CloudAnswer.CodeAccepted, Data: var data } ? GoodsIn(data) : null;
+            bool isFirst = ticket == sent;                      // two tries with one ticket may both be answered
+            if (reply is { Status: not CloudAnswer.Down }) ticket.Delete();
+            if (gifts != null && isFirst)
             {
                 TipManager.ShowTip(TipMode.Normal, LanguageLocal.TextOf("Verify Success"));
                 if (gifts.Count > 0) Give(gifts);
             }
             End(gifts != null, "request cdkey callback success");
-        });
+        }, sent);
         cdKeyRequestTimeOutCor?.Stop();
         cdKeyRequestTimeOutCor = StartRoutine(DelayInvoke.start(() => End(false, "request cdkey timeout 15s"), SecondsToVerify));
         // Only now: where the service is known to be down the answer has come already, and the wait runs its course.
@@ -64,8 +77,4 @@ public sealed partial class XGlobal
         completed?.Invoke();
         MsgFacade.sendMsg(MsgType.HideWaitMask);
     }
-
-    /// <summary>What the service gives for a code; none when it refuses it.</summary>
-    static List<GoodsData>? GiftsIn(string answer) =>
-        CloudAnswer.Read(answer) is { Status: CloudAnswer.CodeAccepted } accepted ? GoodsIn(accepted.Data) : null;
 }
