@@ -12,9 +12,9 @@ public sealed partial class ActivityScreen : UIBaseScreen, ISole<ActivityScreen>
     /// <summary>While an event runs, and while there is none.</summary>
     public SceneObject openPanel = null!, unOpenPanel = null!;
     public LanguageLocal title = null!;
-    public Text activityTimeTxt = null!;
-    public CountingLabel collectionAmount = null!;
+    public CampaignClock activityTimeTxt = null!;
     public Gauge activityTimeSlider = null!;
+    public CountingLabel collectionAmount = null!;
     public Image activityBg = null!, collectionIcon = null!;
     public SceneObject notEnoughTip = null!;
 
@@ -33,14 +33,13 @@ public sealed partial class ActivityScreen : UIBaseScreen, ISole<ActivityScreen>
 
     CollectionManage.Pack? _event;
     List<CollectionManage.Good> _goods = [];
-    int _shownHours;
     Routine? _tip;
 
     // ---- coming and going
 
     public override void Show()
     {
-        NexoCloud.Instance.Statistics("Click_Show");
+        NexoCloud.Instance.Statistics("Click_Show", 1);
         base.Show();
         notEnoughTip.Active = false;
         lastVisit.Value = Time.UtcDate.DayOfYear;
@@ -73,13 +72,13 @@ public sealed partial class ActivityScreen : UIBaseScreen, ISole<ActivityScreen>
         openPanel.Active = _event != null;
         unOpenPanel.Active = _event == null;
         collectionId = _event?.cgId ?? -1;
+        activityTimeTxt.Follow(_event, RestActivityDate, activityTimeSlider);
         if (_event == null) return;
         var kind = CollectionKind.All[collectionId];
         title.ReplaceText(title.languageKey = kind.Title, "");
         (collectionIcon.Sprite, activityBg.Sprite) = (kind.Icon, kind.Scenery);
         if (_event.Picture != "") LoadImage(_event.Picture);
         for (int i = 0; i < weather.Count; i++) weather[i].Object.Active = i == collectionId;
-        _shownHours = -1;
         _goods = _event.goods.FindAll(IsKnown);
         RefreshActivityItemInfo();
         UpdateTopNum();
@@ -130,21 +129,6 @@ public sealed partial class ActivityScreen : UIBaseScreen, ISole<ActivityScreen>
         notEnoughTip.Active = false;
         notEnoughTip.Active = true;
         _tip = StartRoutine(DelayInvoke.startIgnoreTimeScale(() => notEnoughTip.Active = false, SecondsOfTip));
-    }
-
-    // ---- its time
-
-    protected override void Update()
-    {
-        if (_event == null || !Campaigns.IsOnline) return;
-        var left = Campaigns.TimeLeft(_event);
-        if (left <= TimeSpan.Zero) RestActivityDate();
-        else if ((int)left.TotalHours != _shownHours)
-        {
-            _shownHours = (int)left.TotalHours;
-            activityTimeTxt.Value = Campaigns.Write(left);
-            activityTimeSlider.Show(Campaigns.Elapsed(_event));
-        }
     }
 
     /// <summary>It is over: the rest of the items goes, and perhaps the next event comes.</summary>

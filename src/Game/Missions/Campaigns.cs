@@ -40,9 +40,6 @@ public static class Campaigns
     /// <summary>The server's universal time.</summary>
     static DateTime Now => LocalDB.getAppStartServiceTime ? LocalDB.GetServerNow().AddSeconds(LocalDB.ServerTimeToAmericaTime) : Time.UtcDate;
 
-    /// <summary>Days and hours.</summary>
-    public static string Write(TimeSpan left) => Trypopup.TimeLeft((int)Math.Max(0, left.TotalHours));
-
     /// <summary>Reads what the server has answered.</summary>
     public static void Read(JsonObject? answer)
     {

@@ -5,10 +5,7 @@ public abstract class CampaignPopup(int billingId) : UIBaseScreen, MsgMediator
 {
     /// <summary>The places for its goods.</summary>
     public List<GoodsCell> Gifts = [];
-    public Text timeTXT = null!;
-
-    CollectionManage.Pack? _pack;
-    int _shownHours;
+    public CampaignClock timeTXT = null!;
 
     protected CampaignOffer Offer => CampaignOffer.Of(billingId)!;
 
@@ -24,15 +21,15 @@ public abstract class CampaignPopup(int billingId) : UIBaseScreen, MsgMediator
     /// <summary>Without an offer it closes.</summary>
     public void ShowPopUI()
     {
-        _pack = Offer.Pack;
-        if (_pack == null)
+        var pack = Offer.Pack;
+        timeTXT.Follow(pack, Renew);
+        if (pack == null)
         {
             if (!LocalDB.getAppStartServiceTime) TipManager.ShowTip(TipMode.NetError);
             Leave();
             return;
         }
-        _shownHours = -1;
-        var goods = CampaignOffer.GoodsOf(_pack);
+        var goods = CampaignOffer.GoodsOf(pack);
         for (int i = 0; i < Gifts.Count; i++)
         {
             Gifts[i].Object.Active = i < goods.Count;
@@ -43,24 +40,10 @@ public abstract class CampaignPopup(int billingId) : UIBaseScreen, MsgMediator
 
     protected abstract void ShowStage(List<GoodsData> goods);
 
-    protected override void Update()
+    void Renew() => Campaigns.Renew(() =>
     {
-        if (_pack == null) return;
-        var left = Campaigns.TimeLeft(_pack);
-        if (left <= TimeSpan.Zero)
-        {
-            _pack = null;
-            Campaigns.Renew(() =>
-            {
-                if (isActive) ShowPopUI();
-            });
-        }
-        else if ((int)left.TotalHours != _shownHours)
-        {
-            _shownHours = (int)left.TotalHours;
-            timeTXT.Value = Campaigns.Write(left);
-        }
-    }
+        if (isActive) ShowPopUI();
+    });
 
     public void OnClickBuy() => Offer.Buy();
     public void OnClickClsoe() => Leave();

@@ -36,7 +36,7 @@ static class PackOffers
     {
         const int most = 4;
         var time = Countdown("Time", Row / 2 - 104, 340, 190, 52);
-        popup.timeTXT = time.Find("Text")!.Get<Text>()!;
+        time.Find("Text")!.With(popup.timeTXT = new CampaignClock());
         var gifts = Gifts(most, out var cells);
         popup.Gifts = [.. cells];
         var button = BuyButton(billingId);

@@ -37,7 +37,7 @@ static class ActivityPopUp
         SceneObject time = Label("Time", 18, 2, 130, 36, Lettering.Count), count = Label("Amount", 42, 2, 140, 64, Lettering.Title);
         var passed = ProgressBar("Passed", right, 128, plate - 20, 20, "FFC83D");
         passed.Get<Gauge>()!.Label = null;
-        screen.activityTimeTxt = time.Get<Text>()!;
+        time.With(screen.activityTimeTxt = new CampaignClock());
         screen.activityTimeSlider = passed.Get<Gauge>()!;
         count.With(screen.collectionAmount = new CountingLabel());
         screen.activityBg = new Image { TakesTaps = false };

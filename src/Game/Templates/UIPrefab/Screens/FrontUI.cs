@@ -117,8 +117,10 @@ static class FrontUI
         SceneObject activity = Feature("activebtn", 0, 0, Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity),
             left = Label("Rest", 0, -82, 116, 28, Lettering.Small), item = activity.Find("Icon")!;
         var calls = new Breathes { Depth = 0.12f, Speed = 7 };
+        var clock = new CampaignClock();
         item.With(calls);
-        activity.With(screen.activebtn = new() { collectionIcon = item.Get<Image>()!, activityTimeTxt = left.Get<Text>()!, exchangeAni = calls })
+        left.With(clock);
+        activity.With(screen.activebtn = new() { collectionIcon = item.Get<Image>()!, activityTimeTxt = clock, exchangeAni = calls })
             .Holding(left);
         activity.Active = screen.trybtn.Active = false;
         var offers = Ui.Box("GroundR", Side, FirstRow - 132 + 44 - 300, 120, 600)
