@@ -11,24 +11,20 @@ public sealed class RealNamePopup : UIBaseScreen
 
     static readonly int[] weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 
-    static readonly Stored<float> visitorTime = new("VisitorAllPlayTime"), minorTime = new("YoungAllPlayTime");
-    static readonly Stored<int> registration = new("IsRealNameAdult"), visit = new("IsRealNameVisitor"), storedAge = new("PlayerRealAge");
-    static readonly Stored<string> minorDay = new("LastYoungPlayDay"), visitorDay = new("VisitorStartDay");
+    static readonly Stored<int> registration = new("IsRealNameAdult"), visit = new("IsRealNameVisitor");
 
     public TextField nameInput = null!, idInput = null!;
     public SceneObject RealNamePanel = null!, VisitorPanel = null!, YoungTipPanel = null!;
     public Text YounTipText = null!, VisitorTipText = null!;
     public int visitorPlayRemiansMinutes = 90, youngPlayRemiansMinutes = 90;
 
-    static string Today => $"{Time.UtcDate.Year}_{Time.UtcDate.DayOfYear}";
-
     public override void Show()
     {
         base.Show();
         var data = GlobalData.Instance;
         int allowance = Time.Date.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? data.YoungHolidayPlayMinutes : data.YoungWorkingDaysPlayMinutes;
-        visitorPlayRemiansMinutes = Math.Max(0, data.VisitorAllPlayMinutes - (int)(visitorTime / 60));
-        youngPlayRemiansMinutes = Math.Max(0, allowance - (int)(minorTime / 60));
+        visitorPlayRemiansMinutes = Math.Max(0, data.VisitorAllPlayMinutes - (int)(MinorLimits.VisitorPlayed / 60));
+        youngPlayRemiansMinutes = Math.Max(0, allowance - (int)(MinorLimits.MinorPlayed / 60));
         YounTipText.Value = $"您当前为未成年账号，享有{allowance}分钟游戏体验时间，剩余游戏时间：<color=#BA4B61FF>{youngPlayRemiansMinutes}分钟</color>";
         VisitorTipText.Value = $"您当前为游客账号，享有<color=#BA4B61FF>{visitorPlayRemiansMinutes}分钟</color>游戏体验时间。登记实名信息后，可深度体验游戏内容";
         if (registration == 0 && visit == 0) ShowPanel(RealNamePanel);
@@ -46,7 +42,7 @@ public sealed class RealNamePopup : UIBaseScreen
         string id = idInput.Value;
         if (nameInput.Value == "" || !Resolution(id) || !checkString(nameInput.Value)) return;
         int age = Time.UtcDate.Year - int.Parse(id.AsSpan(6, 4), System.Globalization.CultureInfo.InvariantCulture);
-        storedAge.Value = age;
+        MinorLimits.Age.Value = age;
         visit.Value = Registered;
         registration.Value = age >= AdultAge ? Adult : Minor;
         if (registration == Adult)
@@ -54,25 +50,25 @@ public sealed class RealNamePopup : UIBaseScreen
             UIScreenController.Instance?.ClosePopup();
             return;
         }
-        if (minorTime == 0) Game.Instance.YoungStartGameTime = Time.Now;
-        minorDay.Value = Today;
+        if (MinorLimits.MinorPlayed == 0) Game.Instance.YoungStartGameTime = Time.Now;
+        MinorLimits.MinorSince.Value = MinorLimits.Today;
         ShowPanel(YoungTipPanel);
     }
 
     public void OnClickVisitorButton()
     {
-        if (visitorTime < SecondsOfVisit) ShowPanel(VisitorPanel);
+        if (MinorLimits.VisitorPlayed < SecondsOfVisit) ShowPanel(VisitorPanel);
     }
 
     public void OnClickVisitorPlay()
     {
-        if (visitorTime >= SecondsOfVisit) return;
+        if (MinorLimits.VisitorPlayed >= SecondsOfVisit) return;
         if (visit == 0)
         {
             visit.Value = Visitor;
-            visitorDay.Value = Today;
+            MinorLimits.VisitorSince.Value = MinorLimits.Today;
         }
-        if (visitorTime == 0) Game.Instance.VisitorStartGameTime = Time.Now;
+        if (MinorLimits.VisitorPlayed == 0) Game.Instance.VisitorStartGameTime = Time.Now;
         UIScreenController.Instance?.ClosePopup();
     }
 

@@ -9,19 +9,23 @@ static class MinorLimits
     public static readonly Stored<int> Age = new("PlayerRealAge");
     public static readonly Stored<float> PaidToday = new("YoungDayAllPay"), PaidThisMonth = new("YoungMonthAllPay");
 
-    static readonly Stored<float> visitorPlayed = new("VisitorAllPlayTime"), minorPlayed = new("YoungAllPlayTime");
-    static readonly Stored<string> device = new("CurDeviceUnique"), visitorSince = new("VisitorStartDay"), minorSince = new("LastYoungPlayDay"),
-        lastPaid = new("LastYoungPayTime");
+    /// <summary>In seconds, and the days since which they count.</summary>
+    public static readonly Stored<float> VisitorPlayed = new("VisitorAllPlayTime"), MinorPlayed = new("YoungAllPlayTime");
+    public static readonly Stored<string> VisitorSince = new("VisitorStartDay"), MinorSince = new("LastYoungPlayDay");
+
+    static readonly Stored<string> device = new("CurDeviceUnique"), lastPaid = new("LastYoungPayTime");
+
+    public static string Today => $"{Time.UtcDate.Year}_{Time.UtcDate.DayOfYear}";
 
     public static void Refresh()
     {
         if (device != Device.Id)
         {
             device.Value = Device.Id;
-            visitorPlayed.Value = 0;
+            VisitorPlayed.Value = 0;
         }
-        else if (!RefreshPlayed(visitorPlayed, visitorSince, VisitorDays)) return;
-        if (RefreshPlayed(minorPlayed, minorSince, MinorDays)) RefreshPaid();
+        else if (!RefreshPlayed(VisitorPlayed, VisitorSince, VisitorDays)) return;
+        if (RefreshPlayed(MinorPlayed, MinorSince, MinorDays)) RefreshPaid();
     }
 
     /// <summary>False when nobody can tell from which day it is.</summary>
@@ -36,7 +40,7 @@ static class MinorLimits
         if (since.Value.Split('_') is not [var year, var text, ..] || !int.TryParse(text, out int day)) return false;
         if (year == $"{today.Year}" && today.DayOfYear < day + days) return true;
         played.Value = 0;
-        since.Value = $"{today.Year}_{today.DayOfYear}";
+        since.Value = Today;
         return true;
     }
 
