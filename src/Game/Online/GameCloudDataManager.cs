@@ -205,7 +205,8 @@ public sealed class GameCloudDataManager
         else ask(answer =>
         {
             var record = ReadRecord((CloudAnswer.DataOf(answer) as JsonObject)?[LocalDB.uniqueCloudUid]);
-            GlobalInit.Log(what == "Sub" ? "query myself user data back" : record == null ? "" : ":::SUCCESS:::Download Game Data:::");
+            if (what == "Sub") GlobalInit.Log("query myself user data back");
+            else if (record != null) GlobalInit.Log(":::SUCCESS:::Download Game Data:::");
             if (record != null || what == "All") DownloadDataCallBack(record, callBack);
         });
     }

@@ -24,7 +24,7 @@ sealed class FriendsStandIn : Component
         VornCloud.Instance.AskFriends("send", null, new Field("to", user), new Field("message", message));
 
     /// <summary>The caller saves, together with the goods.</summary>
-    public static void NoteTaken(FriendsGift gift) => lastTaken.Value = Math.Max(lastTaken, Number(gift.giftID));
+    public static void NoteTaken(XGlobal.FriendsGift gift) => lastTaken.Value = Math.Max(lastTaken, Number(gift.giftID));
 
     protected override void Start() => StartRoutine(Visits());
 

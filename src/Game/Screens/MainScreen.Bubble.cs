@@ -16,7 +16,7 @@ public sealed partial class MainScreen
     public float img_screenwidth, img_screenheight;
     public string lastAvatarUrl = "";
 
-    static FriendsGift? Gift => XGlobal.instance.friendsgift is { goods.Count: > 0 } gift ? gift : null;
+    static XGlobal.FriendsGift? Gift => XGlobal.instance.friendsgift is { goods.Count: > 0 } gift ? gift : null;
 
     Image? BubblePicture => RewardsBubble?.FindDeep("RewardsIcon")?.Get<Image>();
 

@@ -10,24 +10,15 @@ public sealed class UnfinishedScreen : UIBaseScreen
     public static SceneObject Make(string name, bool isPopup)
     {
         var screen = new UnfinishedScreen { _isPopup = isPopup };
-        var (title, icon, tone) = Announced(name);
         const float width = 600, height = 620;
-        var panel = Asking("Panel", width, height, title, screen.OnBack,
-            Stage(0, 74, width - 90, 280, tone,
-                Picture("Picture", 0, 0, 210, 210, Icons.Get(icon)).With(new Breathes { Depth = 0.04f, Speed = 2.6f })),
+        var panel = Asking("Panel", width, height, "", screen.OnBack,
+            Stage(0, 74, width - 90, 280, Tones.Sky,
+                Picture("Picture", 0, 0, 210, 210, Icons.Get("hammer")).With(new Breathes { Depth = 0.04f, Speed = 2.6f })),
             Saying("Soon", 0, -122, width - 110, 56, Lettering.Big, "COMING_SOON"),
             Saying("Text", 0, -206, width - 110, 84, Lettering.Body with { Size = 26 }, "Soon_Text"));
         panel.LocalPosition = new(0, 40, 0);
         return isPopup ? Ui.Stretched(name).With(screen).Holding(Shade(), panel) : Widgets.Screen(screen, Shade(alpha: 0.4f), panel);
     }
-
-    static (string Title, string Icon, Tone Tone) Announced(string name) => Enum.TryParse<UITypeName>(name, out var type) ? type switch
-    {
-        UITypeName.MapPopUI => ("Tab_Map", "map", Tones.Sky),
-        _ => unknown,
-    } : unknown;
-
-    static readonly (string, string, Tone) unknown = ("", "hammer", Tones.Sky);
 
     public override void Show()
     {
