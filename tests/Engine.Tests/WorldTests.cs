@@ -214,5 +214,11 @@ public sealed class WorldTests : IDisposable
         endless.Go(1);
         endless.GiveUp();
         Assert.True(endless.IsDone);
+
+        // a program that is killed tells nobody, and still no thread may hold on to its world
+        var forgotten = new SlicedWork(static () => { while (true) _ = new SceneObject(); });
+        forgotten.Go(1);
+        _world.Dispose();
+        Assert.True(forgotten.IsDone);
     }
 }

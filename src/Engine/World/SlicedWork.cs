@@ -14,6 +14,7 @@ public sealed class SlicedWork
 
     [ThreadStatic] static SlicedWork? current;
 
+    readonly World _world = World.Current;
     readonly SemaphoreSlim _turn = new(0), _rest = new(0);
     long _begin;
     double _milliseconds;
@@ -22,6 +23,7 @@ public sealed class SlicedWork
 
     public SlicedWork(Action work)
     {
+        _world.Ended += GiveUp;
         new Thread(() => Do(work)) { IsBackground = true, Name = "Sliced work" }.Start();
     }
 
@@ -34,6 +36,7 @@ public sealed class SlicedWork
         (_begin, _milliseconds) = (Stopwatch.GetTimestamp(), milliseconds);
         _turn.Release();
         _rest.Wait();
+        if (IsDone) _world.Ended -= GiveUp;
         if (_fault != null) ExceptionDispatchInfo.Throw(_fault);
     }
 

@@ -44,6 +44,7 @@ sealed class AccountHost : Component
                 return null;
             }
         });
+        world.Ended += () => _server.Result?.Dispose();
 
         void Report(string fault) => world.Post(() => Log.Error("There is no account service: " + fault));
     }
@@ -56,6 +57,4 @@ sealed class AccountHost : Component
         Seed = Resources.Load<string>("Text/service") ?? "{}",
         Country = Device.Country is { Length: 2 } country ? country : "US",
     };
-
-    protected override void OnDestroy() => _server?.Result?.Dispose();
 }
