@@ -81,24 +81,23 @@ public sealed class AccountServer : IDisposable
                 var request = await Read(stream, limit.Token).ConfigureAwait(false);
                 if (Manner is Manner.Silent or Manner.Slow)
                     await Task.Delay(Manner == Manner.Slow ? delay : Timeout.InfiniteTimeSpan, _mood.Token).ConfigureAwait(false);
-                string? answer = request is not var (path, body) ? null
-                    : path == "/ip" ? (guest.Client.RemoteEndPoint as IPEndPoint)?.Address.ToString() : Answer(service, path, body);
+                byte[]? content = request is not var (path, body) ? null
+                    : path == "/ip" ? Encoding.ASCII.GetBytes($"{(guest.Client.RemoteEndPoint as IPEndPoint)?.Address}") : Answer(service, path, body);
                 if (Manner == Manner.Mute) return;
-                string status = request == null ? "400 Bad Request" : answer == null ? "404 Not Found" : "200 OK";
-                byte[] content = Encoding.UTF8.GetBytes(answer ?? "");
-                string head = $"HTTP/1.1 {status}\r\nContent-Type: application/json\r\nContent-Length: {content.Length}\r\nConnection: close\r\n\r\n";
-                await stream.WriteAsync((byte[])[.. Encoding.ASCII.GetBytes(head), .. content], limit.Token).ConfigureAwait(false);
+                string status = request == null ? "400 Bad Request" : content == null ? "404 Not Found" : "200 OK";
+                string head = $"HTTP/1.1 {status}\r\nContent-Length: {content?.Length ?? 0}\r\nConnection: close\r\n\r\n";
+                await stream.WriteAsync((byte[])[.. Encoding.ASCII.GetBytes(head), .. content ?? []], limit.Token).ConfigureAwait(false);
             }
         }
         catch (Exception) { }           // whatever one guest does, or the disk to him: he gets no answer, and the others theirs
         finally { _seats.Release(); }
     }
 
-    string? Answer(AccountService service, string path, string body) => Manner switch
+    byte[]? Answer(AccountService service, string path, string body) => Manner switch
     {
-        Manner.Crashed => """{"status":-1}""",
-        Manner.Wrong => "<html><body>Welcome to the harbour's network. Please log in.</body></html>",
-        _ => service.Answer(path, Fields.OfForm(body)),
+        Manner.Crashed => """{"status":-1}"""u8.ToArray(),
+        Manner.Wrong => "<html><body>Welcome to the harbour's network. Please log in.</body></html>"u8.ToArray(),
+        _ => service.Picture(path) ?? (service.Answer(path, Fields.OfForm(body)) is { } answer ? Encoding.UTF8.GetBytes(answer) : null),
     };
 
     /// <summary>The path and the form; none when it is no request, or too long.</summary>

@@ -17,6 +17,7 @@ public sealed class AccountService : IDisposable
     readonly Database _data;
     readonly Accounts _accounts;
     readonly Records _records;
+    readonly Rivals _rivals;
     readonly Boards _boards;
     readonly Mail _mail;
     readonly Friends _friends;
@@ -32,7 +33,8 @@ public sealed class AccountService : IDisposable
         _data = Database.Open(options.DataFile);
         _accounts = new(_data, options);
         _records = new(_data, Now);
-        _boards = new(_data, Now);
+        _rivals = new(_data, _seed, options, Now);
+        _boards = new(_data, _rivals, Now);
         _mail = new(_data, _seed, Now);
         _friends = new(_data, Now, options.FriendCoins);
         _reports = new(_data, Now);
@@ -89,6 +91,9 @@ public sealed class AccountService : IDisposable
         _week = week;
     }
 
+    /// <summary>A rival's portrait, when the path is that of one.</summary>
+    public byte[]? Picture(string path) => _rivals.Portrait(path);
+
     string? Unseal(string command, Fields form) =>
         Envelope.Open(_options.EnvelopeSecret, form.Text("ciphertext", LongestEnvelope)) is { } inner
             ? Answer(command, Fields.OfJson(inner.Text), inner.Proof) : throw new RefusedException("envelope");
@@ -135,7 +140,7 @@ public sealed class AccountService : IDisposable
 
     string Players(List<Boards.Row> rows) => List(rows, row =>
     {
-        var player = _records.Read(row.User, PublicRecord, PublicMembers, LongestPublicMember);
+        var player = _rivals.Record(row.User) ?? _records.Read(row.User, PublicRecord, PublicMembers, LongestPublicMember);
         player["score"] = Text(row.Score);
         return player;
     });

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace LarderLane.Service;
 
 /// <summary>Rankings: each keeps everybody's best score, and who had it first stands above.</summary>
-sealed class Boards(Database data, Func<long> now)
+sealed class Boards(Database data, Rivals rivals, Func<long> now)
 {
     const int MostRows = 1000, UsualRows = 100, DaysKept = 30;
 
@@ -12,10 +12,15 @@ sealed class Boards(Database data, Func<long> now)
 
     public readonly record struct Row(long User, long Score, long Place);
 
-    /// <summary>A ranking is named by tag, span and date, or by its tag alone: then it is this week's.</summary>
-    public string Named(Fields fields) => fields.Has("rank_key")
-        ? $"{fields.Text("rank_key")}|week|{WeekOf(now())}"
-        : $"{fields.Text("rank_tag")}|{fields.Text("rank_type")}|{fields.Text("date")}";
+    /// <summary>A ranking is named by tag, span and date, or by its tag alone: then it is this week's. Whoever names it finds the rivals there.</summary>
+    public string Named(Fields fields)
+    {
+        string week = WeekOf(now()), board = fields.Has("rank_key")
+            ? $"{fields.Text("rank_key")}|week|{week}"
+            : $"{fields.Text("rank_tag")}|{fields.Text("rank_type")}|{fields.Text("date")}";
+        rivals.Join(board, week);
+        return board;
+    }
 
     /// <summary>Year and week, such as "202511". The year is the day's, the week that of its Monday, as the games count them.</summary>
     internal static string WeekOf(long seconds)

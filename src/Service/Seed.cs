@@ -18,6 +18,10 @@ sealed class Seed(string text)
 
     public JsonNode? GoodsOf(string code) => (_content["codes"] as JsonObject)?[code.ToUpperInvariant()]?.DeepClone();
 
+    /// <summary>Names and countries of those who keep the rankings company.</summary>
+    public IEnumerable<(string Name, string Country)> Rivals =>
+        (_content["rivals"] as JsonObject ?? []).SelectMany(static country => country.Value!.AsArray().Select(name => (name!.ToString(), country.Key)));
+
     /// <summary>What is written to the players, by its sender.</summary>
     public JsonObject Letters => _content["letters"] as JsonObject ?? [];
 

@@ -25,6 +25,12 @@ public sealed record ServiceOptions
     /// <summary>What a friend's gift holds, as the games' remote configuration says.</summary>
     public int FriendCoins { get; init; } = 100;
 
+    /// <summary>A folder with the rivals' pictures.</summary>
+    public string Portraits { get; init; } = "";
+
+    /// <summary>How the addresses of these pictures begin. Games take what comes from "localhost" from the service they know, whatever its port.</summary>
+    public string PublicAddress { get; init; } = "http://localhost";
+
     /// <summary>What is answered to those who ask where they are.</summary>
     public string Country { get; init; } = "US";
 

@@ -9,6 +9,12 @@ if (args is ["balance"])
     return 0;
 }
 
+if (args is ["accounts"])
+{
+    await AccountLoad.Measure();
+    return 0;
+}
+
 // Measures a street that is as full as the game ever gets, and the start of the real game: Bench [--window]
 // ./play compiles the game ahead; published with -p:PublishReadyToRun=true this program starts as fast.
 if (args.Contains(Start.Argument)) LarderLane.Program.ReadAhead();          // as the game's own program does

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using LarderLane.Gallery;
 
-// Saves pictures of scenery, characters, effects and the interface: Gallery FOLDER [NAME… | city:MainCity PIECE…] [--size 540x960] [--plain] [--time]
+// Saves pictures of scenery, characters, effects and the interface: Gallery FOLDER [NAME… | city:MainCity PIECE… | portraits] [--size 540x960] [--plain] [--time]
 string folder = "pictures";
 int width = 540, height = 960;
 bool shadows = true, timed = false;
@@ -19,6 +19,12 @@ if (names.Count > 0)
     names.RemoveAt(0);
 }
 Directory.CreateDirectory(folder);
+if (names is ["portraits"])
+{
+    using var world = new World(new() { Content = typeof(LarderLane.Game).Assembly });
+    Portraits.Save(folder);
+    return 0;
+}
 using var window = Window.Open("Gallery", width, height, out string? problem);
 if (window == null)
 {

@@ -113,6 +113,35 @@ public sealed class AccountServiceTests : IDisposable
         Assert.Equal((Login("a"), 2), (place.Single().Key, (int)place.Single().Value!["level"]!));
     }
 
+    [Fact]
+    public void Rivals_let_nobody_run_alone()
+    {
+        _service.Dispose();
+        string names = string.Join(',', Enumerable.Range(0, 200).Select(static i => $"\"Runner {i}\""));
+        var options = Options() with { Seed = $$"""{ "rivals": { "PT": [{{names}}] } }""" };
+        _service = new(options);
+        int last = 151;
+        foreach (int score in (int[])[500, 1500, 5000, 20000, 80000, 10_000_000])       // a first run, and what years of practice bring
+        {
+            As(Login("a"), "a", "/Appdata/setRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", "202511"), ("score", $"{score}"));
+            int place = (int)As(Login("a"), "a", "/Appdata/getLevel", ("rank_key", "1"))["data"]!;
+            Assert.InRange(place, 1, last - 1);
+            last = place;
+        }
+        Assert.Equal(1, last);
+
+        string[] week = Names();
+        Assert.Equal(151, week.Length);
+        _service.Dispose();
+        _service = new(options);
+        Assert.Equal(week, Names());
+        _now = _now.AddDays(7);
+        Assert.NotEqual(week, Names());
+
+        string[] Names() => [.. ((JsonObject)As(Login("a"), "a", "/Appdata/getRankList", ("rank_key", "1"), ("order", "1"), ("num", "1000"))["data"]!)
+            .Select(static row => row.Value!["playerName"]?.ToString() ?? "")];
+    }
+
     [Theory]
     [InlineData(1741568400, "202510")]
     [InlineData(1741591800, "202511")]

@@ -6,6 +6,7 @@ namespace LarderLane.Tests;
 sealed class ServiceStandIn : HttpMessageHandler
 {
     AccountService? _service;
+    AccountService Service => _service ??= new(AccountHost.Options("", static () => Time.UtcDate));
 
     public static ServiceStandIn Current => (ServiceStandIn)Http.Handler.Value!;
 
@@ -24,13 +25,14 @@ sealed class ServiceStandIn : HttpMessageHandler
     {
         string path = request.RequestUri!.AbsolutePath, form = request.Content == null ? "" : await request.Content.ReadAsStringAsync(cancel);
         Asked.Add((path, form));
-        string? answer = await OnTheWay(path, Instead(path) ?? Answer(path, form));
+        string? answer = Instead(path);
+        if (answer == null && Service.Picture(path) is { } picture) return new() { Content = new ByteArrayContent(picture) };
+        answer = await OnTheWay(path, answer ?? Answer(path, form));
         return new(answer == null ? System.Net.HttpStatusCode.NotFound : System.Net.HttpStatusCode.OK) { Content = new StringContent(answer ?? "") };
     }
 
     /// <summary>What the service itself says, also to somebody who plays elsewhere.</summary>
-    public string? Answer(string path, string form) =>
-        (_service ??= new(AccountHost.Options("", static () => Time.UtcDate))).Answer(path, Fields.OfForm(form));
+    public string? Answer(string path, string form) => Service.Answer(path, Fields.OfForm(form));
 
     public IReadOnlyList<string> Reports => _service!.ReadReports();
 

@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using System.Security.Cryptography;
+using System.Text;
+using LarderLane.Service;
+
+namespace LarderLane.Bench;
+
+/// <summary>How long the account service takes with many players in one ranking: Bench accounts.</summary>
+static class AccountLoad
+{
+    const int Players = 10_000, Requests = 300;
+    const string Word = "bench";
+
+    public static async Task Measure()
+    {
+        string folder = Directory.CreateTempSubdirectory("larder-lane-bench-").FullName;
+        var options = new ServiceOptions { DataFile = Path.Combine(folder, "accounts.db"), AppId = "", TokenWord = Word, EnvelopeSecret = Word };
+        string board = "";
+        using (var service = new AccountService(options))
+        {
+            var random = new Random(1);
+            for (int i = 1; i <= Players; i++)
+            {
+                service.Answer("/User/myid", Fields.OfForm("uuid=" + i));
+                string record = Uri.EscapeDataString($$"""{"playerName":"Player {{i}}","country":"PT","playerLvl":"12","characterindex":"1","picturlurl":"","language":"4"}""");
+                service.Answer("/Appdata/hcommit", Fields.OfForm($"{Proof(i)}&rk=PlayerRecord&json={record}"));
+                service.Answer("/Appdata/setRankList", Fields.OfForm($"{Proof(i)}&rank_tag=1&rank_type=week&date=1&score={random.Next(1, 500_000)}"));
+            }
+            board = "&rank_tag=1&rank_type=week&date=1&order=1";
+        }
+        using (var server = new AccountServer(options))
+        using (var client = new HttpClient { BaseAddress = new(server.Address) })
+            foreach (string command in (string[])["getRankList", "getLevel", "setRankList"])
+            {
+                var times = new double[Requests];
+                for (int i = -20; i < Requests; i++)
+                {
+                    long begin = Stopwatch.GetTimestamp();
+                    using var form = new StringContent(Proof(i + 21) + board + "&score=" + (i + 20) * 1000);
+                    using var answer = await client.PostAsync("/Appdata/" + command, form);
+                    string text = await answer.Content.ReadAsStringAsync();
+                    if (!text.Contains("\"status\":1")) throw new InvalidOperationException(text);
+                    if (i >= 0) times[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+                }
+                Array.Sort(times);
+                Console.WriteLine($"{command} among {Players} players: {times[Requests / 2]:0.0} ms, {times[Requests * 95 / 100]:0.0} ms for one in twenty");
+            }
+        Directory.Delete(folder, true);
+    }
+
+    static string Proof(int player)
+    {
+        string user = $"{100000 + player}";
+        return $"user_id={user}&uuid={player}&stamp=0&token={Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(user + Word + player + "0")))}";
+    }
+}
