@@ -17,6 +17,9 @@ public sealed class Texture
     public int Width { get; }
     public int Height { get; }
 
+    /// <summary>The whole picture for the interface, which paints each sprite once.</summary>
+    public Sprite Sprite => field ??= new(this);
+
     /// <summary>Repeats instead of ending at its borders; for surfaces whose texture moves.</summary>
     public bool Repeats { get; init; }
 
@@ -35,6 +38,28 @@ public sealed class Texture
         using var codec = SKCodec.Create(new MemoryStream(file));
         if (codec == null) return null;
         return new(codec.Info.Width, codec.Info.Height, format => SKBitmap.Decode(file, format));
+    }
+
+    /// <summary>
+    /// A stranger's picture, decoded at once on any thread: its middle, no larger than the given size. None when it is no picture, or so
+    /// large that somebody means harm.
+    /// </summary>
+    public static Texture? FromStranger(byte[] file, int width, int height)
+    {
+        const long mostPixels = 2048 * 2048;
+        using var codec = SKCodec.Create(new MemoryStream(file));
+        if (codec == null || (long)codec.Info.Width * codec.Info.Height > mostPixels) return null;
+        using var whole = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (whole == null) return null;
+        float zoom = Math.Max((float)width / whole.Width, (float)height / whole.Height), wide = width / zoom, high = height / zoom;
+        if (zoom > 1) (width, height) = ((int)wide, (int)high);
+        var pixels = new SKBitmap(new SKImageInfo(Math.Max(1, width), Math.Max(1, height), SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(pixels);
+        using var image = SKImage.FromBitmap(whole);
+        canvas.Clear(SKColors.Transparent);
+        canvas.DrawImage(image, SKRect.Create((whole.Width - wide) / 2, (whole.Height - high) / 2, wide, high), SKRect.Create(pixels.Width, pixels.Height),
+            new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        return FromPixels(pixels);
     }
 
     /// <summary>The same from a file, which is read again whenever the pixels are needed.</summary>

@@ -24,7 +24,9 @@ public static class Http
     /// <summary>How many requests are on their way.</summary>
     public static int Pending => Waiting.Value;
 
-    public static HttpRequest Get(string address, Action<HttpRequest>? done = null) => Send(HttpMethod.Get, address, null, done);
+    /// <summary>An answer of more than the largest number of bytes is given up.</summary>
+    public static HttpRequest Get(string address, Action<HttpRequest>? done = null, int largest = HttpRequest.LargestAnswer) =>
+        Send(HttpMethod.Get, address, null, done, largest);
 
     /// <summary>Sends a form.</summary>
     public static HttpRequest Post(string address, IEnumerable<KeyValuePair<string, string>> fields, Action<HttpRequest>? done = null) =>
@@ -44,9 +46,10 @@ public static class Http
     public static HttpRequest Post(string address, byte[] body, string kind, Action<HttpRequest>? done = null) =>
         Send(HttpMethod.Post, address, new ByteArrayContent(body) { Headers = { ContentType = MediaTypeHeaderValue.Parse(kind) } }, done);
 
-    static HttpRequest Send(HttpMethod method, string address, HttpContent? body, Action<HttpRequest>? done)
+    static HttpRequest Send(HttpMethod method, string address, HttpContent? body, Action<HttpRequest>? done,
+        int largest = HttpRequest.LargestAnswer)
     {
-        var request = new HttpRequest(done);
+        var request = new HttpRequest(done, largest);
         Waiting.Value++;
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https")) request.Finish(0, [], "not a web address");
         else if (Handler.Value is { } handler) _ = request.Run(new HttpClient(handler, false), new(method, uri) { Content = body });

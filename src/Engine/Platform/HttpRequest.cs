@@ -5,13 +5,14 @@ namespace LarderLane.Engine;
 /// <summary>A request on its way, or its answer. A routine can yield it.</summary>
 public sealed class HttpRequest : Wait
 {
-    const int LargestAnswer = 64 << 20;
+    internal const int LargestAnswer = 64 << 20;
 
+    readonly int _largest;
     readonly World _world = World.Current;
     readonly Action<HttpRequest>? _done;
     readonly CancellationTokenSource _cancel = new(TimeSpan.FromSeconds(30));
 
-    internal HttpRequest(Action<HttpRequest>? done) => _done = done;
+    internal HttpRequest(Action<HttpRequest>? done, int largest) => (_done, _largest) = (done, largest);
 
     public bool IsDone { get; private set; }
 
@@ -34,7 +35,7 @@ public sealed class HttpRequest : Wait
         try
         {
             using var answer = await client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, _cancel.Token).ConfigureAwait(false);
-            await answer.Content.LoadIntoBufferAsync(LargestAnswer, _cancel.Token).ConfigureAwait(false);
+            await answer.Content.LoadIntoBufferAsync(_largest, _cancel.Token).ConfigureAwait(false);
             byte[] bytes = await answer.Content.ReadAsByteArrayAsync(_cancel.Token).ConfigureAwait(false);
             Finish((int)answer.StatusCode, bytes, answer.IsSuccessStatusCode ? null : $"status {(int)answer.StatusCode}");
         }

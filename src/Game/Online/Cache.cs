@@ -1,19 +1,44 @@
+using System.Text;
+
 namespace LarderLane;
 
 /// <summary>The week's rankings as they were last received, each in a file; one that was never received comes from the game's own files.</summary>
-public sealed partial class Cache
+public sealed class Cache : Component
 {
-    public static Cache Instance => field ??= new();
+    const string AllRank = "allRank", VipRank = "VipRun";
+
+    static readonly Stored<bool> hasAllRank = new("CacheAllRankToday"), hasVipRank = new("CacheVipRankToday");
+
+    public static Cache Instance => World.Current.Find<Cache>() ?? Kept.Make<Cache>(nameof(Cache));
 
     /// <summary>Whether the ranking of all players is from today.</summary>
-    public static bool IsCacheAllRank;
-    public static bool IsCacheVipRank;
+    public static bool IsCacheAllRank { get => hasAllRank; set => hasAllRank.Value = value; }
+    public static bool IsCacheVipRank { get => hasVipRank; set => hasVipRank.Value = value; }
 
     /// <summary>Answers the service's words as they were received, later than this call; nothing when there are none.</summary>
-    public void ReadAllRank(Action<string> read) { }                    // [Later] reads the file
-    public void ReadVipRank(Action<string> read) { }                    // [Later] reads the file
+    public void ReadAllRank(Action<string> read) => StartRoutine(Read(AllRank, read));
+    public void ReadVipRank(Action<string> read) => StartRoutine(Read(VipRank, read));
 
     /// <summary>Keeps the first answer of a day.</summary>
-    public void WriteAllRank(string answer) { }                         // [Later] writes the file
-    public void WriteVipRank(string answer) { }                         // [Later] writes the file
+    public void WriteAllRank(string answer) => Write(AllRank, hasAllRank, answer);
+    public void WriteVipRank(string answer) => Write(VipRank, hasVipRank, answer);
+
+    static string FileOf(string ranking) => DataFiles.FullPath("Rank/" + ranking);
+
+    static IEnumerator Read(string ranking, Action<string> read)
+    {
+        yield return null;
+        string file = FileOf(ranking), packaged = Path.Combine(Resources.AssetsFolder, "Rank", ranking + ".json");
+        var reading = Task.Run(() => SpareFiles.Read(file) ?? SpareFiles.Read(packaged));
+        while (!reading.IsCompleted) yield return null;
+        if (reading.Result is { } text) read(Encoding.UTF8.GetString(text));
+    }
+
+    static void Write(string ranking, Stored<bool> isFromToday, string answer)
+    {
+        if (isFromToday) return;
+        string file = FileOf(ranking);
+        Task.Run(() => SpareFiles.Write(file, Encoding.UTF8.GetBytes(answer)));
+        isFromToday.Value = answer is not ("" or "[]");
+    }
 }

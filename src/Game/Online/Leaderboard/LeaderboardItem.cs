@@ -110,7 +110,7 @@ public class LeaderboardItem : ScrollCellCallBack
         // What others have written down about themselves never opens a file of ours.
         if (address.StartsWith("http", StringComparison.Ordinal)) AsyncImageDownload.Instance.DownloadImage(address, (_, picture) =>
         {
-            if (lastAvatarUrl == address) avatarImg.Sprite = picture == null ? head : new Sprite(picture);
+            if (lastAvatarUrl == address) avatarImg.Sprite = picture?.Sprite ?? head;
         }, AvatarSize, AvatarSize);
     }
 
