@@ -28,6 +28,8 @@ sealed class Database : IDisposable
         """;
 
     readonly SqliteConnection _file;
+    readonly Dictionary<string, SqliteCommand> _prepared = [];
+    SqliteTransaction? _open;
 
     Database(string path)
     {
@@ -59,42 +61,48 @@ sealed class Database : IDisposable
     /// <summary>Does all of it or, after an exception, nothing.</summary>
     public T Whole<T>(Func<T> work)
     {
-        using var transaction = _file.BeginTransaction();
-        var result = work();
-        transaction.Commit();
-        return result;
+        using var transaction = _open = _file.BeginTransaction();
+        try
+        {
+            var result = work();
+            transaction.Commit();
+            return result;
+        }
+        finally { _open = null; }
     }
 
     /// <summary>Values stand in the command as @0, @1 and so on. Answers how many rows have changed.</summary>
-    public int Run(string command, params ReadOnlySpan<object> values)
-    {
-        using var prepared = Prepare(command, values);
-        return prepared.ExecuteNonQuery();
-    }
+    public int Run(string command, params ReadOnlySpan<object> values) => Prepare(command, values).ExecuteNonQuery();
 
     /// <summary>The first column of the first row; none when there is no row.</summary>
-    public long? Number(string query, params ReadOnlySpan<object> values)
-    {
-        using var prepared = Prepare(query, values);
-        return prepared.ExecuteScalar() as long?;
-    }
+    public long? Number(string query, params ReadOnlySpan<object> values) => Prepare(query, values).ExecuteScalar() as long?;
 
     public List<T> Rows<T>(Func<SqliteDataReader, T> read, string query, params ReadOnlySpan<object> values)
     {
-        using var prepared = Prepare(query, values);
-        using var reader = prepared.ExecuteReader();
+        using var reader = Prepare(query, values).ExecuteReader();
         var rows = new List<T>();
         while (reader.Read()) rows.Add(read(reader));
         return rows;
     }
 
+    /// <summary>To understand a command takes longer than to do it, so each text is read once.</summary>
     SqliteCommand Prepare(string text, ReadOnlySpan<object> values)
     {
-        var command = _file.CreateCommand();
-        command.CommandText = text;
-        for (int i = 0; i < values.Length; i++) command.Parameters.AddWithValue($"@{i}", values[i]);
+        if (!_prepared.TryGetValue(text, out var command))
+        {
+            command = _file.CreateCommand();
+            command.CommandText = text;
+            for (int i = 0; i < values.Length; i++) command.Parameters.Add(new() { ParameterName = $"@{i}" });
+            _prepared[text] = command;
+        }
+        command.Transaction = _open;
+        for (int i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i];
         return command;
     }
 
-    public void Dispose() => _file.Dispose();
+    public void Dispose()
+    {
+        foreach (var command in _prepared.Values) command.Dispose();
+        _file.Dispose();
+    }
 }

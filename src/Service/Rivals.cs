@@ -14,7 +14,7 @@ sealed class Rivals
     const string Folder = "/portraits/";
 
     /// <summary>Points that a run brings for each of the runner's levels: the poorest and the best.</summary>
-    const double LeastPoints = 230, MostPoints = 5800;
+    const double LeastPoints = 230, MostPoints = 4000;
 
     /// <summary>How far luck moves somebody between the worst and the best.</summary>
     const double Luck = 0.15;
@@ -58,7 +58,7 @@ sealed class Rivals
 
     static long Score(Runner runner, Random random)
     {
-        double form = Math.Clamp(runner.Skill + (random.NextDouble() * 2 - 1) * Luck, 0, 1);
+        double form = runner.Skill + (random.NextDouble() * 2 - 1) * Luck;
         return (long)(Level(runner) * LeastPoints * Math.Pow(MostPoints / LeastPoints, form));
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using LarderLane.Service;
@@ -30,6 +31,8 @@ static class AccountLoad
         }
         using (var server = new AccountServer(options))
         using (var client = new HttpClient { BaseAddress = new(server.Address) })
+        {
+            await Annoy(server.Address);
             foreach (string command in (string[])["getRankList", "getLevel", "setRankList"])
             {
                 var times = new double[Requests];
@@ -45,7 +48,26 @@ static class AccountLoad
                 Array.Sort(times);
                 Console.WriteLine($"{command} among {Players} players: {times[Requests / 2]:0.0} ms, {times[Requests * 95 / 100]:0.0} ms for one in twenty");
             }
+        }
         Directory.Delete(folder, true);
+    }
+
+    /// <summary>Noise, cut off anywhere: whoever sends it gets no answer, and the others theirs.</summary>
+    static async Task Annoy(string address)
+    {
+        const int requests = 10_000;
+        var random = new Random(1);
+        string[] starts = ["", "GET ", "POST /Appdata/hcommit HTTP/1.1\r\nContent-Length: 40\r\n\r\n", "POST / HTTP/1.1\r\nContent-Length: -5\r\n\r\n", "\r\n\r\n"];
+        long begin = Stopwatch.GetTimestamp();
+        for (int i = 0; i < requests; i++)
+        {
+            byte[] noise = new byte[random.Next(200)];
+            random.NextBytes(noise);
+            using var guest = new TcpClient();
+            await guest.ConnectAsync("127.0.0.1", new Uri(address).Port);
+            await guest.GetStream().WriteAsync((byte[])[.. Encoding.ASCII.GetBytes(starts[i % starts.Length]), .. noise]);
+        }
+        Console.WriteLine($"{requests} malformed requests in {Stopwatch.GetElapsedTime(begin).TotalSeconds:0.0} s; the answers after them:");
     }
 
     static string Proof(int player)

@@ -1,6 +1,8 @@
+using System.Diagnostics;
 using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using LarderLane.Service;
 
@@ -41,11 +43,13 @@ public sealed class AccountServiceTests : IDisposable
 
     string Login(string device) => Ask("/User/myid", ("uuid", device))["data"]!.ToString();
 
-    JsonObject As(string user, string device, string path, params (string, string)[] fields)
-    {
-        string token = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(user + Word + "app" + device + "0")));
-        return Ask(path, [("user_id", user), ("uuid", device), ("stamp", "0"), ("token", token), .. fields]);
-    }
+    static (string, string)[] Proof(string user, string device) =>
+    [
+        ("user_id", user), ("uuid", device), ("stamp", "0"),
+        ("token", Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(user + Word + "app" + device + "0"))))
+    ];
+
+    JsonObject As(string user, string device, string path, params (string, string)[] fields) => Ask(path, [.. Proof(user, device), .. fields]);
 
     static int Status(JsonObject answer) => (int)answer["status"]!;
 
@@ -226,6 +230,44 @@ public sealed class AccountServiceTests : IDisposable
         string clock = await client.GetStringAsync("/api/index/gettime", TestContext.Current.CancellationToken);
         Assert.Equal("1741608000", clock);
         Assert.Equal("127.0.0.1", await client.GetStringAsync("/ip", TestContext.Current.CancellationToken));
+    }
+
+    [Fact]
+    public async Task What_it_has_confirmed_outlives_a_kill()
+    {
+        const int kills = 4;
+        var cancel = TestContext.Current.CancellationToken;
+        string settings = Path.Combine(_folder, "service.json");
+        await File.WriteAllTextAsync(settings, JsonSerializer.Serialize(Options() with { DataFile = Path.Combine(_folder, "killed.db") }), cancel);
+        var random = new Random(1);
+        int confirmed = 0;
+        string user = "";
+        for (int i = 0; i <= kills; i++)
+        {
+            using var process = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "LarderLane.Service"), [settings])
+            {
+                RedirectStandardInput = true, RedirectStandardOutput = true
+            })!;
+            using var client = new HttpClient { BaseAddress = new((await process.StandardOutput.ReadLineAsync(cancel))!) };
+            user = (await Post("/User/myid"))["data"]!.ToString();
+            Assert.InRange((int?)(await Post("/Appdata/getScore"))["data"] ?? 0, confirmed, confirmed + 1);           // the last one may have been on its way
+            if (i < kills) _ = Task.Delay(random.Next(5, 100), cancel).ContinueWith(_ => process.Kill(), cancel);
+            else process.StandardInput.Close();
+            try
+            {
+                while (true) confirmed = Status(await Post("/Appdata/setRankList", confirmed + 1)) == 1 ? confirmed + 1 : confirmed;
+            }
+            catch (HttpRequestException) { }
+            await process.WaitForExitAsync(cancel);
+
+            async Task<JsonObject> Post(string path, int score = 0)
+            {
+                using var form = new StringContent(Form([.. Proof(user, "a"), ("rank_tag", "9"), ("rank_type", "week"), ("date", "1"), ("score", $"{score}")]));
+                using var answer = await client.PostAsync(path, form, cancel);
+                return (JsonObject)JsonNode.Parse(await answer.Content.ReadAsStringAsync(cancel))!;
+            }
+        }
+        Assert.True(confirmed > 0);
     }
 
     [Fact]

@@ -106,14 +106,15 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
-    public void Without_a_service_the_board_says_so()
+    public void Without_a_service_the_latest_board_is_shown()
     {
         using var game = Open(0, 0, 100, out var board);
         ServiceStandIn.Current.Instead = static _ => "";
         board.Global.Request();
         Assert.True(board.loadingObj.Active);
-        game.Run(2);
-        Assert.Equal((false, true), (board.loadingObj.Active, board.loadFailedObj.Active));
+        game.Until(() => !board.loadingObj.Active);
+        Assert.False(board.loadFailedObj.Active);
+        Assert.Equal(100, board.Global.Players.Count);
     }
 
     [Fact]

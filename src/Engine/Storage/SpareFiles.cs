@@ -1,8 +1,8 @@
 namespace LarderLane.Engine;
 
 /// <summary>
-/// Files that can be had again when they are lost, such as downloads. They are read and written on other threads, so no frame waits for
-/// the disk. Paths are full ones.
+/// Files that can be had again when they are lost, such as downloads. They can be read and written on any
+/// thread, so that no frame waits for the disk. Paths are full ones.
 /// </summary>
 public static class SpareFiles
 {

@@ -28,10 +28,8 @@ public sealed class Cache : Component
     static IEnumerator Read(string ranking, Action<string> read)
     {
         yield return null;
-        string file = FileOf(ranking), packaged = Path.Combine(Resources.AssetsFolder, "Rank", ranking + ".json");
-        var reading = Task.Run(() => SpareFiles.Read(file) ?? SpareFiles.Read(packaged));
-        while (!reading.IsCompleted) yield return null;
-        if (reading.Result is { } text) read(Encoding.UTF8.GetString(text));
+        var text = SpareFiles.Read(FileOf(ranking)) ?? SpareFiles.Read(Path.Combine(Resources.AssetsFolder, "Rank", ranking + ".json"));
+        if (text != null) read(Encoding.UTF8.GetString(text));
     }
 
     static void Write(string ranking, Stored<bool> isFromToday, string answer)

@@ -3,9 +3,17 @@ namespace LarderLane;
 /// <summary>The gems for the first social login. They wait until they are taken, also for the next start.</summary>
 public sealed class FBLigionRewardTip : Tip
 {
-    const int Gems = 10;
+    public const int Gems = 10;
 
     public List<GoodsData> goodsDatas = [];
+
+    /// <summary>Shows the gems to somebody who has logged in, unless he has had them.</summary>
+    public static void Offer()
+    {
+        if (LocalDB.IsGetFirstFBloginReward()) return;
+        NexoCloud.Instance.Statistics("GemGet_fb_login", Gems);
+        TipManager.ShowTip(TipMode.ClaimReward_facebookreward, Gift, GoodsRewardPos.FbLoginReward);
+    }
 
     public override bool GoesWithTap => false;
     public override void OnBack() => ClainReward();

@@ -92,6 +92,20 @@ public sealed partial class XGlobal
         self.SaveAllUserInfo(() => GlobalInit.Log($"XGlobal, save myself user data completed, uid:::: {self.uid}, fbUid:::: {myRealFbUid}"));
     }
 
+    /// <summary>How the player is called in front of others.</summary>
+    public string ShownName => fbLoginState && myFbName != "" ? myFbName : LocalDB.playerChangedName;
+
+    /// <summary>Gives the player another name, here and in his public record. False when it is none, or the one he has.</summary>
+    public bool Rename(string typed)
+    {
+        string name = typed.Trim();
+        if (name == "" || name == LocalDB.playerChangedName) return false;
+        LocalDB.UpdatePlayerChangedName(name);
+        if (!fbLoginState) UseTouristInfo();
+        myselfPlayer?.SaveUserName(name, null);
+        return true;
+    }
+
     public void UseTouristInfo() => (myRealFbUid, myFbName, myFbImgUrl) = ("", LocalDB.playerChangedName, "");
 
     public void CheckFriends(bool savePlayer)

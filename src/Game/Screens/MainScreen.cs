@@ -240,12 +240,9 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
 
     static void CheckfirstLoginfbreward()
     {
-        const int gems = 10;
-        if (!(LoadScene.firstfbloginreward || LocalDB.isFBUser) || LocalDB.IsGetFirstFBloginReward()) return;
+        if (!LoadScene.firstfbloginreward && !LocalDB.isFBUser) return;
         LoadScene.firstfbloginreward = false;
-        NexoCloud.Instance.Statistics("", "", "GemGet_fb_login", 0, gems, null);
-        TipManager.ShowTip(TipMode.ClaimReward_facebookreward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Gem, gems) },
-            GoodsRewardPos.FbLoginReward);
+        FBLigionRewardTip.Offer();
     }
 
     // ---- taps on the street

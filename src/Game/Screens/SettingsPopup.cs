@@ -121,17 +121,8 @@ public sealed partial class SettingsPopup : UIBaseScreen
 
     public void OnNameEndEdit(string text)
     {
-        string name = text.Trim();
-        var record = XGlobal.instance.myselfPlayer;
-        if (name == "" || name == LocalDB.playerChangedName)
-        {
-            if (nameInputField != null) nameInputField.Value = record?.name ?? LocalDB.playerChangedName;
-        }
-        else
-        {
-            LocalDB.UpdatePlayerChangedName(name);
-            record?.SaveUserName(name, null);
-        }
+        XGlobal.instance.Rename(text);
+        nameInputField?.Value = XGlobal.instance.ShownName;
         ShowRename();
     }
 
@@ -196,13 +187,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
 
     void OnLoginEnded()
     {
-        if (LumoSdk.Instance.IsLogin() && !LocalDB.IsGetFirstFBloginReward())
-        {
-            const int gems = 10;
-            NexoCloud.Instance.Statistics("GemGet_fb_login", gems);
-            TipManager.ShowTip(TipMode.ClaimReward_facebookreward, (List<GoodsData>)[new(GoodsType.Money, GoodsId.Gem, gems)],
-                GoodsRewardPos.FbLoginReward);
-        }
+        if (LumoSdk.Instance.IsLogin()) FBLigionRewardTip.Offer();
         UpdateFBState();
     }
 

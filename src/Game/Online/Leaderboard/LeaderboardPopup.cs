@@ -3,7 +3,7 @@ using System.Globalization;
 namespace LarderLane;
 
 /// <summary>The week's boards: who runs best, what that brings, and where the player stands.</summary>
-public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
+public sealed partial class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
 {
     const float SecondsOfArrival = 0.6f;
 
@@ -60,6 +60,7 @@ public sealed class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPopup>
         ShowWeekData();
         Global.Request();
         Friends.Request();
+        ShowPlayer();
         MainButtomButtonCtrl.Unlock();
         MainButtomButtonCtrl.instance?.RefreshToturailStep();
     }

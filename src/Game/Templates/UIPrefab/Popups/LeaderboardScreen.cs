@@ -37,8 +37,7 @@ static class LeaderboardScreen
             Ui.Stretched("Inside", 16, 22, 16, 16).With(new Image { Sprite = Skins.Paper, TakesTaps = false }),
             pages, popup.loadingObj, popup.loadFailedObj, foot, Week(popup));
 
-        // the player's name and his login
-        var player = Ui.At(new(0.5f, 1), "PlayerPanel", 0, PlayerPlace, Width - 16, 72);
+        var player = RankPlayer.Make(popup, Width - 16, PlayerPlace);
         var body = Ui.Stretched("Body", 0, 0, 0, HeadHeight).Holding(Tabs(popup), player, board);
         popup.Body = (RectTransform)body.Transform;
 

@@ -1,0 +1,51 @@
+namespace LarderLane.Tests;
+
+/// <summary>The player above the week's boards.</summary>
+public sealed class RankPlayerTests
+{
+    static LeaderboardPopup Open(GameWorld game)
+    {
+        UIScreenController.Instance!.CloseAllPopups();
+        UIScreenController.Instance.PushPopup(nameof(UITypeName.LeaderboardScreen));
+        game.Run(0.5f);
+        return LeaderboardPopup.instance!;
+    }
+
+    static (bool Login, bool FirstLogin) Offered(LeaderboardPopup board) =>
+        (board.loginFbBtn.Object.IsActiveInHierarchy, board.loginFbBtn_reward.Object.IsActiveInHierarchy);
+
+    [Fact]
+    public void A_name_changes_once_for_each_opening()
+    {
+        using var game = GameWorld.InMenu();
+        game.Until(static () => XGlobal.instance.myselfPlayer != null);
+        game.Run(2);
+        var board = Open(game);
+        string old = board.myNameTxt.Value;
+        board.OnNameEndEdit("  ");
+        Assert.Equal((old, false), (board.myNameTxt.Value, board.nameInputField.ReadOnly));
+        board.OnNameEndEdit(" Soup Ana ");
+        Assert.Equal(("Soup Ana", true), (board.myNameTxt.Value, board.nameInputField.ReadOnly));
+        Assert.Equal("Soup Ana", board.myInfoItem.playerNameTxt.Value);
+        game.Restart();
+        game.Until(static () => LoadScene.finished);
+        Assert.Equal("Soup Ana", LocalDB.playerChangedName);
+        Assert.False(Open(game).nameInputField.ReadOnly);
+    }
+
+    [Fact]
+    public void Who_may_log_in_is_offered_it()
+    {
+        using var game = GameWorld.InMenu();
+        Assert.Equal((false, true), Offered(Open(game)));
+        XGlobal.purchaseEnabled = false;
+        Assert.Equal((false, false), Offered(Open(game)));
+        XGlobal.purchaseEnabled = true;
+        LocalDB.SetGetFirstFBloginReward();
+        Assert.Equal((true, false), Offered(Open(game)));
+        LocalDB.UpdateUserBornYear(Time.Date.Year - 10);
+        var board = Open(game);
+        Assert.Equal((false, false), Offered(board));
+        Assert.True(board.nameInputField.ReadOnly);
+    }
+}
