@@ -11,6 +11,7 @@ sealed class Stage : IDisposable
     readonly Window? _window;
     readonly bool _hurried, _log;
     readonly Timer _watchdog;
+    readonly List<float> _frames = [];
     World? _world;
     Exception? _fault;
     DateTime? _date;
@@ -140,7 +141,9 @@ sealed class Stage : IDisposable
             return;
         }
         _watchdog.Change(longestFrame, Timeout.InfiniteTimeSpan);
+        long begin = Stopwatch.GetTimestamp();
         world.Step(seconds + _away);
+        _frames.Add((float)Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
         Recorder?.Write(seconds);
         _away = 0;
         if (_window != null && (!_hurried || Time.Frame % FramesPerPicture == 0)) _window.Show();
@@ -148,6 +151,16 @@ sealed class Stage : IDisposable
         ThrowFault();
         if (world.QuitRequested) throw new TourException("the game has closed itself");
         if (_window is { IsCloseWanted: true }) throw new TourException("the window was closed");
+    }
+
+    /// <summary>What the game itself took in each frame since this was last asked, without drawing.</summary>
+    public string TellFrames()
+    {
+        _frames.Sort();
+        string told = _frames.Count == 0 ? "none" : string.Create(System.Globalization.CultureInfo.InvariantCulture,
+            $"{_frames.Count}, median {_frames[_frames.Count / 2]:0.00} ms, one in a hundred {_frames[_frames.Count * 99 / 100]:0.0} ms, longest {_frames[^1]:0.0} ms");
+        _frames.Clear();
+        return told;
     }
 
     public void Run(float seconds)

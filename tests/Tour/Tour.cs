@@ -70,6 +70,7 @@ sealed class Tour(Stage stage, string pictures)
             case ["expect", var member, var comparison, var value]: Begin(); Expect(member, comparison, value); break;
             case ["shot", var file]: Shoot(file); break;
             case ["shots", var prefix, var count, var interval]: ShootMany(prefix, (int)Number(count), Number(interval)); break;
+            case ["frames", .. var name]: Console.WriteLine($"frames {string.Join(' ', name)}: {stage.TellFrames()}"); break;
             case ["service", "start"]: stage.WantAccounts(); break;
             case ["service", .. var order]: TellService(order); break;
             case ["live", var days, var runs]: new Player(stage, _finger).Live((int)Number(days), (int)Number(runs), pays: false); break;
