@@ -66,11 +66,9 @@ public sealed class RankingStoreTests
         Cache.Instance.WriteVipRank("second");
         Assert.True(Cache.IsCacheVipRank);
         string? read = null;
-        game.Until(() =>
-        {
-            if (read != "first") Cache.Instance.ReadVipRank(text => read = text);           // it is written on another thread
-            return read == "first";
-        });
+        Cache.Instance.ReadVipRank(text => read = text);
+        game.Until(() => read != null);
+        Assert.Equal("first", read);
     }
 
     [Theory]

@@ -35,8 +35,7 @@ public sealed class Cache : Component
     static void Write(string ranking, Stored<bool> isFromToday, string answer)
     {
         if (isFromToday) return;
-        string file = FileOf(ranking);
-        Task.Run(() => SpareFiles.Write(file, Encoding.UTF8.GetBytes(answer)));
+        if (SpareFiles.Write(FileOf(ranking), Encoding.UTF8.GetBytes(answer)) is { } fault) GlobalInit.LogError($"The ranking isn't kept: {fault}");
         isFromToday.Value = answer is not ("" or "[]");
     }
 }

@@ -4,7 +4,7 @@ namespace LarderLane;
 public sealed partial class LeaderboardPopup
 {
     public TextField nameInputField = null!;
-    public SceneObject renameBtn = null!;
+    public Button renameBtn = null!;
     public Button loginFbBtn = null!, loginFbBtn_reward = null!;
 
     /// <summary>Around the two buttons. What an opening decides lasts until the next one, so nothing moves under the player's finger.</summary>
@@ -18,6 +18,7 @@ public sealed partial class LeaderboardPopup
     void ShowPlayer()
     {
         UpdateFBState();
+        renameBtn.Object.Active = !nameInputField.ReadOnly;
         bool mayLogIn = !LumoSdk.Instance.IsLogin() && LocalDB.IsAdult(), hasReward = LocalDB.IsGetFirstFBloginReward();
         fb_login_btn.Active = mayLogIn && hasReward;
         fb_login_reward_btn.Active = mayLogIn && !hasReward;
@@ -62,7 +63,7 @@ public sealed partial class LeaderboardPopup
     {
         nameInputField.ReadOnly = !mayChange;
         nameInputField.Value = XGlobal.instance.ShownName;
-        renameBtn.Active = mayChange;
+        renameBtn.Interactable = mayChange;
     }
 
     public void ReName() => OnNameInputClick();

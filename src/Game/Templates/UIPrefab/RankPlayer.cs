@@ -12,7 +12,8 @@ static class RankPlayer
         var name = Field("PlayerName", 0, 0, NameWidth, Height, "Set_Name", 16);
         popup.nameInputField = name.Get<TextField>()!;
         popup.nameInputField.EditEnded = popup.OnNameEndEdit;
-        popup.renameBtn = RoundButton("Rename", 0, 0, 64, Tones.Yellow, Icons.Get("pencil"), popup.ReName);
+        var rename = RoundButton("Rename", 0, 0, 64, Tones.Yellow, Icons.Get("pencil"), popup.ReName);
+        popup.renameBtn = rename.Get<Button>()!;
 
         var login = Button("Login", 0, 0, LoginWidth, Height, Skins.GreenButton, popup.OnFBBtn, "Set_Login", style: Lettering.Label);
         var firstLogin = Button("FirstLogin", 0, 0, LoginWidth, Height, Skins.GreenButton, popup.OnFBBtn).Holding(
@@ -23,6 +24,6 @@ static class RankPlayer
         popup.fb_login_reward_btn = Ui.Box("First", 0, 0, LoginWidth, Height).Holding(firstLogin);
 
         return Ui.At(new(0.5f, 1), "PlayerPanel", 0, y, width, Height).With(new RowLayout { Spacing = 12 })
-            .Holding(name, popup.renameBtn, popup.fb_login_btn, popup.fb_login_reward_btn);
+            .Holding(name, rename, popup.fb_login_btn, popup.fb_login_reward_btn);
     }
 }
