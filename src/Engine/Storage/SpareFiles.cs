@@ -1,11 +1,13 @@
 namespace LarderLane.Engine;
 
 /// <summary>
-/// Files that can be had again when they are lost, such as downloads. They can be read and written on any
-/// thread, so that no frame waits for the disk. Paths are full ones.
+/// Files that can be had again when they are lost, such as downloads. Any thread may read and write them.
+/// Paths are full ones.
 /// </summary>
 public static class SpareFiles
 {
+    static readonly Scoped<Task> writing = new(static () => Task.CompletedTask);
+
     /// <summary>None when it can't be read.</summary>
     public static byte[]? Read(string path)
     {
@@ -26,4 +28,14 @@ public static class SpareFiles
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { return fault.Message; }
     }
+
+    /// <summary>The same on another thread. A world that ends waits for it.</summary>
+    public static Task<string?> WriteBehind(string path, byte[] content)
+    {
+        var latest = Task.Run(() => Write(path, content));
+        writing.Value = Task.WhenAll(writing.Value, latest);
+        return latest;
+    }
+
+    internal static void WaitForDisk() => writing.Value.Wait();
 }

@@ -209,6 +209,7 @@ public sealed class World : IDisposable
         IsQuitting = true;
         Ended?.Invoke();
         Storage.WaitForDisk();
+        SpareFiles.WaitForDisk();
         Drawing.Close();
         Scoped.ResetAll();
         current = null;

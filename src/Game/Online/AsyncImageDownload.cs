@@ -54,16 +54,15 @@ public sealed class AsyncImageDownload : Component
             yield return request;
             if (!request.Succeeded) GlobalInit.LogError($"DownloadImage ERROR, url: {address}, {file}, {request.Fault}");
             byte[] bytes = request.Bytes;
-            string? fault = null;
-            var keeping = Task.Run(() =>
+            reading = Task.Run(() => Decode(bytes, width, height));
+            while (!reading.IsCompleted) yield return null;
+            picture = reading.Result;
+            if (picture != null)                // the login page of a foreign network stays out
             {
-                var decoded = Decode(bytes, width, height);
-                if (decoded != null) fault = SpareFiles.Write(file, bytes);                 // the login page of a foreign network stays out
-                return decoded;
-            });
-            while (!keeping.IsCompleted) yield return null;
-            picture = keeping.Result;
-            if (fault != null) GlobalInit.LogError("Write Img File Error::::\n" + fault);
+                var writing = SpareFiles.WriteBehind(file, bytes);
+                while (!writing.IsCompleted) yield return null;
+                if (writing.Result is { } fault) GlobalInit.LogError("Write Img File Error::::\n" + fault);
+            }
         }
         if (picture != null) _known[address] = picture;
         _awaited.Remove(address, out var done);
