@@ -60,4 +60,19 @@ public sealed class PageTests
         for (int i = 0; i <= rate; i++) game.World.Step(1f / rate);
         Assert.Equal((written, (Color)color), (text.Value, text.Color));
     }
+    [Fact]
+    public void Messages_are_kept_only_while_somebody_reads_them()
+    {
+        using var game = GameWorld.InMenu();
+        var text = new Text();
+        game.Object("FrontUI").Holding(Ui.Box("Messages", 0, 0, 400, 400).With(text, new DebugShow()));
+        DebugShow.Log("unheard");
+        DebugShow.SetWillShowDebugInfoByGUI(true);
+        DebugShow.Log("one");
+        game.Step();
+        Assert.Equal("The Messages Below:\nLog:one", text.Value);
+        game.Tap("Clear");
+        game.Step();
+        Assert.Equal("The Messages Below:", text.Value);
+    }
 }
