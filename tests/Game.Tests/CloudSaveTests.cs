@@ -43,6 +43,8 @@ public sealed class CloudSaveTests
 
         using var second = Play(service);
         (Player.amountOfCoins, Player.amountOfKeys, Player.highestScore) = (99999, 5, 900);
+        Player.UnlockTheme(CharacterType.Quillo, 3);
+        CharacterScreenManager.Instance.SelectCharacter(CharacterType.Quillo, 3);
         Login(second);
         Assert.True(second.Shows("Save_Files"));
         Assert.Equal(($"Lv{level}", "4321", "87"), (Figure("Cloud", "Level"), Figure("Cloud", "Coins"), Figure("Cloud", "Gems")));
@@ -55,6 +57,7 @@ public sealed class CloudSaveTests
         Assert.Equal((4321, 87, 900), (Player.amountOfCoins, Player.amountOfKeys, Player.highestScore));
         Assert.Equal((6, 4, true), (LocalDB.GetIngredientCount(IngredientType.Egg),
             LocalDB.GetCharacterPropLevel(CharacterType.Quillo, 0, PropType.coinmagnet), Player.IsThemeUnlockedForCharacter(CharacterType.Bexel, 2)));
+        Assert.Equal(0, Player.currentThemeIndex);                      // that look belonged to the other game
         second.Tap("Oksave_success");
         second.Run(1);
         Assert.True(second.Find<UnlockTip>().IsShown);                 // it is further than what was here

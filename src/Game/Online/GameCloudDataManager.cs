@@ -158,11 +158,14 @@ public sealed class GameCloudDataManager
             }
         }
         if (!ProgressRecord.Apply(cloud)) return false;
+        var player = PlayerInfo.Instance;
+        if (!player.IsThemeUnlockedForCharacter((CharacterType)player.currentCharacter, player.currentThemeIndex))
+            CharacterScreenManager.Instance.SelectCharacter(CharacterType.Quillo, 0);              // he had that look only here
         if (SocialId != "") cloud[nameof(FbId)] = SocialId;
         cloud[nameof(GameDataType.DeviceId)] = DeviceId;
         LocalDB.UpdateLocalGameData(Json.Write(cloud));
         localDataDic = ParseLocalData();
-        PlayerInfo.Instance.SaveWithStore();
+        player.SaveWithStore();
         MsgFacade.sendMsg(MsgType.GameDataDownloadSuccess);
         GlobalInit.Log(":::Parse Game Data Success:::");
         if (GameSettings.Current.cloudSave) UploadGameData(true);           // it goes on here now, or the next upload would ask again
