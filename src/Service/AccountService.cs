@@ -17,6 +17,7 @@ public sealed class AccountService : IDisposable
     readonly Database _data;
     readonly Accounts _accounts;
     readonly Records _records;
+    readonly Pictures _portraits, _seasons;
     readonly Rivals _rivals;
     readonly Boards _boards;
     readonly Mail _mail;
@@ -33,7 +34,9 @@ public sealed class AccountService : IDisposable
         _data = Database.Open(options.DataFile);
         _accounts = new(_data, options);
         _records = new(_data, Now);
-        _rivals = new(_data, _seed, options, Now);
+        _portraits = new(Path.Combine(options.Pictures, "Portraits"), "/portraits/", options.PublicAddress);
+        _seasons = new(Path.Combine(options.Pictures, "Seasons"), "/seasons/", options.PublicAddress);
+        _rivals = new(_data, _seed, _portraits, Now);
         _boards = new(_data, _rivals, Now);
         _mail = new(_data, _seed, Now);
         _friends = new(_data, Now, options.FriendCoins);
@@ -63,7 +66,7 @@ public sealed class AccountService : IDisposable
                         Status(_mail.Delete(_accounts.Sender(form), form.Number("id", 0, long.MaxValue)) ? Good : Refused),
                     ["", "api", "Notice", "getNotInfo"] => News("notices", form),
                     ["", "api", "Active", "getActiveInfo" or "getMultiActiveInfo"] => News("activities", form),
-                    ["", "api", "battlepass", "getinfo"] => _seed.Season(_options.Clock()) is { } season
+                    ["", "api", "battlepass", "getinfo"] => _seed.Season(_options.Clock(), _seasons) is { } season
                         ? new JsonObject { ["status"] = Good, ["msg"] = "success", ["data"] = season }.ToJsonString() : Status(Refused),
                     ["", "api", "Friend", "visit"] => Status(Good, _friends.Visit(_accounts.Sender(form), form)),
                     ["", "api", "Friend", "send"] => Status(_friends.Send(_accounts.Sender(form), form) ? Good : Refused),
@@ -92,7 +95,7 @@ public sealed class AccountService : IDisposable
     }
 
     /// <summary>A rival's portrait, when the path is that of one.</summary>
-    public byte[]? Picture(string path) => _rivals.Portrait(path);
+    public byte[]? Picture(string path) => _portraits.Read(path) ?? _seasons.Read(path);
 
     string? Unseal(string command, Fields form) =>
         Envelope.Open(_options.EnvelopeSecret, form.Text("ciphertext", LongestEnvelope)) is { } inner

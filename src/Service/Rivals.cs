@@ -11,7 +11,6 @@ sealed class Rivals
 {
     const long FirstId = 1_000_000_000;
     const int EachWeek = 150, HighestLevel = 100, Characters = 3;
-    const string Folder = "/portraits/";
 
     /// <summary>Points that a run brings for each of the runner's levels: the poorest and the best.</summary>
     const double LeastPoints = 230, MostPoints = 4000;
@@ -25,15 +24,15 @@ sealed class Rivals
 
     readonly Database _data;
     readonly Func<long> _now;
-    readonly string _pictures, _address;
+    readonly Pictures _pictures;
     readonly Runner[] _all;
     readonly string[] _portraits;
     readonly HashSet<string> _joined = [];
 
-    public Rivals(Database data, Seed seed, ServiceOptions options, Func<long> now)
+    public Rivals(Database data, Seed seed, Pictures portraits, Func<long> now)
     {
-        (_data, _now, _pictures, _address) = (data, now, options.Portraits, options.PublicAddress);
-        _portraits = Directory.Exists(_pictures) ? [.. Directory.EnumerateFiles(_pictures).Select(static f => Path.GetFileName(f)).Order(StringComparer.Ordinal)] : [];
+        (_data, _now, _pictures) = (data, now, portraits);
+        _portraits = [.. portraits.Names];
         new Random(_portraits.Length).Shuffle(_portraits);              // neighbours in a ranking rarely look alike
         var people = seed.Rivals.ToArray();
         new Random(people.Length).Shuffle(people);
@@ -73,13 +72,9 @@ sealed class Rivals
         return new()
         {
             ["playerName"] = runner.Name, ["country"] = runner.Country, ["playerLvl"] = Text(Level(runner)), ["characterindex"] = Text(number % Characters),
-            ["picturlurl"] = _portraits.Length > 0 ? _address + Folder + _portraits[number % _portraits.Length] : "",
+            ["picturlurl"] = _portraits.Length > 0 ? _pictures.AddressOf(_portraits[number % _portraits.Length]) : "",
         };
     }
-
-    /// <summary>Only files that were there at the start: no path leads elsewhere.</summary>
-    public byte[]? Portrait(string path) => path.StartsWith(Folder, StringComparison.Ordinal) && Array.IndexOf(_portraits, path[Folder.Length..]) is >= 0 and var i
-        ? File.ReadAllBytes(Path.Combine(_pictures, _portraits[i])) : null;
 
     static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -13,7 +13,7 @@ static class Seasons
     /// <summary>Whose clock is a little fast and asks at the very end is told about the next season.</summary>
     const int SecondsEarly = 3;
 
-    public static JsonObject? At(DateTime now, JsonObject plan)
+    public static JsonObject? At(DateTime now, JsonObject plan, Pictures pictures)
     {
         if (plan["guests"] is not JsonArray { Count: > 0 } guests || plan["levels"] is not JsonArray levels) return null;
         var begin = DateTime.Parse(plan["begin"]!.ToString(), CultureInfo.InvariantCulture);
@@ -28,7 +28,7 @@ static class Seasons
             });
         return new()
         {
-            ["season"] = past + 1, ["pic"] = guest["pic"]?.DeepClone(), ["rewards"] = rewards.ToJsonString(),
+            ["season"] = past + 1, ["pic"] = pictures.AddressOf(guest["pic"]?.ToString() ?? ""), ["rewards"] = rewards.ToJsonString(),
             ["end_time"] = (long)(begin + length * (past + 1) - DateTime.UnixEpoch).TotalMilliseconds,
         };
 

@@ -40,7 +40,7 @@ sealed class Seed(string text)
     public static JsonNode? InLanguage(JsonNode? text, string language) =>
         (text is JsonObject languages ? languages[language] ?? languages[English] : text)?.DeepClone();
 
-    public JsonObject? Season(DateTime now) => _content["seasons"] is JsonObject plan ? Seasons.At(now, plan) : null;
+    public JsonObject? Season(DateTime now, Pictures pictures) => _content["seasons"] is JsonObject plan ? Seasons.At(now, plan, pictures) : null;
 
     public JsonArray Campaigns(DateTime now)
     {

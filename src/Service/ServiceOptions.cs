@@ -25,8 +25,8 @@ public sealed record ServiceOptions
     /// <summary>What a friend's gift holds, as the games' remote configuration says.</summary>
     public int FriendCoins { get; init; } = 100;
 
-    /// <summary>A folder with the rivals' pictures.</summary>
-    public string Portraits { get; init; } = "";
+    /// <summary>Holds the rivals' pictures in the folder "Portraits" and those of the seasons in "Seasons".</summary>
+    public string Pictures { get; init; } = "";
 
     /// <summary>How the addresses of these pictures begin. Games take what comes from "localhost" from the service they know, whatever its port.</summary>
     public string PublicAddress { get; init; } = "http://localhost";

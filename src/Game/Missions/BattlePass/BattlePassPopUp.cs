@@ -11,7 +11,7 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
     public const float RowStep = 216;
 
     const float SecondsBetweenRequests = 30, SecondsToRunUp = 0.9f;
-    const int RowsToRunUp = 3;
+    const int RowsToRunUp = 3, PictureWidth = 1240, PictureHeight = 464;
 
     public static BattlePassPopUp? instance => ISole<BattlePassPopUp>.Instance;
 
@@ -152,8 +152,10 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
     {
         AsyncImageDownload.Instance.DownloadImage(address, (_, picture) =>
         {
-            if (picture != null && !IsDestroyed) seasonImg.Sprite = new Sprite(picture);
-        }, (int)seasonImg.Rect.Width, (int)seasonImg.Rect.Height);
+            if (picture == null || IsDestroyed) return;
+            seasonImg.Sprite = new Sprite(picture);
+            seasonImg.Object.Active = true;
+        }, PictureWidth, PictureHeight);
         yield break;
     }
 

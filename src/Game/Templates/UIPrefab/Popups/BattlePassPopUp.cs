@@ -48,9 +48,10 @@ partial class BattlePassPopUp
         popup.toNextMedalMeter = popup.medalSlider.Label!;
         foreach (var text in (Text[])[popup.seasonRemainsText, popup.toNextMedalMeter]) text.Object.With(new LanguageLocal());
         var scene = Ui.Stretched("Scene");
+        var picture = Ui.Stretched("Season").With(popup.seasonImg, new CanvasGroup(), new Appears { From = 1.06f, Seconds = 0.5f });
         popup.season.Add(scene);
         return Stage(0, y, width, BannerHeight, Tones.Berry, scene.Holding(
-            Ui.Stretched("Picture").With(new ClipMask { Radius = 16 }).Holding(Ui.Stretched("Season").With(popup.seasonImg)),
+            Ui.Stretched("Picture").With(new ClipMask { Radius = 16 }).Holding(Hidden(picture)),
             time,
             Ui.Box("Foot", 0, (foot - BannerHeight) / 2, width, foot).With(new Image { Sprite = Skins.Plate, TakesTaps = false }),
             progress,
