@@ -249,8 +249,8 @@ public sealed class InterfaceTests : IDisposable
         Assert.Equal(lines, text.Fitted.Lines);
         Assert.Equal(value.StartsWith("Donau"), text.Fitted.Size < 30);
         Assert.True(text.Measure(width).Y >= lines * 30);
-        text.SetNumber(1234567, "x", grouped: true);
-        Assert.Equal("x1,234,567", text.Value);
+        text.SetNumber(1234567, "x");
+        Assert.Equal("x1\u00A0234\u00A0567", text.Value);
     }
 
     [Fact]

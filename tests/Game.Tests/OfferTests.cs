@@ -84,7 +84,7 @@ public class OfferTests
             game.Run(1.5f);
             bool isOffered = Screens.GetCurrentPopupName() == nameof(UITypeName.SuperOfferPopup);
             seen += isOffered ? "x" : ".";
-            if (isOffered) game.Tap("Close");
+            if (isOffered) Screens.ClosePopup();
         }
         Assert.Equal("x.x.", seen);
 

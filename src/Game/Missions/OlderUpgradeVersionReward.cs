@@ -23,7 +23,7 @@ public sealed class OlderUpgradeVersionReward : Tip
         {
             bool used = i < goodsList.Count;
             rewrdIcon[i].Object.Parent!.Active = used;
-            if (used) rewardNum[i].SetNumber(goodsList[i].goodsNum, grouped: true);
+            if (used) rewardNum[i].SetNumber(goodsList[i].goodsNum);
         }
     }
 

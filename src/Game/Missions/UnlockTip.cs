@@ -58,6 +58,7 @@ public sealed class UnlockTip : Tip
         levelTxt?.SetNumber(level);
         scoreTxt?.SetNumber(level - 1, "x");
         scoreNextTxt?.SetNumber(level, "x");
+        dishes[0].Object.Parent!.Parent!.Active = _isfoodunlock;
         for (int i = 0; i < dishes.Count; i++)
         {
             dishes[i].Object.Parent!.Active = i < curLevelFoodList.Count;

@@ -34,7 +34,7 @@ sealed class TestStore : Overlay
                     Widgets.Picture("Icon", -150, 0, 130, 130, IconOf(billingId)),
                     Widgets.Label("Price", 70, 22, 280, 80, Lettering.Title, price),
                     Widgets.Label("Product", 70, -42, 280, 40, Lettering.Label,
-                        MoneyPack.Of(billingId) is { } pack ? "x" + pack.Amount.ToString("N0", CultureInfo.InvariantCulture) : "")),
+                        MoneyPack.Of(billingId) is { } pack ? "x" + Text.Write(pack.Amount) : "")),
                 Widgets.Saying("Note", 0, -22, 500, 56, Lettering.Body, "Store_Note"),
                 Widgets.Button("StoreBuy", 0, -102, 500, 92, Skins.GreenButton, () => store.End(PaymentResult.Success), "Store_Buy", Icons.Get("check"))
                     .With(new AnswersKeys()),

@@ -93,8 +93,8 @@ public sealed partial class CharacterScreen
                 CoinBuy.Active = condition.way == TheWayOfUnlockCharacter.Coin;
                 GemBuy.Active = condition.way == Diamond;
                 MoneyBuy.Active = condition.way == Money;
-                CoinText.SetNumber(condition.num, grouped: true);
-                GemText.SetNumber(condition.num, grouped: true);
+                CoinText.SetNumber(condition.num);
+                GemText.SetNumber(condition.num);
                 if (condition.way != Money) break;
                 CurcharBillingId = condition.num;
                 var price = MoneyText.Get<BillingBtnitem>()!;

@@ -74,8 +74,8 @@ public sealed class CharacterUpgradeCardInfo : Component
         characterSymbolSlider.Show(next == null || need.needCount == 0 ? 1 : held / (float)need.needCount);
         symbolSliderText.Object.Active = next != null;
         symbolSliderText.Value = $"{held}/{need.needCount}";
-        priceCoinText.SetNumber(upgradeSkillInfo.upgradeCoin, grouped: true);
-        priceCoinTextUnlock.SetNumber(upgradeSkillInfo.upgradeCoin, grouped: true);
+        priceCoinText.SetNumber(upgradeSkillInfo.upgradeCoin);
+        priceCoinTextUnlock.SetNumber(upgradeSkillInfo.upgradeCoin);
 
         bool isChosen = Player.currentCharacter == (int)Who && Player.currentThemeIndex == Skin, isEnough = held >= need.needCount;
         DelayInvoke.delayDo(() =>

@@ -186,7 +186,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         highScoreTip.Active = isBest;
         normalScoreTip.Active = !isBest;
         weekBest?.Object.SetActive(!isBest);
-        weekBest?.ReplaceText("Result_Week", Math.Max(best, final).ToString("N0", System.Globalization.CultureInfo.InvariantCulture));
+        weekBest?.ReplaceText("Result_Week", Text.Write(Math.Max(best, final)));
     }
 
     static void Submit(string tag, int score, Action<string>? answer) =>

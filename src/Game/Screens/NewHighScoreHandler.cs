@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>Shows the player's best score of all time.</summary>
@@ -8,5 +6,5 @@ public sealed class NewHighScoreHandler : Component
     public Text? _highScoreLbl, _Title;
 
     protected override void OnEnable() =>
-        _highScoreLbl?.Get<LanguageLocal>()?.ReplaceText("Result_Ever", PlayerInfo.Instance.highestScore.ToString("N0", CultureInfo.InvariantCulture));
+        _highScoreLbl?.Get<LanguageLocal>()?.ReplaceText("Result_Ever", Text.Write(PlayerInfo.Instance.highestScore));
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -32,7 +30,7 @@ public sealed class NotEnoughMoneyPopUp : UIBaseScreen
 
     public void SetInfo(int missing)
     {
-        string number = missing.ToString(CultureInfo.InvariantCulture);
+        string number = Text.Write(missing);
         Write(lackCoinTxt, "Text_NotCoin");
         Write(lackGemTxt, "Text_NotGems");
         Write(lackBuildTxt, "Text_NotDonuts");

@@ -30,6 +30,15 @@ public static partial class Widgets
         return Ui.Stretched(screen.GetType().Name).With(screen).Holding(parts).Holding(top);
     }
 
+    /// <summary>The cross that leaves a full screen, at the right end of its bar.</summary>
+    public static SceneObject LeaveButton(UIBaseScreen screen, Action leave)
+    {
+        var cross = RoundButton("Close", 316, 0, 70, Tones.Coral, Icons.Get("close"), leave);
+        cross.Get<Button>()!.Sound = "sfx_ui_popup_close";
+        screen.topParent!.Object.Holding(cross);
+        return cross;
+    }
+
     /// <summary>A picture behind a full screen; what a wide window shows beside it gets dark.</summary>
     public static SceneObject Backdrop(Sprite picture) =>
         Shade("Backdrop").Holding(Ui.Box("Picture", 0, 0, Canvas.Width, Canvas.Height).With(new Image { Sprite = picture, KeepsShape = false }));

@@ -63,7 +63,15 @@ public static partial class Widgets
             .With(new Image { Sprite = Skins.Panel }, new CanvasGroup(), new Appears(),
                 new UIActiveSound { activeSoundNames = ["sfx_ui_popup_open"] })
             .Holding(Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }));
-        return titleKey == "" ? panel : panel.Holding(Ribbon("Title", 0, height / 2 - 8, width - 20, 92, titleKey));
+        return titleKey == "" ? panel : panel.Holding(Heading(width, height, titleKey));
+    }
+
+    /// <summary>The ribbon across the top of a panel. Without a key it says the same in all languages.</summary>
+    public static SceneObject Heading(float width, float height, string key, string text = "")
+    {
+        var ribbon = Ribbon("Title", 0, height / 2 - 8, width - 20, 92, key);
+        if (key == "") ribbon.GetInChildren<Text>()!.Value = text;
+        return ribbon;
     }
 
     public static SceneObject Ribbon(string name, float x, float y, float width, float height, string key) =>

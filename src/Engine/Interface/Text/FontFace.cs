@@ -14,7 +14,7 @@ sealed class FontFace
     public readonly float CapHeight;
     readonly Font _font;
     readonly float _unit;
-    readonly (ushort Id, float Advance)[] _plain = new (ushort, float)[128];
+    readonly (ushort Id, float Advance)[] _plain = new (ushort, float)['\u00A0' + 1];           // the last one parts thousands
 
     public FontFace(SKTypeface typeface, float weight)
     {

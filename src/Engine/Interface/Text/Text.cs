@@ -24,6 +24,7 @@ public sealed partial class Text : Graphic
     bool _isCurrent;
 
     static readonly TextStyle standard = new();
+    static readonly NumberFormatInfo amounts = new() { NumberGroupSeparator = "\u00A0", NumberDecimalDigits = 0 };
 
     public Text() => TakesTaps = false;
 
@@ -61,16 +62,22 @@ public sealed partial class Text : Graphic
 
     /// <summary>Shows a number that may change every frame: nothing is allocated for it.</summary>
     /// <param name="digits">Zeros are put in front up to this many digits.</param>
-    /// <param name="grouped">Separates the thousands.</param>
-    public void SetNumber(long number, string before = "", string after = "", int digits = 0, bool grouped = false)
+    public void SetNumber(long number, string before = "", string after = "", int digits = 0)
     {
         Span<char> text = stackalloc char[64 + before.Length + after.Length];
         before.CopyTo(text);
         Span<char> format = ['D', (char)('0' + digits / 10), (char)('0' + digits % 10)];
-        number.TryFormat(text[before.Length..], out int written, grouped ? "N0" : digits > 0 ? format : default, CultureInfo.InvariantCulture);
+        number.TryFormat(text[before.Length..], out int written, digits > 0 ? format : FormatOf(number), amounts);
         after.CopyTo(text[(before.Length + written)..]);
         SetCharacters(text[..(before.Length + written + after.Length)]);
     }
+
+    /// <summary>
+    /// An amount as it is written everywhere. From 10 000 on a space parts the thousands: no language takes that for a decimal point.
+    /// </summary>
+    public static string Write(long number) => number.ToString(FormatOf(number), amounts);
+
+    static string FormatOf(long number) => Math.Abs(number) < 10000 ? "D" : "N";
 
     /// <summary>Shows characters that may change every frame, such as a clock. They are not searched for spans.</summary>
     public void SetCharacters(ReadOnlySpan<char> characters)

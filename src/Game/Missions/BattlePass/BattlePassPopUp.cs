@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -123,7 +121,7 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
         {
             int from = reached < 0 ? 0 : levels[reached].Distance, to = levels[reached + 1].Distance;
             medalLevel.SetNumber(reached + 1);
-            Write(toNextMedalMeter, "Text_Cond", Metres(to - meter));
+            Write(toNextMedalMeter, "Text_Cond", Text.Write(to - meter));
             medalSlider.Show((meter - from) / (float)(to - from));
         }
         else
@@ -180,7 +178,7 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
         int hours = Math.Max(0, (int)left.TotalHours);
         if (hours == _hoursShown) return;
         _hoursShown = hours;
-        Write(seasonRemainsText, "Text_End", Text(hours / 24), Text(hours % 24));
+        Write(seasonRemainsText, "Text_End", Text.Write(hours / 24), Text.Write(hours % 24));
     }
 
     /// <summary>Starts the season over and asks for the one that goes on now.</summary>
@@ -210,9 +208,6 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
             else ShowBattlePassDate(answer);
         });
     }
-
-    internal static string Metres(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     static void Write(Text label, string key, string? value1 = null, string? value2 = null) =>
         label.Get<LanguageLocal>()!.ReplaceTextLanguage("", key, value1, value2);

@@ -41,7 +41,7 @@ public sealed class BattlePassRewardItem : ScrollCellCallBack
         var level = levels[row - 1];
         (medalLevelNum, curMedalLevelMeter) = (level.Number, level.Distance);
         medalLevel.SetNumber(medalLevelNum);
-        distance.Get<LanguageLocal>()!.ReplaceText("Pass_Distance", BattlePassPopUp.Metres(level.Distance));
+        distance.Get<LanguageLocal>()!.ReplaceText("Pass_Distance", Text.Write(level.Distance));
         (normalRewardId, normalRewardAmount) = (level.Free.Id, level.Free.Amount);
         (medalRewardId, medalRewardAmount) = (level.Medal.Id, level.Medal.Amount);
         ShowTrack(false, level.Free);

@@ -81,7 +81,7 @@ public class LeaderboardItem : ScrollCellCallBack
         ShowPlace(place);
         if (place <= 0) rankNumTxt.Value = isMine && boardPopup.GetRankDataCount(rankType) > 0 ? FarDown : "-";
         int score = player.score > 0 ? player.score : isMine ? PlayerInfo.Instance.WeekhighestScore : 0;
-        if (score > 0 || isMine) playerScoreTxt.SetNumber(score, grouped: true);
+        if (score > 0 || isMine) playerScoreTxt.SetNumber(score);
         else playerScoreTxt.Value = "-";
         countryRawImg.Sprite = GlobalData.Instance.GetCountryIcon(player.countryCode);
         playerNameTxt.Value = isMine && XGlobal.instance.myFbName != "" ? XGlobal.instance.myFbName : player.name;

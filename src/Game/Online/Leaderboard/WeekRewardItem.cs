@@ -11,7 +11,7 @@ public sealed class WeekRewardItem : ScrollCellCallBack
     {
         itemIdx = row;
         if (GetInParents<LeaderboardItem>()?.GetGoodsData(row) is not { } goods) return;
-        numTxt.SetNumber(XGlobal.IsFirstRankWeek ? goods.goodsNum / 2 : goods.goodsNum, grouped: true);
+        numTxt.SetNumber(XGlobal.IsFirstRankWeek ? goods.goodsNum / 2 : goods.goodsNum);
         iconImg.Sprite = XGlobal.GetGoodsSprite(goods.goodsType, goods.goodsId);
     }
 }

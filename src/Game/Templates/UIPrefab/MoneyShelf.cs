@@ -1,4 +1,3 @@
-using System.Globalization;
 using static LarderLane.Widgets;
 
 namespace LarderLane;
@@ -37,7 +36,7 @@ static class MoneyShelf
                 Picture("Glow", 0, heap, width * 0.95f, width * 0.95f, Skins.Glow, new Color(1, 1, 1, 0.55f)),
                 Picture("Heap", 0, heap, Math.Min(picture, width - 16), Math.Min(picture, width - 16), pack.Icon),
                 Label("Amount", 0, top - number / 2, width - 24, number, Lettering.Big with { Size = number * 0.78f },
-                    pack.Amount.ToString("N0", CultureInfo.InvariantCulture)),
+                    Text.Write(pack.Amount)),
                 Picture("PriceField", 0, -height / 2 + button / 2 + 16, width - 24, button, Skins.GreenButton).Holding(price));
     }
 }

@@ -37,7 +37,7 @@ static class PackOffers
         const int most = 4;
         var time = Countdown("Time", Row / 2 - 104, 340, 190, 52);
         time.Find("Text")!.With(popup.timeTXT = new CampaignClock());
-        var gifts = Gifts(most, out var cells);
+        var gifts = Gifts(most, out var cells, -160);
         popup.Gifts = [.. cells];
         var button = BuyButton(billingId);
         button.Get<Button>()!.Clicked = popup.OnClickBuy;
@@ -48,12 +48,12 @@ static class PackOffers
     }
 
     /// <summary>A row for what is in a pack.</summary>
-    static SceneObject Gifts(int count, out GoodsCell[] cells)
+    static SceneObject Gifts(int count, out GoodsCell[] cells, float y = -124)
     {
         const float gap = 10;
         float size = Math.Min(150, (Row + gap) / count - gap);
         cells = new GoodsCell[count];
-        var gifts = Ui.Box("Gifts", 0, -124, Row, size * 1.06f).With(new RowLayout { Spacing = gap });
+        var gifts = Ui.Box("Gifts", 0, y, Row, size * 1.06f).With(new RowLayout { Spacing = gap });
         for (int i = 0; i < count; i++)
         {
             var card = Goods("Gift", 0, 0, size);

@@ -34,10 +34,10 @@ static class ActivityPopUp
         const float right = 168, plate = 250;
         SceneObject figure = Ui.Box("Figure", -150, -8, 300, 384)
             .With(new CameraView(), screen.figure = new PropView { Tilt = 4, Height = 15.4f, Middle = 6.4f });
-        SceneObject time = Label("Time", 18, 2, 130, 36, Lettering.Count), count = Label("Amount", 42, 2, 140, 64, Lettering.Title);
+        SceneObject time = Countdown("Time", right, 164, 190, 52), count = Label("Amount", 42, 2, 140, 64, Lettering.Title);
         var passed = ProgressBar("Passed", right, 128, plate - 20, 20, "FFC83D");
         passed.Get<Gauge>()!.Label = null;
-        time.With(screen.activityTimeTxt = new CampaignClock());
+        time.Find("Text")!.With(screen.activityTimeTxt = new CampaignClock());
         screen.activityTimeSlider = passed.Get<Gauge>()!;
         count.With(screen.collectionAmount = new CountingLabel());
         screen.activityBg = new Image { TakesTaps = false };
@@ -54,7 +54,7 @@ static class ActivityPopUp
 
         return Ui.Box("Stage", 0, Height / 2 - 64 - StageHeight / 2, StageWidth, StageHeight).Holding(
             Ui.Stretched("Scenery").With(screen.activityBg), weather, figure,
-            Picture("TimeField", right, 164, plate - 40, 50, Skins.Plate).Holding(Picture("Clock", -72, 2, 38, 38, Icons.Get("clock")), time), passed,
+            time, passed,
             Picture("Held", right, 62, plate, 92, Skins.Plate).Holding(Ui.Box("Icon", -70, 4, 92, 92).With(screen.collectionIcon), count),
             MakeLook(screen, right, -104));
     }

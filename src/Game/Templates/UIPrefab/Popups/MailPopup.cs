@@ -33,7 +33,7 @@ partial class MailPopup
 
     static SceneObject Letter()
     {
-        const float left = 34 - LetterWidth / 2, right = LetterWidth / 2 - 34, words = 426, button = 200;
+        const float left = 34 - LetterWidth / 2, right = LetterWidth / 2 - 34, words = 410, button = 200;
         var item = new MailItem { prizeStamp = (Skins.PrizeStamp, Icons.Get("trophy")), plainStamp = (Skins.PlainStamp, Icons.Get("heart")) };
         item.anim = new StateAnimator
         {

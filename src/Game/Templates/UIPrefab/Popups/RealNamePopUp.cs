@@ -14,7 +14,7 @@ static class RealNamePopUp
         SceneObject name = Field("Name", 0, 130, 500, 84), id = Field("Number", 0, 16, 500, 84, maxLength: 18, isCode: true);
         (popup.nameInput, popup.idInput) = (name.Get<TextField>()!, id.Get<TextField>()!);
         popup.RealNamePanel = Ui.Stretched("Register").Holding(
-            Label("Text", 0, 232, 500, 60, Lettering.Head with { Size = 32 }, "实名登记：姓名与身份证号"), name, id,
+            Label("Text", 0, 218, 500, 60, Lettering.Head with { Size = 32 }, "姓名与身份证号"), name, id,
             Worded("Visit", -134, -210, 240, Skins.BlueButton, popup.OnClickVisitorButton, "游客模式"),
             Worded("Submit", 134, -210, 240, Skins.GreenButton, popup.OnClickSubmitId, "提交").With(new AnswersKeys()));
         popup.VisitorPanel = Note("Visitor", out popup.VisitorTipText).Holding(
@@ -22,7 +22,7 @@ static class RealNamePopUp
             Worded("Play", 134, -210, 240, Skins.GreenButton, popup.OnClickVisitorPlay, "进入游戏"));
         popup.YoungTipPanel = Note("Minor", out popup.YounTipText).Holding(
             Worded("Ok", 0, -210, 300, Skins.GreenButton, popup.OnClickClose, "知道了"));
-        return Popup(popup, Width, Height, "", popup.RealNamePanel, popup.VisitorPanel, popup.YoungTipPanel);
+        return Popup(popup, Width, Height, "", Heading(Width, Height, "", "实名登记"), popup.RealNamePanel, popup.VisitorPanel, popup.YoungTipPanel);
     }
 
     static SceneObject Note(string name, out Text text)

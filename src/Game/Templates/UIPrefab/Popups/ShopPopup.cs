@@ -37,14 +37,14 @@ static class ShopPopup
         float high = Canvas.Height / 2;
         shop.ModelHide_3D = Ui.Box("Edge", 0, high - Front, 0, 0).Transform;
         var tabs = PictureTabs(shop, high - 143);
-        shop.Cross = RoundButton("Close", 312, high - 52, 70, Tones.Coral, Icons.Get("close"), shop.OnClose).With(new AnswersKeys());
-        shop.Cross.Get<Button>()!.Sound = "sfx_ui_popup_close";
-        return Screen(shop,
+        var whole = Screen(shop,
             Backdrop(Backdrops.Boards),
             Ui.Stretched("Shelves").With(new ClipMask()).Holding(list),
             Picture("Beam", 0, high - Front / 2, Canvas.Width, Front, Skins.Beam),
             Picture("Awning", 0, high - 50, Canvas.Width, 100, Skins.Awning),
-            shop.ModelHide_3D.Object, tabs, shop.Cross);
+            shop.ModelHide_3D.Object, tabs);
+        shop.Cross = LeaveButton(shop, shop.OnClose).With(new AnswersKeys());
+        return whole;
     }
 
     static SceneObject Shelf(string name, string key, Tone tone, SceneObject goods)

@@ -39,9 +39,7 @@ partial class CharacterScreen
                 static () => UIScreenController.Instance?.PushPopup(nameof(HelmetPopup))), MakeWays(screen), MakeRoster(screen),
             Ui.Box("Skills", 0, 0, 0, 0).Holding([.. screen.skillCell[1..].Select(static cell => cell.Object)]),
             screen.tutorialMask2, screen.tutorialMask, screen.skillCell[0].Object);
-        var close = RoundButton("Close", 316, 0, 66, Tones.Coral, Icons.Get("close"), screen.OnClose);
-        close.Get<Button>()!.Sound = "sfx_ui_popup_close";
-        screen.topParent!.Object.Holding(close);
+        LeaveButton(screen, screen.OnClose);
         return whole;
     }
 

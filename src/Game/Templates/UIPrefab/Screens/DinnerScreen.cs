@@ -60,11 +60,12 @@ partial class DinnerScreen
         var face = Ui.Box("Face", 0, 200, 250, 300)
             .With(new SupplyColliderTrigger { dragged = (RectTransform)screen.notEnoughtIngredientTip.Transform });
         screen.recipeMask = Hidden(Shade("RecipeMask", 0.4f));
-        var back = RoundButton("Back", -Side, SideY, 72, Tones.Sky, Icons.Get("back"), screen.OnClose);
 
-        return Screen(screen, cards, first, screen.recipeMask, back, bag, screen.recipeBtn, screen.recipeGuide, face,
+        var whole = Screen(screen, cards, first, screen.recipeMask, bag, screen.recipeBtn, screen.recipeGuide, face,
             screen.notEnoughtIngredientTipPos, screen.notEnoughtIngredientTip, screen.eatTip, screen.clickPlateTip, table, screen.room.Object)
             .With(screen.ui_Ani);
+        LeaveButton(screen, screen.OnClose);
+        return whole;
 
         InterfaceParticles Effect(string name) => mouth.Find(name)!.Get<InterfaceParticles>()!;
     }

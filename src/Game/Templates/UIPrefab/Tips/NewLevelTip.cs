@@ -14,7 +14,7 @@ static class NewLevelTip
         (tip.levelTxt, tip.scoreTxt, tip.scoreNextTxt) = (number.Get<Text>(), before.Get<Text>(), after.Get<Text>());
         arrow.LocalAngles = new(0, 0, -90);
 
-        var dishes = Ui.Box("Dishes", 0, -86, 520, 112).With(new RowLayout { Spacing = 12 });
+        var dishes = Ui.Box("Dishes", 0, 0, 520, 112).With(new RowLayout { Spacing = 12 });
         for (int i = 0; i < 4; i++)
         {
             var picture = Picture("Icon", 0, 4, 84, 84, null);
@@ -24,9 +24,8 @@ static class NewLevelTip
         tip.level_next = MainButton("LevelNext", 0, -210, 320, tip.OnNext, "Level_Next");
         tip.level_ok = MainButton("LevelOk", 0, -210, 320, tip.OnClickOk, "Tip_Ok");
         tip.level = Panel("LevelPage", 0, -40, width, height, "Level_Title").Holding(
-            Picture("Badge", 0, 150, 200, 200, Skins.Badge).Holding(number),
-            Ui.Box("Step", 0, 14, 400, 64).Holding(before, arrow, after),
-            dishes,
+            Ui.Box("News", 0, 54, 520, 400).With(new ColumnLayout { Spacing = 6 }).Holding(
+                Picture("Badge", 0, 0, 200, 200, Skins.Badge).Holding(number), Ui.Box("Step", 0, 0, 400, 64).Holding(before, arrow, after), dishes),
             tip.level_next,
             tip.level_ok,
             CloseButton(width, height, tip.OnClose));
