@@ -14,7 +14,7 @@ public sealed class Gauge : Component
     /// <summary>Shows how much of something is done, with both numbers on the bar.</summary>
     public void Show(int done, int all)
     {
-        if (Label != null) Label.Value = $"{done}/{all}";
+        if (Label != null) Label.Value = $"{Text.Write(done)}/{Text.Write(all)}";
         Show(all <= 0 ? 0 : done / (float)all);
     }
 
