@@ -53,7 +53,9 @@ public sealed class GameDataConflictTip : Tip
     }
 
     static void Fill(Action<string, string, string, string, string, string> show, int level, Record from) =>
-        show($"Lv{level}", from["HighestScore"], from["Coin"], from["Gem"], CharactersIn(from), from["LastPlaytime"]);
+        show($"Lv{level}", Amount("HighestScore", from), Amount("Coin", from), Amount("Gem", from), CharactersIn(from), from["LastPlaytime"]);
+
+    static string Amount(string key, Record record) => Text.Write(long.Parse(record[key], CultureInfo.InvariantCulture));
 
     public void InitUI()
     {

@@ -25,7 +25,7 @@ static class NewLevelTip
         tip.level_ok = MainButton("LevelOk", 0, -210, 320, tip.OnClickOk, "Tip_Ok");
         tip.level = Panel("LevelPage", 0, -40, width, height, "Level_Title").Holding(
             Ui.Box("News", 0, 54, 520, 400).With(new ColumnLayout { Spacing = 6 }).Holding(
-                Picture("Badge", 0, 0, 200, 200, Skins.Badge).Holding(number), Ui.Box("Step", 0, 0, 400, 64).Holding(before, arrow, after), dishes),
+                Picture("Badge", 0, 0, 170, 170, Skins.Badge).Holding(number), Ui.Box("Step", 0, 0, 400, 64).Holding(before, arrow, after), dishes),
             tip.level_next,
             tip.level_ok,
             CloseButton(width, height, tip.OnClose));
