@@ -4,7 +4,7 @@ namespace LarderLane;
 public sealed class TabStrip : Component
 {
     const float Seconds = 0.28f;
-    static readonly Color chosenText = Color.White, otherText = "C9BFE8";
+    internal static readonly Color ChosenText = Color.White, OtherText = "C9BFE8";
 
     public SceneObject Marker = null!;
     public List<SceneObject> Tabs = [];
@@ -26,7 +26,7 @@ public sealed class TabStrip : Component
         if (isFirst) Marker.LocalPosition = Tabs[tab].LocalPosition;
         else Tween.Move(Marker, Tabs[tab].LocalPosition, Seconds, Easing.OutBack, true);
         for (int i = 0; i < Tabs.Count; i++)
-            if (Tabs[i].GetInChildren<Text>() is { } label) label.Color = i == tab ? chosenText : otherText;
+            if (Tabs[i].GetInChildren<Text>() is { } label) label.Color = i == tab ? ChosenText : OtherText;
         if (tell) Changed?.Invoke(tab);
     }
 }

@@ -82,4 +82,23 @@ public static partial class Widgets
         }
         return row;
     }
+
+    /// <summary>A tab that is a switch of its group.</summary>
+    public static SceneObject TabSwitch(string name, float x, float width, float height, string key, Toggle toggle, Action<bool> changed,
+        string icon = "")
+    {
+        float left = icon == "" ? 0 : 24;
+        SceneObject chosen = Picture("Chosen", 0, 0, width, height, Skins.BlueButton).With(new Appears { From = 0.9f, Seconds = 0.2f })
+            .Holding(Words(TabStrip.ChosenText)), other = Words(TabStrip.OtherText);
+        (toggle.OnMark, toggle.OffMark, toggle.Changed, toggle.Sound) = (chosen, other, tab => changed(tab.IsOn), "sfx_ui_tab");
+        var tab = Ui.Box(name, x, 0, width, height).With(new Image(), toggle).Holding(other, chosen);
+        return icon == "" ? tab : tab.Holding(Picture("Icon", 36 - width / 2, 3, 44, 44, Icons.Get(icon)));
+
+        SceneObject Words(Color color)
+        {
+            var words = Saying("Text", left, 4, width - 28 - 2 * left, height - 16, Lettering.Label, key);
+            words.Get<Text>()!.Color = color;
+            return words;
+        }
+    }
 }

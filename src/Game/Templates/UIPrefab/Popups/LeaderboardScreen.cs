@@ -42,10 +42,10 @@ static class LeaderboardScreen
         popup.Body = (RectTransform)body.Transform;
 
         float high = Canvas.Height / 2;
-        popup.Cross = RoundButton("Close", 312, high - 52, 70, Tones.Coral, Icons.Get("close"), popup.OnClose).With(new AnswersKeys());
-        popup.Cross.Get<Button>()!.Sound = "sfx_ui_popup_close";
-        return Screen(popup, Backdrop(Backdrops.Fair), Picture("Bunting", 0, high - 70, Canvas.Width, 140, Skins.Bunting), body, popup.Cross)
+        var whole = Screen(popup, Backdrop(Backdrops.Fair), Picture("Bunting", 0, high - 70, Canvas.Width, 140, Skins.Bunting), body)
             .With(popup.Global, popup.Second, popup.Friends);
+        popup.Cross = LeaveButton(popup, popup.OnClose).With(new AnswersKeys());
+        return whole;
     }
 
     static SceneObject Page(WeekBoard board, LeaderboardType type)
@@ -82,12 +82,11 @@ static class LeaderboardScreen
 
     static SceneObject Week(LeaderboardPopup popup)
     {
-        SceneObject week = Ribbon("Week", -150, 0, 360, 76, ""), left = Picture("TimeLeft", 178, 0, 300, 50, Skins.Tag);
+        SceneObject week = Ribbon("Week", -150, 0, 360, 76, ""), left = Countdown("TimeLeft", 178, 0, 300, 50);
         popup.WeekOfYear = week.GetInChildren<LanguageLocal>()!;
         popup.WeekRewardLeftTime = new() { languageKey = "Leaderboard_LeftTime" };
         popup.TimeLeft = left;
-        left.Holding(Picture("Clock", -122, 2, 38, 38, Icons.Get("clock")),
-            Label("Text", 18, 2, 226, 42, Lettering.Small with { Size = 24 }).With(popup.WeekRewardLeftTime));
+        left.Find("Text")!.With(popup.WeekRewardLeftTime);
         return Ui.At(new(0.5f, 1), "WeekLine", 0, -8, Width, 76).Holding(left, week);
     }
 
@@ -100,14 +99,7 @@ static class LeaderboardScreen
             Tab(popup.Second, "Leaderboard_World", "world", popup.OnVipToggleValueChange),
             Tab(popup.Friends, "Leaderboard_Friends", "friends", popup.OnFriendToggleValueChange));
 
-        static SceneObject Tab(WeekBoard board, string key, string icon, Action<bool> changed)
-        {
-            const float width = 224, height = 60;
-            var chosen = Picture("Chosen", 0, 0, width, height, Skins.BlueButton).With(new Appears { From = 0.9f, Seconds = 0.2f });
-            board.Tab = new Toggle { OnMark = chosen, Changed = tab => changed(tab.IsOn), Sound = "sfx_ui_tab" };
-            return Ui.Box(key, 0, 0, width, height).With(new Image(), board.Tab).Holding(chosen,
-                Picture("Icon", -width / 2 + 36, 3, 44, 44, Icons.Get(icon)),
-                Saying("Text", 24, 4, width - 76, height - 16, Lettering.Label with { Size = 25 }, key));
-        }
+        static SceneObject Tab(WeekBoard board, string key, string icon, Action<bool> changed) =>
+            TabSwitch(key, 0, 224, 60, key, board.Tab = new(), changed, icon);
     }
 }

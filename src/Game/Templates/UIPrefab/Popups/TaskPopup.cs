@@ -5,7 +5,7 @@ namespace LarderLane;
 /// <summary>The missions: two lists behind two tabs, and the reward for a whole day at the foot of the first.</summary>
 static class TaskPopup
 {
-    const float Width = 680, Height = 1030, ListWidth = 620, RowHeight = 129, TabsPlace = 424, AllTasksHeight = 148, AllTasksPlace = 108 - Height / 2;
+    const float Width = 680, Height = 1030, ListWidth = 620, RowHeight = 129, TabsPlace = 409, AllTasksHeight = 148, AllTasksPlace = 108 - Height / 2;
 
     [Template("UIPrefab/Popups/TaskPopup")]
     static SceneObject Make()
@@ -13,8 +13,8 @@ static class TaskPopup
         var popup = new MissionPopup();
         popup.taskList = Missions("Tasks", 22, RowHeight * 5 + 48);
         popup.achieveList = Missions("Achievements", -62, Height - 186);
-        popup.taskToggleBtn = Tab("TaskTab", -145, "Mission_Today", popup.OnTaskToggleValueChange, out popup.taskRedPointObj);
-        popup.achieveToggleBtn = Tab("AchieveTab", 145, "Mission_Achievements", popup.OnAchieveToggleValueChange, out popup.achieveRedPointObj);
+        (popup.taskToggleBtn, popup.achieveToggleBtn) = (new(), new());
+        (popup.taskRedPointObj, popup.achieveRedPointObj) = (RedDot("Dot", 129, 24), RedDot("Dot", 129, 24));
         popup.taskRewardPanel = AllTasks(popup);
         popup.untilTomorrow = Ui.Box("UntilTomorrow", 0, AllTasksPlace, ListWidth, AllTasksHeight).Holding(
             Picture("Icon", -220, 4, 96, 96, Icons.Get("calendar")), Saying("Text", 54, 4, 430, 90, Lettering.Head, "Mission_Tomorrow"));
@@ -22,22 +22,14 @@ static class TaskPopup
         (popup.topParent, popup.TopPrefab) = (top.Transform, Resources.Load<SceneObject>("UIPrefab/TopBar"));
 
         var panel = Asking("Panel", Width, Height, "Menu_Tasks", popup.OnClose,
-            Ui.Box("Tabs", 0, TabsPlace, 592, 82).With(new Image { Sprite = Skins.Groove }, new ToggleGroup())
-                .Holding(popup.taskToggleBtn.Object, popup.achieveToggleBtn.Object),
+            Ui.Box("Tabs", 0, TabsPlace, 592, 76).With(new Image { Sprite = Skins.Groove }, new ToggleGroup()).Holding(
+                TabSwitch("TaskTab", -145, 286, 64, "Mission_Today", popup.taskToggleBtn, popup.OnTaskToggleValueChange)
+                    .Holding(popup.taskRedPointObj),
+                TabSwitch("AchieveTab", 145, 286, 64, "Mission_Achievements", popup.achieveToggleBtn, popup.OnAchieveToggleValueChange)
+                    .Holding(popup.achieveRedPointObj)),
             popup.taskList.Object, popup.achieveList.Object, popup.taskRewardPanel, popup.untilTomorrow);
         panel.LocalPosition = new(0, -46, 0);
         return Ui.Stretched("TaskPopup").With(popup).Holding(Shade(), panel, top);
-    }
-
-    static Toggle Tab(string name, float x, string key, Action<bool> changed, out SceneObject dot)
-    {
-        const float width = 286, height = 70;
-        var chosen = Picture("Chosen", 0, 0, width, height, Skins.BlueButton).With(new Appears { From = 0.9f, Seconds = 0.2f });
-        var toggle = new Toggle { OnMark = chosen, Changed = tab => changed(tab.IsOn), Sound = "sfx_ui_tab" };
-        dot = RedDot("Dot", width / 2 - 14, height / 2 - 10);
-        Ui.Box(name, x, 0, width, height).With(new Image(), toggle)
-            .Holding(chosen, Saying("Text", 0, 4, width - 40, height - 18, Lettering.Label with { Size = 27 }, key), dot);
-        return toggle;
     }
 
     static LoopList Missions(string name, float y, float height) =>
