@@ -48,7 +48,7 @@ public sealed class CloudSaveTests
         Login(second);
         Assert.True(second.Shows("Save_Files"));
         Assert.Equal(($"Lv{level}", "4321", "87"), (Figure("Cloud", "Level"), Figure("Cloud", "Coins"), Figure("Cloud", "Gems")));
-        Assert.Equal(("900", "99999"), (Figure("Device", "Score"), Figure("Device", "Coins")));
+        Assert.Equal(("900", "99\u00A0999"), (Figure("Device", "Score"), Figure("Device", "Coins")));
         second.Tap("ChooseDevice");
         second.Tap("Back");
         Assert.Equal(99999, Player.amountOfCoins);
