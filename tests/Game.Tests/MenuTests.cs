@@ -60,6 +60,9 @@ public sealed class MenuTests
         Assert.False(MainScreen.instance!.nextScene!.Active);
         Assert.Equal("Coming soon!", game.Says("LockTEXT"));
 
+        game.Find<OpenShop>().OnOpenShop();
+        game.Run(1);
+        Assert.True(game.Shows("Tab_Main"));                            // the shop has no other way back
         MainScreen.instance!.Show();
         Assert.Equal((0, 0f, 0), (Cities.StartScene, Cities.Object.LocalPosition.Z, Storage.GetInt("StartScene")));
     }

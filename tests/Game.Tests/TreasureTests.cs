@@ -97,8 +97,11 @@ public sealed class TreasureTests
         Assert.Equal("", Front);
         Game.Instance.hitCardBagtype = CardBagType.CardBag3;
         LocalDB.UpdateCardBagCount(CardBagType.CardBag3, 1, true);
+        XGlobal.PayToOpenCard = true;                                   // bags were bought once, and left lying
         Game.Instance.ShowCardBag();
         Assert.Equal(nameof(UITypeName.OpenCardPopup), Front);
+        Popup<OpenCardPopup>().OnBack();
+        Assert.Equal(nameof(UITypeName.GameoverUI), UIScreenController.Instance.TopScreenName);
     }
 
     [Fact]

@@ -6,7 +6,7 @@ namespace LarderLane.Tour;
 /// <summary>Writes down what the player gets and spends, and finds what can't be: numbers below zero, gains that nobody has announced.</summary>
 sealed partial class Ledger
 {
-    const int LooksRemembered = 8, StepsToAnnounce = 15;
+    const int LooksRemembered = 24, StepsToAnnounce = 15;
 
     readonly record struct Gain(string Currency, int Amount, int Frame, int Step)
     {
@@ -19,12 +19,13 @@ sealed partial class Ledger
     /// <summary>Of this step, of the last steps before the game was closed, and those of which nothing on the screen has told yet.</summary>
     readonly List<Gain> _gains = [], _silent = [];
     List<Gain> _beforeEnd = [], _recent = [];
-    int _step;
+    readonly Dictionary<string, int> _numbers = [];
+    int _step, _version = -1;
 
     /// <summary>The numbers that stood on the screen lately.</summary>
     readonly Queue<HashSet<int>> _seen = [];
     Dictionary<string, string> _stored = [];
-    List<string> _lost = [];
+    readonly List<string> _found = [];
 
     /// <summary>Changes with everything that is worth something.</summary>
     public long Wealth => _earned.Values.Sum() + _spent.Values.Sum() + LocalDB.GetCharacterExp();
@@ -44,9 +45,11 @@ sealed partial class Ledger
     /// <summary>What is wrong after a step of the player.</summary>
     public List<string> Check()
     {
-        List<string> faults = [.. _lost];
-        _lost = [];
-        Look(faults);
+        Look();
+        List<string> faults = [.. _found];
+        _found.Clear();
+        if (Storage.Version != _version) CheckStored(faults);
+        faults.AddRange(Log.Recent.Where(static line => Trouble().IsMatch(line)));
         foreach (var gain in _gains)
         {
             // a bag's cards come in one moment, and may be alike
@@ -68,8 +71,20 @@ sealed partial class Ledger
     bool IsOld(Gain gain) => gain.Step <= _step - StepsToAnnounce;
     static bool Same(Gain one, Gain other) => (one.Currency, one.Amount) == (other.Currency, other.Amount);
 
+    /// <summary>Stored numbers use -1 for "none".</summary>
+    void CheckStored(List<string> faults)
+    {
+        _version = Storage.Version;
+        foreach (string key in Storage.Keys)
+        {
+            int value = Storage.GetInt(key);
+            if (value < -1 && _numbers.GetValueOrDefault(key) >= -1) faults.Add($"{key} has fallen to {value}");
+            _numbers[key] = value;
+        }
+    }
+
     /// <summary>Reads everything on the screen.</summary>
-    public void Look(List<string> faults)
+    public void Look()
     {
         var numbers = new HashSet<int>();
         if (_seen.Count == LooksRemembered) _seen.Dequeue();
@@ -81,13 +96,17 @@ sealed partial class Ledger
             if (!at.IsActiveInHierarchy) return;
             if (at.Get<Text>() is { Value: { Length: > 0 } said })
             {
-                if (Nonsense().IsMatch(said)) faults.Add($"{at.Path} says \"{said}\"");
+                if (Nonsense().IsMatch(said)) _found.Add($"{at.Path} says \"{said}\"");
                 foreach (Match number in Numbers().Matches(said))
                     if (int.TryParse(number.Value.Replace(",", ""), CultureInfo.InvariantCulture, out int value)) numbers.Add(value);
             }
             foreach (var child in at.Children) Read(child);
         }
     }
+
+    /// <summary>Much that the game calls an error is talk.</summary>
+    [GeneratedRegex("^error:.*(Exception|Catched|NULL|can't|could not|unreadable|damaged|missing|There is no)")]
+    private static partial Regex Trouble();
 
     [GeneratedRegex(@"\d[\d,]*")]
     private static partial Regex Numbers();
@@ -108,7 +127,7 @@ sealed partial class Ledger
         var now = Stored();
         foreach (var (key, value) in _stored)
             if (now.GetValueOrDefault(key) != value)
-                _lost.Add($"{key} was {value} and is {now.GetValueOrDefault(key) ?? "nothing"} after a new start");
+                _found.Add($"{key} was {value} and is {now.GetValueOrDefault(key) ?? "nothing"} after a new start");
         _stored = [];
     }
 

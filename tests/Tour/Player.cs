@@ -8,8 +8,10 @@ namespace LarderLane.Tour;
 /// </summary>
 sealed class Player(Stage stage, Finger finger)
 {
-    const int ErrandsBetweenRuns = 3, PressesToErrand = 10, TriesToRun = 10, PressesToGoHome = 250, MostUseless = 5, MostFaults = 20, StepsShown = 25;
-    const float SecondsToBeStuck = 25, LongestRun = 100;
+    const int ErrandsBetweenRuns = 3, PressesToErrand = 10, TriesToRun = 10, PressesToGoHome = 250, MostExpected = 25;
+    const int MostFaults = 20, StepsShown = 25;
+    const int MostEscapes = 12;
+    const float WorthOfExperience = 6, Weariness = 3, SecondsToBeStuck = 25, LongestRun = 100;
 
     static readonly Vector2[] ways = [Vector2.UnitX, -Vector2.UnitX, Vector2.UnitY, -Vector2.UnitY];
 
@@ -25,14 +27,16 @@ sealed class Player(Stage stage, Finger finger)
     /// <summary>Buttons that have brought or cost something, where they are, and how much he thinks of them.</summary>
     readonly Dictionary<string, (string Place, float Worth)> _rewarding = [];
 
-    /// <summary>Where each button has led him, place by place.</summary>
-    readonly Dictionary<string, Dictionary<string, string>> _ways = [];
+    readonly Ways _ways = new();
 
     /// <summary>How often buttons of a name have closed something, and how often he has pressed them.</summary>
     readonly Dictionary<string, (int Led, int Tried)> _leaving = [];
 
+    /// <summary>How often he has pressed what on his present way: who goes in circles looks for another one.</summary>
+    readonly Dictionary<(string Place, string Button), int> _trip = [];
+
+    (string Place, string Button, string To) _last = ("", "", "");
     bool _pays, _isLoaded;
-    string _pressed = "";
     int _runs, _presses, _starts;
 
     static UIScreenController? Screens => UIScreenController.Instance;
@@ -63,8 +67,10 @@ sealed class Player(Stage stage, Finger finger)
         Wait(1);
         for (int day = 1; day <= days && _faults.Count < MostFaults; day++)
         {
+            foreach (string button in _rewarding.Keys)                          // a new day, a new chance
+                _rewarding[button] = _rewarding[button] with { Worth = Math.Max(1, _rewarding[button].Worth) };
             if (day > 1) ComeBack(new DateTime(2026, 3, 9, 8, 0, 0).AddDays(day) - Time.Date);
-            for (int run = 1; run <= runs; run++)
+            for (int run = 1; run <= runs && _faults.Count < MostFaults; run++)
             {
                 for (int i = _chance.Next(5, 20); i > 0; i--) PressSomething();
                 for (int i = 0; i < ErrandsBetweenRuns; i++) DoErrand();
@@ -74,7 +80,8 @@ sealed class Player(Stage stage, Finger finger)
             }
             Console.WriteLine($"day {day}: level {XGlobal.instance.GetPlayerCurLevel()}, {_ledger}");
         }
-        Console.WriteLine($"{_runs} runs, {_presses} presses, {_starts} starts, {_ways.Count} places: {string.Join(", ", _ways.Keys.Order())}");
+        Console.WriteLine($"{_runs} runs, {_presses} presses, {_starts} starts, {_ways.Places.Count()} places:");
+        Console.WriteLine(string.Join(", ", _ways.Places.Order()));
         foreach (string fault in _faults) Console.WriteLine(fault);
         if (_faults.Count > 0) throw new TourException($"{_faults.Count} faults; seed {stage.Seed}");
     }
@@ -115,7 +122,18 @@ sealed class Player(Stage stage, Finger finger)
         Console.WriteLine($"FAULT {_faults[^1]}");
     }
 
-    void Wait(float seconds) => Do($"wait {seconds:0.0}", () => stage.Run(seconds));
+    void Wait(float seconds) => Do($"wait {seconds:0.0}", () => Look(seconds));
+
+    /// <summary>Lets time pass, and reads what is shown meanwhile.</summary>
+    void Look(float seconds)
+    {
+        const float glance = 0.25f;
+        for (; seconds > 0; seconds -= glance)
+        {
+            stage.Run(MathF.Min(seconds, glance));
+            _ledger.Look();
+        }
+    }
 
     /// <summary>Closes the game, or leaves it open, or it is stopped from outside; and goes on later.</summary>
     void ComeBack(TimeSpan later)
@@ -208,8 +226,9 @@ sealed class Player(Stage stage, Finger finger)
     void Press(Choice choice)
     {
         string from = Place;
-        _pressed = choice.Name;
+        if (_last is var (place, button, to) && to != from) _ways.Learn(place, button, from);      // some ways take a moment
         long before = _ledger.Wealth;
+        int experience = LocalDB.GetCharacterExp();
         _presses++;
         _tried[choice.Name] = _tried.GetValueOrDefault(choice.Name) + 1;
         bool twice = !choice.IsDrag && _chance.Next(10) == 0, patient = Overlay.Front != null && _chance.Next(2) == 0;
@@ -221,15 +240,16 @@ sealed class Player(Stage stage, Finger finger)
             else finger.Tap(choice.Place);
             if (twice) finger.Tap(choice.Place);
             if (stage.World.Interface.Focus != null) Input.Type("Mo" + _chance.Next(10));
-            stage.Run(0.2f + _chance.NextSingle());
+            Look(0.2f + _chance.NextSingle());
         });
-        if (!_ways.TryGetValue(from, out var ways)) _ways[from] = ways = [];
-        ways[choice.Name] = Place;
+        _ways.Learn(from, choice.Name, Place);
+        _last = (from, choice.Name, Place);
+        _trip[(from, choice.Name)] = _trip.GetValueOrDefault((from, choice.Name)) + 1;
         string kind = KindOf(choice);
         var (led, tried) = _leaving.GetValueOrDefault(kind);
         bool isNearer = Place != from && (Place == nameof(UITypeName.FrontUI) || from.StartsWith(Place, StringComparison.Ordinal));
         _leaving[kind] = (led + (isNearer ? 1 : 0), tried + 1);
-        if (_ledger.Wealth != before) _rewarding[choice.Name] = (from, 1);
+        if (_ledger.Wealth != before) _rewarding[choice.Name] = (from, LocalDB.GetCharacterExp() > experience ? WorthOfExperience : 1);
         else if (_rewarding.TryGetValue(choice.Name, out var known)) _rewarding[choice.Name] = known with { Worth = known.Worth * 0.7f };
     }
 
@@ -250,8 +270,8 @@ sealed class Player(Stage stage, Finger finger)
         }
     }
 
-    /// <summary>Everything that a finger can reach.</summary>
-    List<Choice> Choices()
+    /// <summary>Everything that a finger can reach; the rest and what covers it, for whoever wants to know.</summary>
+    List<Choice> Choices(List<string>? covered = null)
     {
         var found = new List<Choice>();
         foreach (var root in stage.World.Roots) Look(root);
@@ -264,6 +284,7 @@ sealed class Player(Stage stage, Finger finger)
             {
                 var middle = rect.ToWorld(new Vector3(rect.Rect.Min + rect.Size / 2, 0));
                 if (TakerAt(middle) == at) found.Add(new(at.Path, InterfaceSystem.ToScreen(middle), taker is not IPointerClick));
+                else covered?.Add($"{at.Path} is covered by {stage.World.Interface.TopmostAt(middle)?.Path ?? "nothing"}");
             }
             foreach (var child in at.Children) Look(child);
         }
@@ -296,9 +317,9 @@ sealed class Player(Stage stage, Finger finger)
             sum += worth;
             if (_chance.NextSingle() * sum <= worth) (button, place) = (name, where);
         }
+        _trip.Clear();
         for (int i = 0; i < PressesToErrand && Place != place; i++)
-            if (NextStep(Place, place) is { } step && Choices().Find(choice => choice.Name == step) is { Name: not null } next) Press(next);
-            else return;
+            if (!GoOn(place)) return;
         long before;
         do
         {
@@ -308,41 +329,54 @@ sealed class Player(Stage stage, Finger finger)
         while (_ledger.Wealth != before);
     }
 
+    /// <summary>Sometimes by the escape key alone.</summary>
     void GoHome()
     {
         const string home = nameof(UITypeName.FrontUI);
         string from = Place;
-        var trip = new Dictionary<(string Place, string Button), int>();        // what has not helped so often is no way
+        if (_chance.Next(4) == 0 && TutorialStep.Free.IsReached)
+            for (int i = 0; i < MostEscapes && Place != home && !IsRunning; i++)
+                Do("escape", () =>
+                {
+                    Input.KeyPress(Key.Escape);
+                    stage.Run(1.5f);
+                });
+        _trip.Clear();
         for (int i = 0; i < PressesToGoHome; i++)
         {
             if (Place == home) return;
             if (IsRunning)
             {
                 Run();
-                trip.Clear();
+                _trip.Clear();
             }
             string at = Place;
+            if (GoOn(home)) continue;
+            Wait(1);                                    // much goes on by itself
+            if (Place != at) continue;
             var choices = WaitForChoices();
-            if (NextStep(at, home, trip) is { } name && choices.Find(choice => choice.Name == name) is { Name: not null } known) Press(known);
-            else PressOne(choice => (0.05f + ShareOfLeaving(choice)) / (1 + 9 * trip.GetValueOrDefault((at, choice.Name))));
-            trip[(at, _pressed)] = trip.GetValueOrDefault((at, _pressed)) + 1;
+            int least = choices.Select(choice => Pressed(at, choice)).DefaultIfEmpty().Min();
+            PressOne(choice => Pressed(at, choice) == least ? 0.05f + ShareOfLeaving(choice) : 0);
         }
-        Note($"No way home from {from}");
+        var covered = new List<string>();
+        Choices(covered);
+        Note($"No way home from {from}\n    {string.Join("\n    ", covered)}");
         Do("kill", () => stage.Restart(properly: false));
     }
 
+    int Pressed(string place, Choice choice) => _trip.GetValueOrDefault((place, choice.Name));
     float ShareOfLeaving(Choice choice) => _leaving.GetValueOrDefault(KindOf(choice)) is (var led, > 0 and var tried) ? (float)led / tried : 0.2f;
 
-    /// <summary>The button with which the shortest known way begins.</summary>
-    string? NextStep(string from, string goal, Dictionary<(string Place, string Button), int>? useless = null)
+    /// <summary>One press more on the best way that he knows; false when he knows none.</summary>
+    bool GoOn(string goal)
     {
-        var first = new Dictionary<string, string?> { [from] = null };
-        var open = new Queue<string>([from]);
-        while (open.TryDequeue(out string? at))
-            foreach (var (button, to) in _ways.GetValueOrDefault(at) ?? [])
-                if (useless?.GetValueOrDefault((at, button)) is null or < MostUseless && first.TryAdd(to, first[at] ?? button))
-                    if (to == goal) return first[to];
-                    else open.Enqueue(to);
-        return null;
+        string at = Place;
+        var distances = _ways.DistancesTo(goal);
+        var best = WaitForChoices().MinBy(Cost);
+        if (best.Name == null || Cost(best) > MostExpected) return false;
+        Press(best);
+        return true;
+
+        float Cost(Choice choice) => _ways.Along(at, choice.Name, distances) + Weariness * Pressed(at, choice);
     }
 }

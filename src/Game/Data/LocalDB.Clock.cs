@@ -119,6 +119,7 @@ public static partial class LocalDB
         if (getAppStartServiceTime) return;
         getAppStartServiceTime = true;
         appStartServerTime = seconds;
+        SaveSoon();
         GlobalInit.Instance.StartGetServiceTime = (long)Time.RealNow;
     }
 

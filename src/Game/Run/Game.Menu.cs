@@ -150,7 +150,7 @@ partial class Game
 
     public void OnOpenCardShop(bool isHitBag)
     {
-        XGlobal.GameOverToOpenCard = true;
+        (XGlobal.GameOverToOpenCard, XGlobal.PayToOpenCard) = (true, false);        // bags once bought and left lying must not keep the result away
         UIScreenController.Instance?.PushPopup(isHitBag ? nameof(UITypeName.OpenCard) : nameof(UITypeName.OpenCardPopup));
     }
 

@@ -96,6 +96,7 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
 
     void Choose(int tab, bool now)
     {
+        Object.Active = true;                           // a locked city hides it, and the other screens have no way back without it
         lightMove?.SetActive(false);
         ShowLook(false);
         _seen = default;

@@ -70,7 +70,7 @@ public class LeaderboardItem : ScrollCellCallBack
         if (player == null)
         {
             countryRawImg.Sprite = GlobalData.Instance.globalCountryTexture;
-            rankNumTxt.Value = playerNameTxt.Value = playerScoreTxt.Value = "-";
+            playerNameTxt.Value = playerScoreTxt.Value = "-";
             levelTxt.Value = "Lv.0";
             ShowPlace(-1);
             return;
@@ -79,7 +79,7 @@ public class LeaderboardItem : ScrollCellCallBack
         else if (place < 0) place = player.rankIdx;
         ShowAvatar(player, isMine);
         ShowPlace(place);
-        if (place <= 0) rankNumTxt.Value = isMine && boardPopup.GetRankDataCount(rankType) > 0 ? FarDown : "-";
+        if (place <= 0 && isMine && boardPopup.GetRankDataCount(rankType) > 0) rankNumTxt.Value = FarDown;
         int score = player.score > 0 ? player.score : isMine ? PlayerInfo.Instance.WeekhighestScore : 0;
         if (score > 0 || isMine) playerScoreTxt.SetNumber(score);
         else playerScoreTxt.Value = "-";
@@ -91,7 +91,8 @@ public class LeaderboardItem : ScrollCellCallBack
     /// <summary>Number, medal and colours of a place.</summary>
     internal void ShowPlace(int place)
     {
-        rankNumTxt.SetNumber(place);
+        if (place > 0) rankNumTxt.SetNumber(place);
+        else rankNumTxt.Value = "-";
         rankNumTxt.Object.Active = place is <= 0 or > LastMedal;
         avatarBg1st.Active = place == 1;
         avatarBg2nd.Active = place == 2;
