@@ -118,6 +118,19 @@ public sealed class LeaderboardTests
     }
 
     [Fact]
+    public void Last_weeks_score_stays_there_also_without_a_service()
+    {
+        using var game = Open(3, 1000, 500, out var board);
+        Cache.IsCacheAllRank = false;
+        Cache.Instance.WriteAllRank($$"""{"status":1,"data":{"900":{"score":"9000"},"{{LocalDB.uniqueCloudUid}}":{"score":"8000"} } }""");
+        Cache.IsCacheAllRank = false;
+        ServiceStandIn.Current.Instead = static _ => "";
+        board.Global.Request();
+        game.Until(() => board.Global.IsLoaded);
+        Assert.Equal((500, 2, "500"), (PlayerInfo.Instance.WeekhighestScore, board.myGlobalRankIdx, board.myInfoItem.playerScoreTxt.Value));
+    }
+
+    [Fact]
     public void The_older_leaderboard_keeps_its_texts()
     {
         using var game = GameWorld.Empty();

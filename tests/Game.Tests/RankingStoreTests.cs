@@ -71,6 +71,18 @@ public sealed class RankingStoreTests
         Assert.Equal("first", read);
     }
 
+    [Fact]
+    public void Who_waits_for_the_date_hears_once()
+    {
+        using var game = GameWorld.InMenu(date: new DateTime(2025, 6, 15));
+        int heard = 0;
+        DateManager.AddServerTimeCallBack("PullList", _ => heard++);
+        DateManager.SetRankWeekString(0, true);
+        game.Until(() => heard > 0);
+        DateManager.SetRankWeekString(0, false);
+        Assert.Equal((1, "202524"), (heard, DateManager.RankWeekString));
+    }
+
     [Theory]
     [InlineData("2025-01-01", 1)]
     [InlineData("2025-01-05", 1)]

@@ -36,6 +36,6 @@ public sealed class Cache : Component
     {
         if (isFromToday) return;
         if (SpareFiles.Write(FileOf(ranking), Encoding.UTF8.GetBytes(answer)) is { } fault) GlobalInit.LogError($"The ranking isn't kept: {fault}");
-        isFromToday.Value = answer is not ("" or "[]");
+        else isFromToday.Value = answer is not ("" or "[]");
     }
 }

@@ -63,7 +63,22 @@ public static class DateManager
         }
         (serverTime, time) = (seconds, RealTimeTracker.time);
         RankWeekString = CalcWeekRankString(TranslateServeTicksToDateTime(seconds));
+        AnswerWaiting();
     }
 
-    public static void SetRankWeekString(int score, bool forceGetServeTime) { }         // [Later] lets those act who wait for the date
+    /// <summary>
+    /// Answers those who wait for the date, after asking for it when it has changed. The ranking they belong to has no server any more: the
+    /// score stays here, and what they hear is that there is no answer.
+    /// </summary>
+    public static void SetRankWeekString(int score, bool forceGetServeTime)
+    {
+        if (CheckForNewCalc() || forceGetServeTime && serverTime < 1) VornCloud.Instance.RequestServerSecTime(GetServerTimeListener);
+        else AnswerWaiting();
+    }
+
+    static void AnswerWaiting()
+    {
+        foreach (string name in (string[])["PushScore", "PullList"])
+            if (serverTimeCallback.Remove(name, out var waiting)) waiting("");
+    }
 }

@@ -20,7 +20,7 @@ public sealed partial class XGlobal
         {
             var day = LocalDB.ServerDay;
             var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
-            return (day.Year, CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(monday, CalendarWeekRule.FirstDay, DayOfWeek.Monday));
+            return (day.Year, DateManager.CalcWeekOfYear(monday));
         }
     }
 

@@ -27,7 +27,7 @@ public sealed partial class XGlobal
     internal void RequestWeekRanking(string tag, Action<string> read, Action useCopy)
     {
         bool isFirst = tag == XReadOnly.NORMAL_GLOBAL_RANK_TAG;
-        if (isFirst ? Cache.IsCacheAllRank : Cache.IsCacheVipRank) useCopy();
+        if (HasTodaysRanking(tag)) useCopy();
         else VornCloud.Instance.RequestRankListAES(answer =>
         {
             if (VornPlayer.Ranking(answer) is not { } players)
@@ -42,6 +42,9 @@ public sealed partial class XGlobal
         }, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), new(tag, RankType.week, GetWeekDate()),
             RankOrder.Desc, 100, 1);
     }
+
+    /// <summary>Whether the copy is from today, and so from this week.</summary>
+    internal static bool HasTodaysRanking(string tag) => tag == XReadOnly.NORMAL_GLOBAL_RANK_TAG ? Cache.IsCacheAllRank : Cache.IsCacheVipRank;
 
     internal static void ReadWeekRanking(string tag, Action<string> read)
     {

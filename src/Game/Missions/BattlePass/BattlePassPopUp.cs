@@ -73,9 +73,10 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
             return;
         }
         (dataList, _read) = ([], answer);
+        scrollRect.Clear();
         if (BattlePassSeason.Read(answer) is not { } found)
         {
-            Empty();
+            ShowSeason(false);
             GlobalInit.LogError("Get Data failed");
             return;
         }

@@ -59,6 +59,11 @@ public sealed class GlobalBoard : WeekBoard
     {
         var profile = PlayerInfo.Instance;
         var found = Players.Find(static player => player.uid == LocalDB.uniqueCloudUid);
+        if (found != null && !XGlobal.HasTodaysRanking(Tag))
+        {
+            Players.Remove(found);                  // an older copy may hold his score of last week
+            found = null;
+        }
         if (found != null && HasPrizes)
         {
             XGlobal.instance.myselfPlayer = found;

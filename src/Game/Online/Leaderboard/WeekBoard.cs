@@ -78,6 +78,7 @@ public abstract class WeekBoard : Component
         Screen.ShowOwnRow();
         if (IsLoaded)
         {
+            List.Count = CellCount;
             if (Tab.IsOn) List.Refresh();
             return;
         }
@@ -109,7 +110,7 @@ public abstract class WeekBoard : Component
 
     public virtual void OnTab(bool isOn)
     {
-        Panel.Active = isOn;
+        Panel.Active = isOn && Players.Count > 0;
         if (!isOn) return;
         if (IsLoaded && _guard is not { IsFinished: false })
         {

@@ -86,17 +86,28 @@ public sealed class UIManager : Component
     bool CloseTop(List<BaseUIPage> layer)
     {
         if (layer.Count <= 1) return false;
-        Close(layer, layer[^1]);
+        var page = layer[^1];
+        TakeOff(layer);
+        page.Hide();
         return true;
     }
 
     void Close(List<BaseUIPage> layer, BaseUIPage? page)
     {
-        if (page == null) return;
-        bool wasActive = page.isActive, wasTop = layer is [.., var top] && top == page;
-        if (wasTop || !wasActive) layer.Remove(page);
-        if (wasActive && wasTop && layer is [.., var next]) ShowPage(next.name, next);
-        if (wasActive) page.Hide();
+        if (page is not { isActive: true })
+        {
+            if (page != null) layer.Remove(page);
+            return;
+        }
+        if (layer is [.., var top] && top == page) TakeOff(layer);
+        page.Hide();
+    }
+
+    /// <summary>Shows what lies below the top page in its place.</summary>
+    void TakeOff(List<BaseUIPage> layer)
+    {
+        layer.RemoveAt(layer.Count - 1);
+        if (layer is [.., var next]) ShowPage(next.name, next);
     }
 
     // ---- loading
