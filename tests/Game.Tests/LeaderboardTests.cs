@@ -115,6 +115,8 @@ public sealed class LeaderboardTests
         game.Until(() => !board.loadingObj.Active);
         Assert.False(board.loadFailedObj.Active);
         Assert.Equal(100, board.Global.Players.Count);
+        board.myInfoItem.UpdateData(null, -1);                          // nobody has logged in yet
+        Assert.Equal("-", board.myInfoItem.rankNumTxt.Value);
     }
 
     [Fact]
