@@ -37,7 +37,12 @@ public sealed class FriendsBoard : WeekBoard
             new(XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG, RankType.week, hub.GetWeekDate()), RankOrder.Desc, ids, PlatFormType.facebook, 1);
     }
 
-    protected override void ReadAgain() => ShowAnswer();
+    /// <summary>Somebody who has just logged in learns only now who his friends are.</summary>
+    protected override void ReadAgain()
+    {
+        if (Players.Count == 0) Request();
+        else ShowAnswer();
+    }
 
     protected override void FindOwnPlace() =>
         OwnPlace = Players.FindIndex(static player => player.uid == LocalDB.uniqueCloudUid) is >= 0 and var row ? row + 1 : -1;

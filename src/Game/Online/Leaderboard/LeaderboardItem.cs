@@ -150,9 +150,10 @@ public class LeaderboardItem : ScrollCellCallBack
 
     /// <summary>Two numbers: whether there are gifts at all, and how many coins.</summary>
     static string[] GiftSetting => XGlobal.FriendRewardsCoins_Config.Split(',');
+    public static bool HasGifts => GiftSetting is not ["-1", _];
 
     void ShowGift(VornPlayer? friend, bool isMine) => sendRewardtoFbFriend?.Active = rankType == LeaderboardType.FBFriend && friend != null && !isMine
-        && XGlobal.instance.myselfPlayer != null && GiftSetting is not ["-1", _] && LocalDB.IsHaveSendToFriendreward(friend.fbUid);
+        && XGlobal.instance.myselfPlayer != null && HasGifts && LocalDB.IsHaveSendToFriendreward(friend.fbUid);
 
     public void SendRewardToFriend()
     {

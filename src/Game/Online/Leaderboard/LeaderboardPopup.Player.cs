@@ -33,6 +33,7 @@ public sealed partial class LeaderboardPopup
         bool isOffered = !IsLoggedIn && LocalDB.IsAdult() && XGlobal.purchaseEnabled, hasReward = LocalDB.IsGetFirstFBloginReward();
         loginFbBtn.Object.Active = isOffered && hasReward;
         loginFbBtn_reward.Object.Active = isOffered && !hasReward;
+        Friends.Tab.Object.Active = XGlobal.fbLoginState;
         ShowOwnRow();
     }
 

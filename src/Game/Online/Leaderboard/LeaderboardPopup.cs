@@ -55,7 +55,6 @@ public sealed partial class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPo
         Second.Forget();
         LocalDB.RequestTimeServer(0);
         XGlobal.instance.GetWeekStart_SetRankTag();
-        Friends.Tab.Object.Active = XGlobal.fbLoginState;
         Global.Tab.IsOn = true;
         ShowWeekData();
         Global.Request();

@@ -1,8 +1,8 @@
 namespace LarderLane;
 
 /// <summary>
-/// One of the week's boards: who is on it, where the player stands, and its page on the screen. The first answer opens the page, later ones
-/// only replace what is on it.
+/// One of the week's boards: who is on it, where the player stands, and its page on the screen. The first answer with players opens
+/// the page, later ones only replace what is on it.
 /// </summary>
 public abstract class WeekBoard : Component
 {
@@ -76,14 +76,15 @@ public abstract class WeekBoard : Component
         StopWaiting();
         FindOwnPlace();
         Screen.ShowOwnRow();
-        if (IsLoaded)
+        bool isSeen = Tab.IsOn;
+        if (IsLoaded && (Panel.Active || !isSeen))
         {
             List.Count = CellCount;
-            if (Tab.IsOn) List.Refresh();
+            if (isSeen) List.Refresh();
             return;
         }
         IsLoaded = true;
-        if (Tab.IsOn)
+        if (isSeen)
         {
             Panel.Active = Players.Count > 0;
             Screen.ShowState(this);

@@ -13,7 +13,7 @@ static class RankRow
     public static SceneObject Make<T>(LeaderboardType board) where T : LeaderboardItem, new()
     {
         var item = new T { rankType = board };
-        var player = Player(item, board == LeaderboardType.FBFriend ? 84 : 0);
+        var player = Player(item, board == LeaderboardType.FBFriend && LeaderboardItem.HasGifts ? 84 : 0);
         var row = Ui.Box("Row", 0, 0, Width, Height).With(item, new CanvasGroup()).Holding(player);
         if (board == LeaderboardType.NormalGlobal)
         {
