@@ -75,8 +75,7 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         if (!LocalDB.Once("FistInstallDate")) return;
         PlayerInfo.Instance.firstInstallDate = Time.UtcDate;
         TasksManager.Instance.PlayerDidThis(MissionType.HaveCharacters);
-        LumoSdk.Instance.TrackEvent("NewPlayerInstall", null);
-        NexoCloud.Instance.Statistics("NewPlayerInstall");
+        NexoCloud.Instance.Report("NewPlayerInstall");
     }
 
     /// <summary>Counts of the play and the spending of minors and visitors begin anew when their time has come.</summary>

@@ -9,11 +9,7 @@ public sealed partial class LoadScene
     {
         if (LocalDB.FunnelStep == 3) NexoCloud.Instance.Statistics("TuStep_0_5_Start_Login");
         if (!GlobalInit.Instance.ShowNoNetWorkGetPopup()) return;
-        if (click)
-        {
-            LumoSdk.Instance.TrackEvent("Facebook_Login_Start_Click", null);
-            NexoCloud.Instance.Statistics("Facebook_Login_Start_Click");
-        }
+        if (click) NexoCloud.Instance.Report("Facebook_Login_Start_Click");
         loginFbCor?.Stop();
         loginFbCor = StartRoutine(DelayInvoke.start(() => loginMaskObj?.SetActive(false), longestLogin));
         loginMaskObj?.SetActive(true);

@@ -8,7 +8,7 @@ public sealed partial class XGlobal
 
     public void DoBilling(int billingId, bool young = false)
     {
-        if (!LumoSdk.Instance.IsNetworkConnected() && !Device.IsOnline)
+        if (!LocalDB.HasNetwork)
         {
             OnPaymentResult(PaymentResult.Failed, billingId);
             TipManager.ShowTip(TipMode.NetError);               // no store opens that would say so

@@ -13,7 +13,8 @@ public static partial class LocalDB
     static bool asking;
     static double nextRequest, serverTimeTaken;
 
-    static readonly Stored<string> storedCountry = new("CotryCd", "NONE"), lastDay = new("LastDay", "0,0");
+    static readonly Stored<string> storedCountry = new("CotryCd", "NONE");
+    static readonly LastDay lastDay = new("LastDay");
     static readonly Stored<int> nextLoginDay = new(".loginDay", 1), week = new("weektimesbyservertime"), scoredWeek = new("weektimeshighscore"),
         weekHighScore = new("weekhighscore");
     static readonly Stored<DateTime> loginDate = new(".loginDate");
@@ -55,16 +56,11 @@ public static partial class LocalDB
         gemCookings.Value = 0;
     }
 
-    /// <summary>A day is new when it is later than the last one; a clock that was set back doesn't count.</summary>
     public static void CheckNewDay()
     {
-        var today = Time.Date;
-        string[] last = lastDay.Value.Split(',');
-        int year = 0, day = 0;
-        if (last.Length == 2 && int.TryParse(last[0], out int y) && int.TryParse(last[1], out int d)) (year, day) = (y, d);
-        isNewDay = today.Year > year || today.Year == year && today.DayOfYear > day;
+        isNewDay = lastDay.IsBefore(Time.Date);
         if (!isNewDay) return;
-        lastDay.Value = $"{today.Year},{today.DayOfYear}";
+        lastDay.Note(Time.Date);
         AreTasksDue.Value = true;
     }
 
@@ -88,7 +84,7 @@ public static partial class LocalDB
 
     // ---- the server's clock
 
-    static bool HasNetwork => Device.IsOnline || LumoSdk.Instance.IsNetworkConnected();
+    internal static bool HasNetwork => Device.IsOnline || LumoSdk.Instance.IsNetworkConnected();
 
     /// <summary>The date on the server, or the fallback while it isn't known.</summary>
     public static DateTime GetServerNow(DateTime fallback = default) => !getAppStartServiceTime ? fallback :

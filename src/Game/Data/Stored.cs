@@ -4,7 +4,7 @@ namespace LarderLane;
 
 /// <summary>
 /// A value in the key-value store: its key, its kind and what it is before anybody sets it. Flags are kept as 1 and 0; long numbers
-/// and dates, which the store doesn't know, as texts.
+/// and dates, which the store doesn't know, as texts, and lists as JSON.
 /// </summary>
 public sealed class Stored<T>(string key, T initial = default!)
 {
@@ -19,8 +19,22 @@ public sealed class Stored<T>(string key, T initial = default!)
             static (key, value) => PlayerPrefsSelfSelf.SetString(key, value.ToString(CultureInfo.InvariantCulture))),
         DateTime => Kind<DateTime>(static (key, initial) => Utils.StringToDateTime(PlayerPrefsSelfSelf.GetString(key), initial),
             static (key, value) => PlayerPrefsSelfSelf.SetString(key, Utils.DateTimeToString(value))),
+        _ when typeof(T) != typeof(string) => Kind<T>(static (key, _) => ReadList(key),
+            static (key, list) => PlayerPrefsSelfSelf.SetString(key, Json.Write(list))),
         _ => Kind<string>(static (key, initial) => PlayerPrefsSelfSelf.GetString(key, initial ?? ""), PlayerPrefsSelfSelf.SetString),
     });
+
+    /// <summary>A list that can't be read is an empty one: whoever keeps something in it has to go on.</summary>
+    static T ReadList(string key)
+    {
+        const string empty = "[]";
+        try { return Json.Read<T>(PlayerPrefsSelfSelf.GetString(key) is { Length: > 0 } text ? text : empty); }
+        catch (JsonException fault)
+        {
+            GlobalInit.LogError($"The list in {key} can't be read: {fault.Message}");
+            return Json.Read<T>(empty);
+        }
+    }
 
     static object Kind<V>(Func<string, V, V> get, Action<string, V> set) => (get, set);
 

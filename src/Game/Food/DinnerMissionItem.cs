@@ -115,7 +115,7 @@ public sealed class DinnerMissionItem : DishCard
         PlayerInfo.Instance.curSpend_itemName = "CookingFast";
         XGlobal.instance.DoBuy(PriceType.gems, price, () =>
         {
-            NexoCloud.Instance.Statistics("", "", "GemCost_time", 0, price, null);
+            NexoCloud.Instance.Statistics("GemCost_time", price);
             UIEffectsManage.Instance?.PayEffect(PriceType.gems, gemRefreshTimeTxt.Object.Position);
             SkipWait();
         }, null);
@@ -124,8 +124,7 @@ public sealed class DinnerMissionItem : DishCard
     public void OnVideoFinish()
     {
         if (GlobalInit.Instance?.ShowNoNetWorkGetPopup() == false || !LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)) return;
-        NexoCloud.Instance.Statistics("Video_BuffTime_Click");
-        LumoSdk.Instance.TrackEvent("Video_BuffTime_Click");
+        NexoCloud.Instance.Report("Video_BuffTime_Click");
         XGlobal.instance.ShowRewardAd(SkipWait);
     }
 

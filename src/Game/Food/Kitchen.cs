@@ -46,7 +46,7 @@ public static class Kitchen
         LocalDB.StartCookFood_Glod(dish.Index);
         MsgFacade.sendMsg(MsgType.DinnerMissionGoldMakeFood);
         PlayerInfo.Instance.amountOfCoins -= dish.priceNum;
-        NexoCloud.Instance.Statistics("", "", "CoinCost_feeding", 0, dish.priceNum, null);
+        NexoCloud.Instance.Statistics("CoinCost_feeding", dish.priceNum);
         TasksManager.Instance.PlayerDidThis(MissionType.CookFood);
         RememberCooking(dish);
     }

@@ -19,8 +19,7 @@ public sealed class LackIngredientVideoTip : Tip
 
     public void OnVideo()
     {
-        NexoCloud.Instance.Statistics("Video_Dinnerfood_Click");
-        LumoSdk.Instance.TrackEvent("Video_Dinnerfood_Click");
+        NexoCloud.Instance.Report("Video_Dinnerfood_Click");
         XGlobal.instance.ShowRewardAd(Take);
     }
 

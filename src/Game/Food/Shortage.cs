@@ -21,11 +21,7 @@ public sealed class Shortage
     public PriceType Currency =>
         Missing.Count == 0 ? PriceType.free : GlobalData.Instance.GetIngredientData(Missing.Keys.Last())?.priceType ?? PriceType.free;
 
-    public static void ReportGems(int price)
-    {
-        NexoCloud.Instance.Statistics("", "", "GemCost_Food", 0, price, null);
-        LumoSdk.Instance.TrackEvent("GemCost_Food", $"GemCost_Food,{price}");
-    }
+    public static void ReportGems(int price) => NexoCloud.Instance.Report("GemCost_Food", price);
 
     public void Fill()
     {

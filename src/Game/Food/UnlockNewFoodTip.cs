@@ -29,8 +29,7 @@ public sealed class UnlockNewFoodTip : Tip
     {
         if (curRewardNum == 0) return;
         var target = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? default;
-        LumoSdk.Instance.TrackEvent("GemGet_CookFood", $"GemGet_CookFood,{curRewardNum}");
-        NexoCloud.Instance.Statistics("", "", "GemGet_CookFood", 0, curRewardNum, null);
+        NexoCloud.Instance.Report("GemGet_CookFood", curRewardNum);
         PlayerInfo.Instance.amountOfKeys += curRewardNum;
         curRewardNum = 0;
         CoinsAnimation.Play(fly_type.Gem, num.Transform.Position, target, backUpdateNum: FlyCallBack);

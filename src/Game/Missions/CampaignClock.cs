@@ -14,7 +14,7 @@ public sealed class CampaignClock : Component
 
     protected override void Update()
     {
-        if (_campaign == null || !Campaigns.IsOnline) return;
+        if (_campaign == null || !LocalDB.HasNetwork) return;
         var left = Campaigns.TimeLeft(_campaign);
         int hours = (int)left.TotalHours;
         if (left <= TimeSpan.Zero)

@@ -14,8 +14,6 @@ public static class Campaigns
     static List<CollectionManage.Pack> All => field ??= [];
     static Action? waiting;
 
-    public static bool IsOnline => Device.IsOnline || LumoSdk.Instance.IsNetworkConnected();
-
     /// <summary>The event that runs; its number is that of its <see cref="CollectionKind"/>.</summary>
     public static CollectionManage.Pack? Event => Running(IsEvent);
 
@@ -29,7 +27,7 @@ public static class Campaigns
 
     /// <summary>When there are two, the later one counts for everybody.</summary>
     static CollectionManage.Pack? Running(Predicate<CollectionManage.Pack> isMeant) =>
-        IsOnline && All.FindLast(isMeant) is { } pack && TimeLeft(pack) > TimeSpan.Zero ? pack : null;
+        LocalDB.HasNetwork && All.FindLast(isMeant) is { } pack && TimeLeft(pack) > TimeSpan.Zero ? pack : null;
 
     public static TimeSpan TimeLeft(CollectionManage.Pack pack) => pack.endPackTime - Now;
 

@@ -67,8 +67,7 @@ public sealed class DailyLandingHelp : ScrollCellCallBack
     public void OnClickClaimReward()
     {
         if (LocalDB.TodayIsRewarded()) return;
-        LumoSdk.Instance.TrackEvent("Main_DailyReward_Claim");
-        NexoCloud.Instance.Statistics("Main_DailyReward_Claim", 0);
+        NexoCloud.Instance.Report("Main_DailyReward_Claim");
         LocalDB.UpdateDailyRewardContinuedays();
         goodsList = [];
         foreach (var award in dailyLandingAwards)

@@ -3,14 +3,14 @@ namespace LarderLane;
 // Whoever gives a reward has stored that it is given before the player claims it. Who closes the game in between finds it in the menu.
 partial class GoodsRewardTip
 {
-    const string KeptKey = "UngrantedGoods";
-
     /// <summary>A reward without its action, which does not outlive the program.</summary>
     sealed class KeptReward
     {
         public GoodsRewardPos source;
         public List<GoodsData> goods = [];
     }
+
+    static readonly Stored<List<KeptReward>> kept = new("UngrantedGoods");
 
     static bool isRestored, isRestoring;
 
@@ -23,7 +23,7 @@ partial class GoodsRewardTip
     {
         if (reward.IsGrantedAlready || reward.goodsDataList.Count == 0) return;
         ShowKept();                                     // or they would be overwritten
-        if (ungranted.FindIndex(kept => kept.goodsDataList == reward.goodsDataList) is >= 0 and var promised)
+        if (ungranted.FindIndex(other => other.goodsDataList == reward.goodsDataList) is >= 0 and var promised)
         {
             ungranted[promised] = reward;
             return;
@@ -41,9 +41,7 @@ partial class GoodsRewardTip
 
     void StoreUngranted()
     {
-        if (ungranted.Count == 0) PlayerPrefsSelfSelf.DeleteKey(KeptKey);
-        else PlayerPrefsSelfSelf.SetString(KeptKey,
-            Json.Write(ungranted.ConvertAll(static reward => new KeptReward { source = reward.rewardPos, goods = reward.goodsDataList })));
+        kept.Value = ungranted.ConvertAll(static reward => new KeptReward { source = reward.rewardPos, goods = reward.goodsDataList });
         PlayerInfo.Instance.SaveWithStore();
     }
 
@@ -52,18 +50,8 @@ partial class GoodsRewardTip
     {
         if (isRestored) return;
         isRestored = true;
-        string kept = PlayerPrefsSelfSelf.GetString(KeptKey);
-        if (kept == "") return;
         isRestoring = true;
-        try
-        {
-            foreach (var reward in Json.Read<List<KeptReward>>(kept)) TipManager.ShowTip(TipMode.ClaimReward, reward.goods, reward.source, false);
-        }
-        catch (System.Text.Json.JsonException fault)
-        {
-            GlobalInit.LogError("The goods that were not claimed can't be read: " + fault.Message);
-            PlayerPrefsSelfSelf.DeleteKey(KeptKey);
-        }
+        foreach (var reward in kept.Value) TipManager.ShowTip(TipMode.ClaimReward, reward.goods, reward.source, false);
         isRestoring = false;
     }
 }

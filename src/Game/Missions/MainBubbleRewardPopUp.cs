@@ -18,7 +18,7 @@ public sealed class MainBubbleRewardPopUp : UIBaseScreen
     public override void Show()
     {
         base.Show();
-        if (LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)) Report("Video_BubbleRewards_Show");
+        if (LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)) NexoCloud.Instance.Report("Video_BubbleRewards_Show");
         tabs.Choose(0);
         ShowPanel(0);
         text_Reward1CoinNum.SetNumber(good_1[0].goodsNum, "x");
@@ -55,7 +55,7 @@ public sealed class MainBubbleRewardPopUp : UIBaseScreen
 
     public void GetBubbleReward()
     {
-        if (LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)) Report("Video_BubbleRewards_Click");
+        if (LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)) NexoCloud.Instance.Report("Video_BubbleRewards_Click");
         List<GoodsData> goods = Panel_1.Active ? [good_1[0]] : [good_2[0], good_2[1]];
         if (!Panel_1.Active && symbolPart.Active) goods.Add(new(GoodsType.Symbol, ConverSymbolTypeToGoodId(curSelectSymbol), curRewardNum));
         XGlobal.instance.ShowRewardAd(() => Claim(goods));
@@ -71,12 +71,6 @@ public sealed class MainBubbleRewardPopUp : UIBaseScreen
         TipManager.ShowTip(TipMode.ClaimReward, goods, GoodsRewardPos.BubbleVideo, false);
         LumoSdk.Instance.TrackEvent("Video_BubbleRewards_Success");
         LocalDB.UpdateBubbleVideoContinueTimesOneDay(true);
-    }
-
-    static void Report(string name)
-    {
-        NexoCloud.Instance.Statistics(name, 0);
-        LumoSdk.Instance.TrackEvent(name);
     }
 
     public void OnClose() => OnBack();

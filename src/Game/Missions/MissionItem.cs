@@ -1,26 +1,20 @@
 namespace LarderLane;
 
 /// <summary>One mission in the lists of <see cref="MissionPopup"/>.</summary>
-public sealed class MissionItem : ScrollCellCallBack
+public sealed class MissionItem : ArrivingCell
 {
-    const string Arriving = "Arriving";
-
-    public Routine? animCoroutine;
-
     /// <summary>The badge with the reward.</summary>
     public SceneObject coinRewardPanel = null!;
     public Gauge progressSlider = null!;
     public Text progressTxt = null!, descriptionTxt = null!;
     public SceneObject claimBtn = null!, claimedTipObj = null!, light = null!;
     public MissionPopup? missionPopup;
-    public StateAnimator? anim;
-
-    /// <summary>How much later than the cell before it this one comes.</summary>
-    public float itemAnimDelayTime = 0.005f;
     public Image Iconimage = null!;
 
     /// <summary>The place in the list, and that of its mission in the catalogue.</summary>
     public int itemIdx, realIdx;
+
+    protected override int PlaceInView => missionPopup!.PlaceInView(itemIdx);
 
     ShownMission Mission => new(missionPopup!.GetCurContentType(), realIdx);
 
@@ -43,15 +37,6 @@ public sealed class MissionItem : ScrollCellCallBack
         claimBtn.Active = light.Active = isClaimable;
         claimedTipObj.Active = isClaimed;
         coinRewardPanel.Active = !isClaimed;
-    }
-
-    void DelayShowAnim()
-    {
-        if (anim == null) return;
-        anim.Play(Arriving);
-        anim.Speed = 0;
-        animCoroutine?.Stop();
-        animCoroutine = DelayInvoke.delayDo(() => anim.Speed = 1, itemAnimDelayTime * missionPopup!.PlaceInView(itemIdx), true);
     }
 
     public void OnClaimReward()

@@ -204,11 +204,7 @@ public sealed class MissionPopup : UIBaseScreen
         var reward = all.Reward;
         if (!all.Claim()) return;
         ShowFoot(all);
-        if (reward.goodsId == GoodsId.Gem)
-        {
-            NexoCloud.Instance.Statistics("GemGet_Task", reward.goodsNum);
-            LumoSdk.Instance.TrackEvent("GemGet_Task", $"GemGet_Task,{reward.goodsNum}");
-        }
+        if (reward.goodsId == GoodsId.Gem) NexoCloud.Instance.Report("GemGet_Task", reward.goodsNum);
         XGlobal.instance.CheckMissionProgress();
         UpdateRedPoint();
         TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { reward }, GoodsRewardPos.Task, false);

@@ -19,8 +19,7 @@ public sealed partial class ConnectWithFacebookPopup : UIBaseScreen
     {
         const string clicked = "Facebook_Login_Option_Click";
         fb_login.Interactable = false;
-        LumoSdk.Instance.TrackEvent(clicked, null);
-        NexoCloud.Instance.Statistics(clicked);
+        NexoCloud.Instance.Report(clicked);
         XGlobal.instance.LoginFB(() =>
         {
             if (LumoSdk.Instance.IsLogin() && !LocalDB.IsGetFirstFBloginReward())

@@ -1,21 +1,14 @@
 namespace LarderLane;
 
 /// <summary>A letter in the mail box, with what it brings.</summary>
-public sealed class MailItem : ScrollCellCallBack
+public sealed class MailItem : ArrivingCell
 {
-    const string Arriving = "Arriving";
-
     public int itemIdx = -1;
     public MailPopup? mailPopup;
     public XGlobal.MailData? curMailData;
 
     /// <summary>What is shown and will be granted; in a player's first week less than the letter says.</summary>
     public List<GoodsData>? goodsRewardList;
-
-    public StateAnimator? anim;
-
-    /// <summary>How much later than the letter above it this one arrives.</summary>
-    public float itemAnimDelayTime = 0.1f;
 
     public LoopList mailrewardVerticalScrollRect = null!;
     public Text nameText = null!, rewardInfo_Text = null!, NoticeInfo_Text = null!;
@@ -24,7 +17,9 @@ public sealed class MailItem : ScrollCellCallBack
     public Image stamp = null!, stampIcon = null!;
     public (Sprite Paper, Sprite? Icon) prizeStamp, plainStamp;
 
-    Routine? _arriving;
+    public MailItem() => itemAnimDelayTime = 0.1f;
+
+    protected override int PlaceInView => Object.SiblingIndex;
 
     protected override void Start() => Enabled = false;
 
@@ -34,15 +29,6 @@ public sealed class MailItem : ScrollCellCallBack
         mailPopup ??= GetInParents<MailPopup>();
         if (mailPopup?.GetMailbyIdx(row) is { } mail) UpdateData(mail);
         if (mailPopup is { HasNewList: true }) DelayShowAnim();
-    }
-
-    public void DelayShowAnim()
-    {
-        if (anim == null) return;
-        _arriving?.Stop();
-        anim.Play(Arriving);
-        anim.Speed = 0;                                 // its first picture, until its turn comes
-        _arriving = DelayInvoke.delayDo(() => anim.Speed = 1, itemAnimDelayTime * Object.SiblingIndex);
     }
 
     public void UpdateData(XGlobal.MailData? mail)

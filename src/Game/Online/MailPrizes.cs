@@ -15,22 +15,8 @@ static class MailPrizes
         public List<GoodsData> goods = [];
     }
 
-    static readonly Stored<string> owed = new("MailPrizes");
+    static readonly Stored<List<Prize>> owed = new("MailPrizes");
     static readonly HashSet<string> asked = [];
-
-    static List<Prize> All
-    {
-        get
-        {
-            try { return owed.Value == "" ? [] : Json.Read<List<Prize>>(owed.Value); }
-            catch (System.Text.Json.JsonException fault)
-            {
-                GlobalInit.LogError("The prizes of letters can't be read: " + fault.Message);
-                return [];
-            }
-        }
-        set => owed.Value = value.Count == 0 ? "" : Json.Write(value);
-    }
 
     /// <summary>The service has been asked for this letter's prize and has not answered yet.</summary>
     public static bool IsAsked(string mail) => asked.Contains(mail);
@@ -39,9 +25,9 @@ static class MailPrizes
     public static bool Owe(Prize prize)
     {
         asked.Add(prize.mail);
-        var all = All;
+        var all = owed.Value;
         bool isNew = all.RemoveAll(other => other.mail == prize.mail) == 0;
-        All = [.. all, prize];
+        owed.Value = [.. all, prize];
         PlayerInfo.Instance.SaveWithStore();
         return isNew;
     }
@@ -52,14 +38,14 @@ static class MailPrizes
     /// <summary>The player has it, or never will. Lasts with the next write, which the caller owes; false when it was settled before.</summary>
     public static bool Settle(string mail)
     {
-        var all = All;
+        var all = owed.Value;
         if (all.RemoveAll(prize => prize.mail == mail) == 0) return false;
-        All = all;
+        owed.Value = all;
         return true;
     }
 
     /// <summary>What has remained without an answer so far.</summary>
-    public static List<Prize> UnsettledOf(string user) => All.FindAll(prize => prize.user == user && !asked.Contains(prize.mail));
+    public static List<Prize> UnsettledOf(string user) => owed.Value.FindAll(prize => prize.user == user && !asked.Contains(prize.mail));
 
     /// <summary>Shows the player those prizes whose letters are gone. In a run nothing may lie over the street, so then they wait.</summary>
     public static void HandOver(List<Prize> prizes, JsonObject letters)

@@ -33,7 +33,14 @@ public sealed partial class NexoCloud
 
     public void Statistics(string name, int number = 0) => Statistics("", "", name, 0, number);
 
-    /// <summary>Reports a number to the advertising kit too.</summary>
+    /// <summary>Tells the advertising kit too what has happened, and how much of it.</summary>
+    public void Report(string name, int number = 0)
+    {
+        LumoSdk.Instance.TrackEvent(name, number == 0 ? null : $"{name},{number}");
+        Statistics(name, number);
+    }
+
+    /// <summary>The same for those numbers that the kit knows without a comma.</summary>
     public void RecordPoint(string key, int num)
     {
         LumoSdk.Instance.TrackEvent(key, key + num);

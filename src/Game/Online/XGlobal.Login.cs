@@ -5,6 +5,9 @@ public sealed partial class XGlobal
 {
     const float SecondsToLogin = 2.5f, SecondsToLogout = 0.5f;
 
+    /// <summary>Here or, until the answer has been read, only at the social network.</summary>
+    internal static bool IsLoggedIn => fbLoginState || LumoSdk.Instance.IsLogin();
+
     Action? loginFBCallBack;
     Routine? loginFBCor;
 

@@ -89,8 +89,7 @@ public sealed partial class XGlobal
     {
         if (!Affords(money, amount, null)) return false;
         string name = money == PriceType.gems ? "GemCost_Upgrade" : "CoinCost_Upgrade";
-        LumoSdk.Instance.TrackEvent(name, $"{name},{amount}");
-        NexoCloud.Instance.Statistics(name, amount);
+        NexoCloud.Instance.Report(name, amount);
         if (money == PriceType.gems) SpendGems(amount);
         else SpendCoins(amount);
         MsgFacade.sendMsg(MsgType.UpdateNums);

@@ -135,5 +135,5 @@ public sealed class Die : RunMode<Die>
     }
 
     static void Report(MissionType mission, int magnitude) => TasksManager.Instance.PlayerDidThis(mission, magnitude);
-    static void SendEvent(string name) => NexoCloud.Instance.Statistics("", "", name, 0, 0, null);
+    static void SendEvent(string name) => NexoCloud.Instance.Statistics(name);
 }

@@ -80,8 +80,7 @@ public sealed partial class CharacterScreen
         if (CollectionManage.Instance.TryRolePack is not { } pack || !pack.CheckTryRole()
             || UIModelController.GetCharByIdx(pack.GetTryRoleId()) != new Vector2((int)CurrentCharacterType, CurrentThemeIndex)) return;
         TryPlayBtn.Active = true;
-        NexoCloud.Instance.Statistics("Video_CharVideo_Show");
-        LumoSdk.Instance.TrackEvent("Video_CharVideo_Show");
+        NexoCloud.Instance.Report("Video_CharVideo_Show");
     }
 
     void ShowWay(UnlockCondition condition)

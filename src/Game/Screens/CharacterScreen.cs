@@ -166,8 +166,7 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
     public void TestPlay()
     {
         const string name = "Video_CharVideo_Click";
-        NexoCloud.Instance.Statistics(name);
-        LumoSdk.Instance.TrackEvent(name);
+        NexoCloud.Instance.Report(name);
         XGlobal.instance.ShowRewardAd(() => Game.StartTrial(CurrentCharacterType, CurrentThemeIndex));
     }
 

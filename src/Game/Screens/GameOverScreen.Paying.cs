@@ -123,7 +123,7 @@ partial class GameOverScreen
     public void DoubleOnClick()
     {
         if (coinClaimed) return;
-        if (!RewardedVideo.IsReady(videoLoadingMaskObj)) TrackVideo("Video_GameOver_Click");
+        if (!RewardedVideo.IsReady(videoLoadingMaskObj)) NexoCloud.Instance.Report("Video_GameOver_Click");
         else if (LocalDB.IsRemindGameoverVideo()) UIScreenController.Instance?.PushPopup(nameof(UITypeName.ReminderVideoPopup));
         else PlayVideo(true);
     }
@@ -133,7 +133,7 @@ partial class GameOverScreen
 
     void PlayVideo(bool counted)
     {
-        TrackVideo("Video_GameOver_Click");
+        NexoCloud.Instance.Report("Video_GameOver_Click");
         XGlobal.instance.ShowRewardAd(() =>
         {
             if (coinClaimed) return;
@@ -168,13 +168,7 @@ partial class GameOverScreen
                 NOshowLottertybtn();
                 GoToMainMenu();
             });
-        TrackVideo("Video_GameOver_Success");
-    }
-
-    static void TrackVideo(string name)
-    {
-        LumoSdk.Instance.TrackEvent(name);
-        Track(name);
+        NexoCloud.Instance.Report("Video_GameOver_Success");
     }
 
     /// <summary>A head start that was taken without its video: it is shown now.</summary>

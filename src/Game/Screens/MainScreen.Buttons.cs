@@ -19,7 +19,7 @@ public sealed partial class MainScreen
         RacePlayer.Instance?.StopRun(true);
         if (IngameScreen.instance is { } screen) screen.initPower = false;
         Game.Instance.scoreLotteryAdd = 0;
-        Report("Main_GoBtn_Click");
+        NexoCloud.Instance.Report("Main_GoBtn_Click");
         if (PopUpCheckOut.CheckOutTryPop()) Open(UITypeName.TryPopup);
         else Game.Instance.StartGame();
         Advance(6, 6, 7);
@@ -29,12 +29,6 @@ public sealed partial class MainScreen
 
     static void Open(UITypeName popup) => UIScreenController.Instance?.PushPopup(popup.ToString());
 
-    static void Report(string name)
-    {
-        LumoSdk.Instance.TrackEvent(name, null);
-        Count(name);
-    }
-
     public void OnDinner()
     {
         if (Bar is not { } bar) return;
@@ -43,7 +37,7 @@ public sealed partial class MainScreen
             bar.Object.Active = true;
             bar.InitButtomButton();
         }
-        Report("Main_DineBtn_Click");
+        NexoCloud.Instance.Report("Main_DineBtn_Click");
         bar.OnClickButtonByIndex(TabOfMap);
     }
 
@@ -102,7 +96,7 @@ public sealed partial class MainScreen
 
     public void OnRank()
     {
-        Report("Main_LeaderboardBtn_Click");
+        NexoCloud.Instance.Report("Main_LeaderboardBtn_Click");
         Open(UITypeName.LeaderboardScreen);
     }
 

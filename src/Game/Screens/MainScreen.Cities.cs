@@ -94,11 +94,7 @@ public sealed partial class MainScreen
         forceToNewScreen = true;
         city.IsAnnounced = true;
         SetForceScene(city.Id);
-        foreach (string name in (ReadOnlySpan<string>)["Game_UnlockSence", city.UnlockEvent])
-        {
-            LumoSdk.Instance.TrackEvent(name, null);
-            Count(name);
-        }
+        foreach (string name in (ReadOnlySpan<string>)["Game_UnlockSence", city.UnlockEvent]) NexoCloud.Instance.Report(name);
     }
 
     /// <summary>Nothing but the street and the character.</summary>

@@ -173,7 +173,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         if (LocalDB.Once(name)) Count(name);
     }
 
-    static void Count(string name) => NexoCloud.Instance.Statistics("", "", name, 0, 0, null);
+    static void Count(string name) => NexoCloud.Instance.Statistics(name);
 
     /// <summary>The run has put the bar away.</summary>
     static void ShowBar()

@@ -51,7 +51,7 @@ public sealed class RateUsPopup : RatingPopup
     {
         if (StrList.Count == 0) return;
         var hub = XGlobal.instance;
-        string name = XGlobal.fbLoginState || LumoSdk.Instance.IsLogin() ? hub.myFbName : hub.myselfPlayer?.name ?? LocalDB.playerChangedName;
+        string name = XGlobal.IsLoggedIn ? hub.myFbName : hub.myselfPlayer?.name ?? LocalDB.playerChangedName;
         foreach (string text in StrList) SuggestionStr = $"{text},{SuggestionStr}";
         NexoCloud.Instance.AddResponse("", SuggestionStr, name,
             answer => GlobalInit.LogError($"nickname{name}=={LumoSdk.Instance.GetConfig(8)}={answer}"));

@@ -44,8 +44,7 @@ public sealed class SaveMeButton : Component
     {
         if (saveMePopup.timeLeft < LastSecondForVideo) return;
         Game.Instance.wasButtonClicked = true;
-        LumoSdk.Instance.TrackEvent("Video_SaveMe_Click");
-        NexoCloud.Instance.Statistics("Video_SaveMe_Click");
+        NexoCloud.Instance.Report("Video_SaveMe_Click");
         if (!RewardedVideo.IsReady(videoLoadingMaskObj)) return;
         SaveMeCancelButton.IsInAd = true;
         XGlobal.instance.AdPause();

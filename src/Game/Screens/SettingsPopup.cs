@@ -23,8 +23,6 @@ public sealed partial class SettingsPopup : UIBaseScreen
     public List<Text> strinTexts = [];
     public Text? languageText;
 
-    static bool IsLoggedIn => XGlobal.fbLoginState || LumoSdk.Instance.IsLogin();
-
     public override void Show()
     {
         base.Show();
@@ -146,7 +144,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
         fbBtn?.Object.SetActive(isOffered);
         fbBtn_Reward?.Object.SetActive(false);
         if (countryImg != null) countryImg.Sprite = GlobalData.Instance.GetCountryIcon(LocalDB.countryCode);
-        bool isLoggedIn = IsLoggedIn;
+        bool isLoggedIn = XGlobal.IsLoggedIn;
         if (nameInputField != null)
         {
             nameInputField.ReadOnly = isLoggedIn || !LocalDB.IsAdult();
@@ -174,13 +172,13 @@ public sealed partial class SettingsPopup : UIBaseScreen
         if (!GlobalInit.Instance.ShowNoNetWorkGetPopup()) return;
         SetLoginUsable(false);
         ShowRename();
-        if (!IsLoggedIn || XGlobal.instance.myFbName == "")
+        if (!XGlobal.IsLoggedIn || XGlobal.instance.myFbName == "")
         {
-            Track("Facebook_Login_Option_Click");
+            NexoCloud.Instance.Report("Facebook_Login_Option_Click");
             XGlobal.instance.LoginFB(OnLoginEnded);
             return;
         }
-        Track("Facebook_Logout_Option_Click");
+        NexoCloud.Instance.Report("Facebook_Logout_Option_Click");
         XGlobal.instance.LogoutFB(null);
         UpdateFBState();
     }
@@ -189,12 +187,6 @@ public sealed partial class SettingsPopup : UIBaseScreen
     {
         if (LumoSdk.Instance.IsLogin()) FBLigionRewardTip.Offer();
         UpdateFBState();
-    }
-
-    static void Track(string name)
-    {
-        LumoSdk.Instance.TrackEvent(name, null);
-        NexoCloud.Instance.Statistics(name);
     }
 
     // ---- pages

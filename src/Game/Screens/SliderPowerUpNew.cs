@@ -11,7 +11,7 @@ public sealed class SliderPowerUpNew : Component
     public void ShowPowerups()
     {
         if (!SlideinPowerupHelper.IsExperienced || !LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)) return;
-        Report("Video_HeadFly_Show");
+        NexoCloud.Instance.Report("Video_HeadFly_Show");
         InitScoreNum();
         ShowPowerUp();
         DelayInvoke.delayDo(HidePowerUp, SecondsOpen, true);
@@ -23,18 +23,12 @@ public sealed class SliderPowerUpNew : Component
 
     public void OnClickFastGo()
     {
-        Report("Video_HeadFly_Click");
+        NexoCloud.Instance.Report("Video_HeadFly_Click");
         XGlobal.instance.ShowRewardAd(static () =>
         {
             TrackController.Instance.FastGo();
             Game.gameHeadflyType = 2;
             LumoSdk.Instance.TrackEvent("Video_HeadFly_Start_Successs");
         });
-    }
-
-    static void Report(string name)
-    {
-        LumoSdk.Instance.TrackEvent(name);
-        NexoCloud.Instance.Statistics(name, 0);
     }
 }

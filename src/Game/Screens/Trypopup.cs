@@ -33,7 +33,7 @@ public sealed partial class Trypopup : UIBaseScreen
         UIModelController.Instance?.ShowUnLockChar(trycharacter, tryindex, UITypeName.TryPopup);
         initall();
         ShowTime();
-        if (LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)) Report("Video_TryVideo_Show");
+        if (LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)) NexoCloud.Instance.Report("Video_TryVideo_Show");
     }
 
     public override void Hide()
@@ -76,7 +76,7 @@ public sealed partial class Trypopup : UIBaseScreen
 
     public void OnTryPlay()
     {
-        Report("Video_TryVideo_Click");
+        NexoCloud.Instance.Report("Video_TryVideo_Click");
         XGlobal.instance.ShowRewardAd(() =>
         {
             if (PopUpCheckOut.isCheckOutTryPop) PopUpCheckOut.canPopUpTry += 2;
@@ -106,12 +106,6 @@ public sealed partial class Trypopup : UIBaseScreen
         Unlocking.Grant(trycharacter, tryindex);
         PlayerInfo.Instance.SaveIfDirty();
         Unlocking.Celebrate(trycharacter, tryindex);
-    }
-
-    static void Report(string name)
-    {
-        NexoCloud.Instance.Statistics(name);
-        LumoSdk.Instance.TrackEvent(name);
     }
 
     public override void OnBack() => OnClose();

@@ -10,7 +10,7 @@ public sealed record CampaignOffer(int BillingId, string Title)
 {
     static readonly CampaignOffer[] all = [new(CampaignFood, "food"), new(CampaignRole, "role")];
 
-    static readonly Stored<string> chosen = new("CampaignGoods");
+    static readonly Stored<List<GoodsData>> chosen = new("CampaignGoods");
     static readonly Stored<DateTime> chosenUntil = new("CampaignGoodsEnd"), boughtUntil = new("CampaignBought");
 
     public static CampaignOffer? Of(int billingId) => Array.Find(all, offer => offer.BillingId == billingId);
@@ -32,7 +32,7 @@ public sealed record CampaignOffer(int BillingId, string Title)
 
     void Note(CollectionManage.Pack pack)
     {
-        chosen[BillingId].Value = Json.Write(GoodsOf(pack));
+        chosen[BillingId].Value = GoodsOf(pack);
         chosenUntil[BillingId].Value = pack.endPackTime;
     }
 
@@ -40,8 +40,7 @@ public sealed record CampaignOffer(int BillingId, string Title)
     public void PayOut()
     {
         if (!chosen[BillingId].Exists && Pack is { } pack) Note(pack);
-        if (!chosen[BillingId].Exists) return;                      // it stays owed until the server says what it is
-        var goods = Json.Read<List<GoodsData>>(chosen[BillingId]);
+        if (chosen[BillingId].Value is not { Count: > 0 } goods) return;            // it stays owed until the server says what it is
         chosen[BillingId].Delete();
         boughtUntil[BillingId].Value = chosenUntil[BillingId];
         PaidGoods.Settle(BillingId);                                // the popup writes down at once that it keeps them now

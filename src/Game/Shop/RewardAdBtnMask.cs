@@ -58,7 +58,6 @@ public sealed class RewardAdBtnMask : Component
             if (shown != 0) return;
         }
         if (key == BeforeSprint && SlideinPowerupHelper.CurShowIdx != 1) return;
-        NexoCloud.Instance.Statistics(key);
-        LumoSdk.Instance.TrackEvent(key, null);
+        NexoCloud.Instance.Report(key);
     }
 }

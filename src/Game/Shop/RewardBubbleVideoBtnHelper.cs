@@ -11,11 +11,7 @@ public sealed class RewardBubbleVideoBtnHelper : Component
 
     public void OnClick()
     {
-        if (CheckHasRewardAd())
-        {
-            LumoSdk.Instance.TrackEvent("Video_BubbleRewards_Click", null);
-            NexoCloud.Instance.Statistics("Video_BubbleRewards_Click");
-        }
+        if (CheckHasRewardAd()) NexoCloud.Instance.Report("Video_BubbleRewards_Click");
         TipManager.CloseTip(TipMode.BubbleVideo_Tip, Object);
         XGlobal.instance.ShowRewardAd(Give);
     }

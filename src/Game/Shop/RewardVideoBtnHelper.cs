@@ -51,20 +51,14 @@ public sealed class RewardVideoBtnHelper : VideoCountdown
         switch (type)
         {
             case RewardVideoType.Gem:
-                Report("Video_FreeGem_Click");
+                NexoCloud.Instance.Report("Video_FreeGem_Click");
                 XGlobal.instance.GetFreeGem(GiveGems);
                 break;
             case RewardVideoType.Ingredient or RewardVideoType.Coin:
-                Report("Video_Foodbag_Click");
+                NexoCloud.Instance.Report("Video_Foodbag_Click");
                 XGlobal.instance.GetFreeCoin(GiveFood);
                 break;
         }
-    }
-
-    static void Report(string name)
-    {
-        LumoSdk.Instance.TrackEvent(name, null);
-        NexoCloud.Instance.Statistics(name);
     }
 
     void GiveGems()

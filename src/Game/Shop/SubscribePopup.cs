@@ -5,7 +5,7 @@ public sealed partial class SubscribePopup : UIBaseScreen
 {
     const float SecondsToModel = 0.2f;
 
-    static readonly Stored<string> lastClaim = new("DailyGemsDay", "0,0");
+    static readonly LastDay lastClaim = new("DailyGemsDay");
 
     /// <summary>The gems of a day.</summary>
     public int amount = 4;
@@ -13,13 +13,7 @@ public sealed partial class SubscribePopup : UIBaseScreen
 
     static bool KnowsDay => LocalDB.getAppStartServiceTime;
 
-    /// <summary>A clock that was set back brings nothing.</summary>
-    static bool IsClaimed()
-    {
-        var now = LocalDB.GetServerNow();
-        int[] last = [.. lastClaim.Value.Split(',').Select(static part => int.TryParse(part, out int number) ? number : 0)];
-        return last[0] > now.Year || last[0] == now.Year && last[^1] >= now.DayOfYear;
-    }
+    static bool IsClaimed => !lastClaim.IsBefore(LocalDB.GetServerNow());
 
     public override void Show()
     {
@@ -27,7 +21,7 @@ public sealed partial class SubscribePopup : UIBaseScreen
         XGlobal.ShopNoPos = true;
         if (TutorialStep.Rated.IsAhead) TipManager.CloseTip(TipMode.TutorialHandTip);
         XGlobal.instance.ShowBanner(false);
-        ShowClaim(KnowsDay && !IsClaimed());
+        ShowClaim(KnowsDay && !IsClaimed);
         DelayInvoke.delayDo(() =>
         {
             if (isActive) UIModelController.Instance?.ShowSubscribeModel(true);
@@ -42,9 +36,8 @@ public sealed partial class SubscribePopup : UIBaseScreen
 
     public void OnClaim()
     {
-        if (!KnowsDay || IsClaimed()) return;
-        var now = LocalDB.GetServerNow();
-        lastClaim.Value = $"{now.Year},{now.DayOfYear}";
+        if (!KnowsDay || IsClaimed) return;
+        lastClaim.Note(LocalDB.GetServerNow());
         ShowClaim(false);
         NexoCloud.Instance.RecordPoint("GemGet_Daily", amount);
         TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Gem, amount) }, GoodsRewardPos.CharacterScreen, false);

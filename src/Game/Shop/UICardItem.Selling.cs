@@ -5,10 +5,10 @@ partial class UICardItem
 {
     public void OnClickVideoBuyGem()
     {
-        Report("Video_FreeGemShop_Click");
+        NexoCloud.Instance.Report("Video_FreeGemShop_Click");
         XGlobal.instance.ShowRewardAd(() =>
         {
-            Report("GemGet_ShopReward", GemsAVideo);
+            NexoCloud.Instance.Report("GemGet_ShopReward", GemsAVideo);
             LocalDB.StartFreeGemAdTime();
             gemVideos.Value++;                          // lasts with the reward
             Give(new(GoodsType.Money, GoodsId.Gem, GemsAVideo));
@@ -20,10 +20,10 @@ partial class UICardItem
     /// <summary>Coins for a video.</summary>
     public void OnClickBuyIngredient()
     {
-        Report("Video_ShopFreeCoin_Click");
+        NexoCloud.Instance.Report("Video_ShopFreeCoin_Click");
         XGlobal.instance.ShowRewardAd(() =>
         {
-            Report("CoinGet_ShopVideo", CoinsAVideo);
+            NexoCloud.Instance.Report("CoinGet_ShopVideo", CoinsAVideo);
             coinVideos.Value++;
             Give(new(GoodsType.Money, GoodsId.Coin, CoinsAVideo));
             MsgFacade.sendMsg(MsgType.UpdateNums);
@@ -66,16 +66,10 @@ partial class UICardItem
         PlayerInfo.Instance.curSpend_itemName = statistic;
         XGlobal.instance.DoBuy(money, price, () =>
         {
-            Report(statistic, price);
+            NexoCloud.Instance.Report(statistic, price);
             bought();
         }, null);
     }
 
     static void Give(GoodsData goods) => TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { goods }, GoodsRewardPos.BubbleVideo, false);
-
-    static void Report(string name, int amount = 0)
-    {
-        NexoCloud.Instance.Statistics(name, amount);
-        LumoSdk.Instance.TrackEvent(name, amount == 0 ? "" : $"{name},{amount}");
-    }
 }

@@ -83,11 +83,7 @@ public sealed class LevelInfoFoodItem : Component
 
     static void Report(GoodsData line)
     {
-        if (line.goodsId == GoodsId.Coin)
-        {
-            NexoCloud.Instance.Statistics("", "", "CoinGet_reward", 0, line.goodsNum, null);
-            LumoSdk.Instance.TrackEvent("CoinGet_reward", $"CoinGet_reward,{line.goodsNum}");
-        }
-        else if (line.goodsId == GoodsId.Gem) NexoCloud.Instance.Statistics("", "", "GemGet_level", 0, line.goodsNum, null);
+        if (line.goodsId == GoodsId.Coin) NexoCloud.Instance.Report("CoinGet_reward", line.goodsNum);
+        else if (line.goodsId == GoodsId.Gem) NexoCloud.Instance.Statistics("GemGet_level", line.goodsNum);
     }
 }

@@ -76,8 +76,7 @@ public sealed partial class MapPopUI
                 break;
             case PriceType.coins:
                 Player.amountOfCoins -= price;
-                NexoCloud.Instance.Statistics("", "", "CoinCost_Build", 0, price, null);
-                LumoSdk.Instance.TrackEvent("CoinCost_Build", $"CoinCost_Build,{price}");
+                NexoCloud.Instance.Report("CoinCost_Build", price);
                 TasksManager.Instance.PlayerDidThis(MissionType.SpendCoin, price);
                 TasksManager.Instance.PlayerDidThis(MissionType.DailySpendCoin, price);
                 break;

@@ -10,7 +10,7 @@ public sealed class BonusCoinPickUp : IPickup
         GameStats.Instance.coins += bonusCoinNum;
         TipManager.ShowTip(TipMode.BounsCardBagTip, BonusKind.Coins, bonusCoinNum);
         CoinBag.ReportCoins(bonusCoinNum);
-        NexoCloud.Instance.Statistics("", "", "CoinGet_Ingame_raward", 0, bonusCoinNum, null);
+        NexoCloud.Instance.Statistics("CoinGet_Ingame_raward", bonusCoinNum);
         base.NotifyPickup(particles);
     }
 }

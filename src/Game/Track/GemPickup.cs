@@ -9,7 +9,7 @@ public sealed class GemPickup : IPickup
         if (canPickup)
         {
             PlayerInfo.Instance.AddSaveGemToUnlock(1);
-            NexoCloud.Instance.Statistics("", "", "GemGet_Ingame_reward", 0, 1, null);
+            NexoCloud.Instance.Statistics("GemGet_Ingame_reward", 1);
             GameStats.Instance.saveMeSymbolPickup++;
             particles.PickedupPowerUp(false, true);
             TipManager.ShowTip(TipMode.BounsCardBagTip, BonusKind.Gem, 1);

@@ -91,20 +91,14 @@ public sealed class BattlePassRewardItem : ScrollCellCallBack
         var taken = BattlePassSeason.Taken(medalLevelNum, isMedal);
         if (IsReached && !taken)
         {
-            Report("Claim_Battlepass_reward");
-            Report((isMedal ? "Reward_Medal_" : "Reward_free_") + medalLevelNum);
+            NexoCloud.Instance.Report("Claim_Battlepass_reward");
+            NexoCloud.Instance.Report((isMedal ? "Reward_Medal_" : "Reward_free_") + medalLevelNum);
             taken.Value = true;             // the reward popup stores the goods, and this along with them
             if (isMedal) GetRewardById(medalRewardId, medalRewardAmount);
             else GetRewardById(normalRewardId, normalRewardAmount);
             TasksManager.Instance.PlayerDidThis(MissionType.GetBattlePassReward, 1);
         }
         BattlePassPopUp.instance?.RefreshScrollRect();
-
-        static void Report(string name)
-        {
-            LumoSdk.Instance.TrackEvent(name, null);
-            NexoCloud.Instance.Statistics(name, 0);
-        }
     }
 
     /// <summary>Offers a reward in the reward popup, which grants it.</summary>
@@ -114,11 +108,7 @@ public sealed class BattlePassRewardItem : ScrollCellCallBack
         goodsDatas = reward.IsKnown ? [reward.Goods] : [];
         string? earned = goodsDatas is not [{ goodsType: GoodsType.Money } money] ? null
             : money.goodsId == GoodsId.Gem ? "GemGet_BattlePass" : "CoinGet_BattlePass";
-        if (earned != null)
-        {
-            LumoSdk.Instance.TrackEvent(earned, $"{earned},{amount}");
-            NexoCloud.Instance.Statistics(earned, amount);
-        }
+        if (earned != null) NexoCloud.Instance.Report(earned, amount);
         TipManager.ShowTip(TipMode.ClaimReward, goodsDatas, GoodsRewardPos.CharacterScreen, false);
     }
 

@@ -22,8 +22,7 @@ public sealed class ScoreLotteryPopUp : WheelPopup
 
     public void OnStartClick()
     {
-        LumoSdk.Instance.TrackEvent("Video_ScoreLottery_Click");
-        NexoCloud.Instance.Statistics("Video_ScoreLottery_Click", 0);
+        NexoCloud.Instance.Report("Video_ScoreLottery_Click");
         luck.OnStartClick();
     }
 

@@ -1,9 +1,8 @@
 namespace LarderLane;
 
 /// <summary>A row of a board: a player, or above the first of each band its prizes.</summary>
-public class LeaderboardItem : ScrollCellCallBack
+public class LeaderboardItem : ArrivingCell
 {
-    const string Arriving = "Arriving";
     const int AvatarSize = 128, LastMedal = 3;
 
     /// <summary>Who is further down than the service tells.</summary>
@@ -27,17 +26,13 @@ public class LeaderboardItem : ScrollCellCallBack
     public LanguageLocal? weekshowTip;
     public SceneObject? sendRewardtoFbFriend;
 
-    public StateAnimator? anim;
-    public float itemAnimDelayTime = 0.005f;
-
     public int itemIdx = -1;
     public string lastAvatarUrl = "";
 
     /// <summary>The first place of the band whose prizes are shown.</summary>
     public int GlobalShowRewardKey = 1;
 
-    Routine? _arrival;
-
+    protected override int PlaceInView => boardPopup.RowInView(this);
     public LeaderboardPopup boardPopup => field ??= GetInParents<LeaderboardPopup>()!;
 
     public override void ScrollCellIndex(int row)
@@ -170,16 +165,5 @@ public class LeaderboardItem : ScrollCellCallBack
         LumoSdk.Instance.PushNotification("FBFriendCoin", words?.title ?? "", words?.content ?? "", 0, true, friend.fbUid, friend.uid, "", 1,
             true, "", Json.Write(gift));
         sendRewardtoFbFriend?.Active = false;
-    }
-
-    // ---- arriving
-
-    void DelayShowAnim()
-    {
-        if (anim == null) return;
-        anim.Play(Arriving);
-        anim.Speed = 0;
-        _arrival?.Stop();
-        _arrival = DelayInvoke.delayDo(() => anim.Speed = 1, itemAnimDelayTime * boardPopup.RowInView(this), true);
     }
 }

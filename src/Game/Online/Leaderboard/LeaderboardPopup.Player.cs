@@ -13,8 +13,6 @@ public sealed partial class LeaderboardPopup
     /// <summary>The name as everybody sees it.</summary>
     public Text myNameTxt => nameInputField.Label!;
 
-    static bool IsLoggedIn => XGlobal.fbLoginState || LumoSdk.Instance.IsLogin();
-
     void ShowPlayer()
     {
         UpdateFBState();
@@ -29,8 +27,8 @@ public sealed partial class LeaderboardPopup
     public void UpdateFBState()
     {
         loginFbBtn.Interactable = loginFbBtn_reward.Interactable = true;
-        ShowName(mayChange: LocalDB.IsAdult() && !IsLoggedIn);
-        bool isOffered = !IsLoggedIn && LocalDB.IsAdult() && XGlobal.purchaseEnabled, hasReward = LocalDB.IsGetFirstFBloginReward();
+        ShowName(mayChange: LocalDB.IsAdult() && !XGlobal.IsLoggedIn);
+        bool isOffered = !XGlobal.IsLoggedIn && LocalDB.IsAdult() && XGlobal.purchaseEnabled, hasReward = LocalDB.IsGetFirstFBloginReward();
         loginFbBtn.Object.Active = isOffered && hasReward;
         loginFbBtn_reward.Object.Active = isOffered && !hasReward;
         Friends.Tab.Object.Active = XGlobal.fbLoginState;
@@ -40,15 +38,14 @@ public sealed partial class LeaderboardPopup
     public void OnFBBtn()
     {
         loginFbBtn.Interactable = loginFbBtn_reward.Interactable = false;
-        if (IsLoggedIn && XGlobal.instance.myFbName != "")
+        if (XGlobal.IsLoggedIn && XGlobal.instance.myFbName != "")
         {
             XGlobal.instance.LogoutFB(null);
             UpdateFBState();
             return;
         }
         const string clicked = "Facebook_Login_Leaderboard_Click";
-        LumoSdk.Instance.TrackEvent(clicked, null);
-        NexoCloud.Instance.Statistics(clicked);
+        NexoCloud.Instance.Report(clicked);
         XGlobal.instance.LoginFB(() =>
         {
             if (LumoSdk.Instance.IsLogin()) GetFBLoginReward();

@@ -116,8 +116,7 @@ public sealed class CardOpenItem : Component
         int price = boxGemPrice;
         XGlobal.instance.DoBuy(PriceType.gems, price, () =>
         {
-            LumoSdk.Instance.TrackEvent("GemCost_BoxTime", $"GemCost_BoxTime,{price}");
-            NexoCloud.Instance.Statistics("GemCost_BoxTime", price);
+            NexoCloud.Instance.Report("GemCost_BoxTime", price);
             Open();
         }, static () =>
         {
@@ -140,8 +139,7 @@ public sealed class CardOpenItem : Component
         if (Player.IsBoxFull()) return;
         XGlobal.instance.DoBuy(PriceType.coins, BoxPrice, () =>
         {
-            LumoSdk.Instance.TrackEvent("CoinCost_Box", $"CoinCost_Box,{BoxPrice}");
-            NexoCloud.Instance.Statistics("CoinCost_Box", BoxPrice);
+            NexoCloud.Instance.Report("CoinCost_Box", BoxPrice);
             Player.AddBox(RareKind);
             screen.InitAllCardItem();
         }, null);

@@ -7,7 +7,7 @@ public sealed partial class CardOpenScreen : UIBaseScreen
     const int CardsInBox = 3, EpicPrice = 5000, LegendPrice = 100;
 
     static readonly Stored<bool> hadFreeBox = new("FirstBoxUI");
-    static readonly Stored<string> dayOfKey = new("LastGetBoxKeyDate", "0,0");
+    static readonly LastDay dayOfKey = new("LastGetBoxKeyDate");
 
     public static CardOpenScreen? instance { get; private set; }
 
@@ -102,13 +102,11 @@ public sealed partial class CardOpenScreen : UIBaseScreen
         (goldBlue.Value, goldPurple.Value, goldGold.Value) = (legend.buleSymbolRange, legend.purpleSymbolRange, legend.goldSymbolRange);
     }
 
-    /// <summary>Every day brings a key for an epic box; a clock that was turned back brings none.</summary>
+    /// <summary>Every day brings a key for an epic box.</summary>
     public void CheckNewDay()
     {
-        int[] last = [.. dayOfKey.Value.Split(',').Select(static part => int.TryParse(part, out int number) ? number : 0)];
-        var today = Time.Date;
-        if (today.Year < last[0] || today.Year == last[0] && today.DayOfYear <= last[^1]) return;
-        dayOfKey.Value = $"{today.Year},{today.DayOfYear}";
+        if (!dayOfKey.IsBefore(Time.Date)) return;
+        dayOfKey.Note(Time.Date);
         XGlobal.EpicBoxKeys.Value++;
     }
 
@@ -125,13 +123,7 @@ public sealed partial class CardOpenScreen : UIBaseScreen
         CountdownLabel.Write(FirstTimeCD, (float)left);
         if (sendFreeShowTrack) return;
         sendFreeShowTrack = true;
-        Track("Video_Freebox_Show");
-    }
-
-    static void Track(string name)
-    {
-        LumoSdk.Instance.TrackEvent(name);
-        NexoCloud.Instance.Statistics(name);
+        NexoCloud.Instance.Report("Video_Freebox_Show");
     }
 
     // ---- the boxes of the shop
@@ -150,7 +142,7 @@ public sealed partial class CardOpenScreen : UIBaseScreen
     public void OpenShopBox_first()
     {
         if (!IsOnline) return;
-        Track("Video_Freebox_Click");
+        NexoCloud.Instance.Report("Video_Freebox_Click");
         XGlobal.instance.ShowRewardAd(static () => Open(CardBagType.CardBagBuleSymbol));
     }
 
@@ -163,8 +155,7 @@ public sealed partial class CardOpenScreen : UIBaseScreen
     {
         if (IsOnline) XGlobal.instance.DoBuy(money, price, () =>
         {
-            LumoSdk.Instance.TrackEvent(report, $"{report},{price}");
-            NexoCloud.Instance.Statistics(report, price);
+            NexoCloud.Instance.Report(report, price);
             Open(box);
         }, null);
     }

@@ -45,13 +45,7 @@ partial class OpenCardPopup
         if (!Game.Instance.gameOverDoubleCardShow || !LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag)) return;
         Game.Instance.gameOverDoubleCardShow = false;
         Offer(btnGameoverVideoBuy);
-        Track("Video_Gameover_cardShow");
-    }
-
-    static void Track(string name)
-    {
-        NexoCloud.Instance.Statistics(name);
-        LumoSdk.Instance.TrackEvent(name);
+        NexoCloud.Instance.Report("Video_Gameover_cardShow");
     }
 
     /// <summary>What the next bag costs; nothing while the player has more of them.</summary>
@@ -104,7 +98,7 @@ partial class OpenCardPopup
     {
         if (cardBagOpening) return;
         btnGameoverClose.Active = btnOverCloseShow = true;
-        Track("Video_Gameover_cardClick");
+        NexoCloud.Instance.Report("Video_Gameover_cardClick");
         if (knowsVideoBag) ShowVideo();
         else firstCheckShowVideoTip.Active = true;
     }
