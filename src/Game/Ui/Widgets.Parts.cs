@@ -8,6 +8,10 @@ public static partial class Widgets
         Picture(name, x, y, 32, 32, Skins.Dot).With(new Appears { From = 0 })
             .Holding(Label("Text", 0, 1, 24, 24, Lettering.Small with { Size = 18, Outline = 0 }, count));
 
+    /// <summary>Something is done, or enough is there.</summary>
+    public static SceneObject Tick(string name, float x, float y, float size) => Picture(name, x, y, size, size, Skins.Rounds[Tones.Leaf])
+        .Holding(Picture("Check", 0, 2, size * 0.6f, size * 0.6f, Icons.Get("check")));
+
     /// <summary>A short word stuck on a corner, such as "NEW!".</summary>
     public static SceneObject Tag(string name, float x, float y, float width, string key, float degrees = 6)
     {
@@ -218,9 +222,12 @@ public static partial class Widgets
         return prize.Holding(Picture("Picture", 0, 0, picture, picture, Icons.Get(icon)));
     }
 
+    /// <summary>Turns while something is on its way.</summary>
+    public static SceneObject LoadingWheel(string name, float x, float y, float size) => Picture(name, x, y, size, size, Icons.Get("Loading"))
+        .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true });
+
     /// <summary>Covers a video button while there is no video.</summary>
-    public static SceneObject LoadingCover(float icon = 60) => Hidden(Cover("Loading", Picture("Icon", 0, 4, icon, icon, Icons.Get("Loading"))
-        .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true })));
+    public static SceneObject LoadingCover(float icon = 60) => Hidden(Cover("Loading", LoadingWheel("Icon", 0, 4, icon)));
 
     static SceneObject Cover(string name, SceneObject icon) => Ui.Stretched(name).With(new Image { Sprite = Skins.GreyButton }).Holding(icon);
 }

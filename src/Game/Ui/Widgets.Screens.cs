@@ -11,6 +11,14 @@ public static partial class Widgets
         Ui.Stretched(screen.GetType().Name).With(screen)
             .Holding(Shade(), Asking("Panel", width, height, titleKey, screen.OnBack, inside));
 
+    /// <summary>A tall popup, which leaves room for the bar with level and money above it.</summary>
+    public static SceneObject TallPopup(UIBaseScreen screen, float width, float height, string titleKey, params ReadOnlySpan<SceneObject> inside)
+    {
+        var panel = Asking("Panel", width, height, titleKey, screen.OnBack, inside);
+        panel.LocalPosition = new(0, -46, 0);
+        return Ui.Stretched(screen.GetType().Name).With(screen).Holding(Shade(), panel, TopBar(screen));
+    }
+
     /// <summary>A panel with a cross. The enter key presses its main button, or else its only one, or else the cross.</summary>
     public static SceneObject Asking(string name, float width, float height, string titleKey, Action close, params ReadOnlySpan<SceneObject> inside)
     {
@@ -22,12 +30,15 @@ public static partial class Widgets
     }
 
     /// <summary>A full screen with the bar of level and money at its top.</summary>
-    public static SceneObject Screen(UIBaseScreen screen, params ReadOnlySpan<SceneObject> parts)
+    public static SceneObject Screen(UIBaseScreen screen, params ReadOnlySpan<SceneObject> parts) =>
+        Ui.Stretched(screen.GetType().Name).With(screen).Holding(parts).Holding(TopBar(screen));
+
+    /// <summary>The place of the bar with level and money, which the screen puts there when it opens.</summary>
+    public static SceneObject TopBar(UIBaseScreen screen)
     {
         var top = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
-        screen.topParent = top.Transform;
-        screen.TopPrefab = Resources.Load<SceneObject>("UIPrefab/TopBar");
-        return Ui.Stretched(screen.GetType().Name).With(screen).Holding(parts).Holding(top);
+        (screen.topParent, screen.TopPrefab) = (top.Transform, Resources.Load<SceneObject>("UIPrefab/TopBar"));
+        return top;
     }
 
     /// <summary>The cross that leaves a full screen, at the right end of its bar.</summary>

@@ -21,12 +21,9 @@ static class ActivityPopUp
         screen.unOpenPanel = Hidden(Asking("NoEvent", 600, 560, "Menu_Activity", screen.OnClickClose,
             Stage(0, 60, 500, 280, Tones.Sky, Picture("Picture", 0, 0, 190, 190, Icons.Get("SnowGlobe")).With(new Breathes())),
             Saying("Text", 0, -168, 490, 110, Lettering.Head, "Event_None")));
-
-        var top = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
-        (screen.topParent, screen.TopPrefab) = (top.Transform, Resources.Load<SceneObject>("UIPrefab/TopBar"));
         screen.notEnoughTip = Hidden(Picture("NotEnough", 0, -60, 560, 116, Skins.Plate).With(new CanvasGroup(), new Appears())
             .Holding(Saying("Text", 0, 0, 500, 96, Lettering.Button with { Size = 29 }, "Event_Lack")));
-        return Ui.Stretched("ActivityPopUp").With(screen).Holding(Shade(), panel, screen.unOpenPanel, top, screen.notEnoughTip);
+        return Ui.Stretched("ActivityPopUp").With(screen).Holding(Shade(), panel, screen.unOpenPanel, TopBar(screen), screen.notEnoughTip);
     }
 
     static SceneObject MakeStage(ActivityScreen screen)

@@ -16,19 +16,15 @@ partial class BattlePassPopUp
         popup.scrollRect.Padding = 0;
         popup.waiting = Ui.Box("Waiting", 0, 0, ListWidth, PanelHeight).Holding(
             Picture("Ticket", 0, top - BannerHeight / 2, 190, 190, Icons.Get("PassTicket")).With(new Breathes { Depth = 0.04f, Speed = 3 }),
-            Picture("Icon", 0, 10, 110, 110, Icons.Get("Loading")).With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -90 }),
+            LoadingWheel("Icon", 0, 10, 110),
             Saying("Text", 0, -120, 500, 100, Lettering.Head, "Pass_Waiting"));
-        var bar = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
-        (popup.topParent, popup.TopPrefab) = (bar.Transform, Resources.Load<SceneObject>("UIPrefab/TopBar"));
 
         var tracks = Ui.Box("Tracks", 0, listTop - listHeight / 2, ListWidth, listHeight).Holding(
             Track(-TrackPlace, Tones.Sky), Track(TrackPlace, Tones.Violet));
         popup.season.Add(tracks);
-        var panel = Asking("Panel", PanelWidth, PanelHeight, "Menu_Pass", popup.OnClickClosePop, Banner(popup, top - BannerHeight / 2),
-            tracks, list, popup.waiting);
-        panel.LocalPosition = new(0, -46, 0);
-        popup.seasonIndexText = panel.Find("Title/Text")!.Get<Text>()!;
-        return Ui.Stretched("BattlePassPopUp").With(popup).Holding(Shade(), panel, bar);
+        var whole = TallPopup(popup, PanelWidth, PanelHeight, "Menu_Pass", Banner(popup, top - BannerHeight / 2), tracks, list, popup.waiting);
+        popup.seasonIndexText = whole.Find("Panel/Title/Text")!.Get<Text>()!;
+        return whole;
 
         SceneObject Track(float x, Tone tone) =>
             Picture("Track", x, 0, TrackWidth, listHeight, Skins.Wells[tone], new Color(1, 1, 1, 0.5f));
@@ -117,8 +113,7 @@ partial class BattlePassPopUp
         var number = Label("Amount", 48, fieldPlace - 42, 100, 36, Lettering.Count);
         var glow = Button(isMedal ? "ClaimMedal" : "ClaimPrize", 0, foot, width - 32, 56, Skins.GreenButton,
             isMedal ? item.OnClickGetMedalReward : item.OnClickGetFreeReward, "Result_Claim").With(new Breathes { Depth = 0.025f });
-        SceneObject taken = Picture("Taken", 0, foot, 56, 56, Skins.Rounds[Tones.Leaf]).With(new Appears { From = 2.2f })
-                .Holding(Picture("Check", 0, 2, 34, 34, Icons.Get("check"))),
+        SceneObject taken = Tick("Taken", 0, foot, 56).With(new Appears { From = 2.2f }),
             locked = Picture("Locked", 0, foot + 2, 44, 44, Icons.Get("lock"), new Color(1, 1, 1, 0.55f));
         number.Get<Text>()!.AlignX = Align.End;
         if (isMedal)

@@ -36,10 +36,7 @@ partial class CardOpenScreen
             row, free, epic.Holding(screen.box_1_Coin, screen.box_1_Key), legend.Holding(screen.box_2_Coin, screen.box_2_Key),
             RoundButton("Info", -PanelWidth / 2 + 40, PanelHeight / 2 - 26, 66, Tones.Sky, Icons.Get("info"), screen.OnClickShowBoxInfo),
             CloseButton(PanelWidth, PanelHeight, screen.OnClose), screen.TutorialMask, stage);
-
-        SceneObject top = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
-        (screen.topParent, screen.TopPrefab) = (top.Transform, Resources.Load<SceneObject>("UIPrefab/TopBar"));
-        return Ui.Stretched("CardOpenScreen").With(screen).Holding(Shade(alpha: 0.8f), panel, top);
+        return Ui.Stretched("CardOpenScreen").With(screen).Holding(Shade(alpha: 0.8f), panel, TopBar(screen));
     }
 
     /// <summary>The box whose turn it is, with all that can be done to it.</summary>

@@ -18,15 +18,11 @@ static class DailyRewardsPopup
         popup.gift = box.Get<PropView>()!;
         popup.takeIt = Saying("TakeIt", 110, 0, 350, 120, Lettering.Button, "Daily_Take");
         popup.comeBack = Saying("ComeBack", 110, 0, 350, 120, Lettering.Button, "Daily_ComeBack");
-        var top = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
-        (popup.topParent, popup.TopPrefab) = (top.Transform, Resources.Load<SceneObject>("UIPrefab/TopBar"));
-
-        var panel = Asking("Panel", Width, Height, "Menu_SignIn", popup.OnClose,
+        var whole = TallPopup(popup, Width, Height, "Menu_SignIn",
             Stage(0, bannerPlace, ListWidth, bannerHeight, Tones.Violet, Ui.Box("Words", 0, 0, 0, 0).Holding(popup.takeIt, popup.comeBack)), list,
             Ui.Box("GiftPlace", -196, bannerPlace, 0, 0).With(new Appears { From = 0, Delay = 0.12f, Seconds = 0.4f }).Holding(box));
-        panel.LocalPosition = new(0, -46, 0);
-        popup.closeKeys = panel.Find("Close")!.Get<AnswersKeys>()!;
-        return Ui.Stretched("DailyRewardsPopup").With(popup).Holding(Shade(), panel, top);
+        popup.closeKeys = whole.Find("Panel/Close")!.Get<AnswersKeys>()!;
+        return whole;
     }
 
     static SceneObject Day()
@@ -50,8 +46,7 @@ static class DailyRewardsPopup
         }
         cell.claimBtn = Button("ClaimDay", rightPlace, 2, right, 84, Skins.GreenButton, cell.OnClickClaimReward, "Result_Claim")
             .With(new Breathes { Depth = 0.03f }, new AnswersKeys());
-        cell.getSign = Picture("Signed", rightPlace, 2, 84, 84, Skins.Rounds[Tones.Leaf]).With(new Appears { From = 2.2f })
-            .Holding(Picture("Check", 0, 2, 50, 50, Icons.Get("check")));
+        cell.getSign = Tick("Signed", rightPlace, 2, 84).With(new Appears { From = 2.2f });
         cell.wrapped = Picture("Wrapped", rightPlace, 2, 68, 68, Icons.Get("gift"), new Color(1, 1, 1, 0.3f));
         return card.Holding(cell.wrapped, cell.claimBtn, cell.getSign, time);
     }

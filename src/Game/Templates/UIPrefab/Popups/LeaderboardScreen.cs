@@ -23,8 +23,7 @@ static class LeaderboardScreen
             Page(popup.Friends, LeaderboardType.FBFriend));
         popup.Global.Panel.Holding(Climb(popup));
 
-        popup.loadingObj = Picture("Loading", 0, 40, 110, 110, Icons.Get("Loading"))
-            .With(new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true });
+        popup.loadingObj = LoadingWheel("Loading", 0, 40, 110);
         popup.loadFailedObj = Hidden(Ui.Box("Failed", 0, 40, 540, 320).With(new Appears()).Holding(
             Picture("Icon", 0, 70, 150, 150, Icons.Get("NoNetwork")), Saying("Text", 0, -70, 520, 110, Lettering.Head, "Leaderboard_Failed")));
 

@@ -19,12 +19,7 @@ partial class MailPopup
         popup.lateMail = News("Late", "Mail_Failed", Picture("Letter", 0, 0, 250, 250, Icons.Get("mail")).Holding(Picture("Clock", 100, -58, 124, 124, Icons.Get("clock"))));
         popup.loadFailedObj = Ui.Box("NoLetters", 0, 0, 0, 0).Holding(popup.emptyBox, popup.lateMail);
         popup.NoNetObj = News("NoNet", "Mail_NoNet", Picture("NoNetwork", 0, 0, 230, 230, Icons.Get("NoNetwork")));
-        var top = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
-        (popup.topParent, popup.TopPrefab) = (top.Transform, Resources.Load<SceneObject>("UIPrefab/TopBar"));
-
-        var panel = Asking("Panel", Width, Height, "Menu_Mail", popup.OnClose, popup.loadingObj, popup.loadFailedObj, popup.NoNetObj, popup.letters);
-        panel.LocalPosition = new(0, -46, 0);
-        return Ui.Stretched("MailPopup").With(popup).Holding(Shade(), panel, top);
+        return TallPopup(popup, Width, Height, "Menu_Mail", popup.loadingObj, popup.loadFailedObj, popup.NoNetObj, popup.letters);
     }
 
     /// <summary>In place of letters.</summary>
@@ -59,13 +54,9 @@ partial class MailPopup
         item.ClaimBtn_Obj = Button("ClaimMail", right - button / 2, -64, button, 86, Skins.GreenButton, item.OnClickClaimWeekReward, "Result_Claim")
             .With(new Breathes { Depth = 0.025f });
         item.HaveReadBtn_Obj = Button("ReadMail", right - button / 2, -64, button, 80, Skins.BlueButton, item.OnClickHasRead, "Mail_Read");
-        item.ClaimedBtn_Obj = Picture("Claimed", right - button / 2, -62, 92, 92, Skins.Rounds[Tones.Leaf]).With(new Appears { From = 2.2f })
-            .Holding(Picture("Check", 0, 2, 54, 54, Icons.Get("check")));
+        item.ClaimedBtn_Obj = Tick("Claimed", right - button / 2, -62, 92).With(new Appears { From = 2.2f });
         item.ClaimedBtn_Mask_Obj = Hidden(Ui.Box("Waiting", right - button / 2, -64, button, 86)).With(new Image { Sprite = Skins.GreyButton })
-            .Holding(Picture("Icon", 0, 4, 54, 54, Icons.Get("Loading")).With(new AutoRotate
-            {
-                axis = AutoRotate.Axis.Z, angularSpeed = -200, ignoreTimeScale = true
-            }));
+            .Holding(LoadingWheel("Icon", 0, 4, 54));
         var stamp = Ui.Box("Stamp", right - 44, 68, 96, 108).With(item.stamp)
             .Holding(Ui.Box("Icon", 0, 0, 62, 62).With(item.stampIcon));
         stamp.LocalAngles = new(0, 0, -4);

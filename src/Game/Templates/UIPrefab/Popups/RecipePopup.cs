@@ -136,7 +136,7 @@ partial class RecipePopup
     static SceneObject MakeNeed(RecipePage page, IngredientType type)
     {
         SceneObject number = Label("Amount", 0, -68, 124, 46, Lettering.Head with { Size = 34 }),
-            tick = Picture("Enough", 42, -12, 42, 42, Skins.Rounds[Tones.Leaf]).Holding(Picture("Check", 0, 2, 26, 26, Icons.Get("check")));
+            tick = Tick("Enough", 42, -12, 42);
         var item = new IngredientItem { ingredientType = type, numTxt = number.Get<Text>()!, finishedObj = tick };
         page.ingredientItemList.Add(item);
         return Ui.Box(type.ToString(), 0, 0, 128, 190).With(item)

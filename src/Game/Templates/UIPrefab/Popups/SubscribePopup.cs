@@ -11,7 +11,7 @@ partial class SubscribePopup
         var popup = new SubscribePopup();
         popup.ClaimBtn = MainButton("Claim", 0, -370, 380, popup.OnClaim, "Result_Claim");
         popup.Claimed = Ui.Box("Claimed", 0, -370, 560, 110).Holding(
-            Picture("Check", -226, 0, 84, 84, Skins.Rounds[Tones.Leaf]).Holding(Picture("Icon", 0, 2, 48, 48, Icons.Get("check"))),
+            Tick("Check", -226, 0, 84),
             Saying("Text", 50, 0, 440, 100, Lettering.Head with { Size = 32 }, "DailyGems_Tomorrow"));
         return Popup(popup, width, height, "DailyGems_Title",
             Stage(0, 120, width - 60, 600, Tones.Violet, Ui.Box("Place", 0, 0, 0, 0)),

@@ -18,18 +18,13 @@ static class TaskPopup
         popup.taskRewardPanel = AllTasks(popup);
         popup.untilTomorrow = Ui.Box("UntilTomorrow", 0, AllTasksPlace, ListWidth, AllTasksHeight).Holding(
             Picture("Icon", -220, 4, 96, 96, Icons.Get("calendar")), Saying("Text", 54, 4, 430, 90, Lettering.Head, "Mission_Tomorrow"));
-        var top = Ui.At(new(0.5f, 1), "Top", 0, TopBarPlace, Canvas.Width, 0);
-        (popup.topParent, popup.TopPrefab) = (top.Transform, Resources.Load<SceneObject>("UIPrefab/TopBar"));
-
-        var panel = Asking("Panel", Width, Height, "Menu_Tasks", popup.OnClose,
+        return TallPopup(popup, Width, Height, "Menu_Tasks",
             Ui.Box("Tabs", 0, TabsPlace, 592, 76).With(new Image { Sprite = Skins.Groove }, new ToggleGroup()).Holding(
                 TabSwitch("TaskTab", -145, 286, 64, "Mission_Today", popup.taskToggleBtn, popup.OnTaskToggleValueChange)
                     .Holding(popup.taskRedPointObj),
                 TabSwitch("AchieveTab", 145, 286, 64, "Mission_Achievements", popup.achieveToggleBtn, popup.OnAchieveToggleValueChange)
                     .Holding(popup.achieveRedPointObj)),
             popup.taskList.Object, popup.achieveList.Object, popup.taskRewardPanel, popup.untilTomorrow);
-        panel.LocalPosition = new(0, -46, 0);
-        return Ui.Stretched("TaskPopup").With(popup).Holding(Shade(), panel, top);
     }
 
     static LoopList Missions(string name, float y, float height) =>
@@ -53,8 +48,7 @@ static class TaskPopup
         item.light = Ui.Stretched("Light", 6, 10, 6, 6).With(new Image { Sprite = Skins.Wells[Tones.Yellow], TakesTaps = false, Alpha = 0.55f });
         item.claimBtn = Button("Claim", bar.LocalPosition.X, -25, bar.Width, 56, Skins.GreenButton, item.OnClaimReward, "Result_Claim")
             .With(new Breathes { Depth = 0.02f });
-        item.claimedTipObj = Picture("Claimed", badge.X, badge.Y, 78, 78, Skins.Rounds[Tones.Leaf]).With(new Appears { From = 0.3f })
-            .Holding(Picture("Check", 0, 2, 46, 46, Icons.Get("check")));
+        item.claimedTipObj = Tick("Claimed", badge.X, badge.Y, 78).With(new Appears { From = 0.3f });
         card.With(item, item.anim, new CanvasGroup()).Holding(item.light, item.claimBtn, item.claimedTipObj);
         item.light.SetFirst();
         return card;

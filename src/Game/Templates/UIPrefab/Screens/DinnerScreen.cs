@@ -163,8 +163,7 @@ partial class DinnerScreen
             .With(new Image { Alpha = 0 }, new Button { Clicked = mission.OnClickFoodIcon }));
         mission.makeBtnGrey = Button("Missing", -34, -100, 236, 76, Skins.GreyButton, mission.OnClickMakeFood, "Dinner_Missing");
         mission.refreshBtn = RoundButton("Refresh", 126, -98, 68, Tones.Sky, Icons.Get("refresh"), mission.ShowRefreshTip);
-        mission.canCookCompleteTip = Picture("Ready", -148, 124, 42, 42, Skins.Rounds[Tones.Leaf])
-            .Holding(Picture("Check", 0, 2, 26, 26, Icons.Get("check")));
+        mission.canCookCompleteTip = Tick("Ready", -148, 124, 42);
         mission.nextTime = new Text { Style = Lettering.Big, Wraps = false };
         var gems = PriceButton("SkipForGems", -72, -88, 140, 78, PriceType.gems, 1, mission.OnClickGemSkipWaiting);
         mission.gemRefreshTimeTxt = gems.GetInChildren<PriceTag>()!;
