@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using static LarderLane.Service.Numbers;
 
 namespace LarderLane.Service;
 
@@ -56,7 +55,7 @@ public sealed class AccountService : IDisposable
                 BeginWeek();
                 return path.Split('/') switch
                 {
-                    ["", "api", "index", "gettime"] => Text(Now()),
+                    ["", "api", "index", "gettime"] => $"{Now()}",
                     ["", "json", ..] => new JsonObject { ["countryCode"] = _options.Country }.ToJsonString(),
                     ["", "api", "campaign", "getCampaignInfo"] =>
                         new JsonObject { ["status"] = Good, ["msg"] = "success", ["data"] = _seed.Campaigns(_options.Clock()) }.ToJsonString(),
@@ -103,18 +102,18 @@ public sealed class AccountService : IDisposable
 
     string? Answer(string command, Fields fields, string proof)
     {
-        if (command == "myid") return Status(Good, Text(_accounts.Login(fields, proof)));
+        if (command == "myid") return Status(Good, $"{_accounts.Login(fields, proof)}");
         long user = _accounts.Sender(fields);
         switch (command)
         {
             case "commit": _records.SetText(user, fields); return Status(Good);
             case "hcommit": _records.Merge(user, fields); return Status(Good);
             case "get": return Status(Good, _records.Read(user, fields.Text("rk"))[""]?.DeepClone());
-            case "hgetall": return Status(Good, new JsonObject { [Text(user)] = _records.Read(user, fields.Text("rk")) });
+            case "hgetall": return Status(Good, new JsonObject { [user.ToString()] = _records.Read(user, fields.Text("rk")) });
             case "hget":
                 string member = fields.Text("sk");
                 var value = _records.Read(user, fields.Text("rk"))[member]?.DeepClone();
-                return Status(Good, new JsonObject { [Text(user)] = new JsonObject { [member] = value } });
+                return Status(Good, new JsonObject { [user.ToString()] = new JsonObject { [member] = value } });
 
             case "setRankList" or "setFixedLenRank": _boards.Submit(user, fields); return Status(Good);
             case "deleteRankUser": _boards.Leave(user, fields); return Status(Good);
@@ -123,7 +122,7 @@ public sealed class AccountService : IDisposable
             case "getRankList": return Players(_boards.List(fields));
             case "getRankRange": return Players(_boards.Around(user, fields));
             case "getRankList_withScore":
-                return List(_boards.Between(fields), static row => new() { ["level"] = row.Place, ["score"] = Text(row.Score) });
+                return List(_boards.Between(fields), static row => new() { ["level"] = row.Place, ["score"] = $"{row.Score}" });
             case "getFriendsRank":
                 string[] friends = fields.Text("fb_id", LongestFriends, mayBeEmpty: true).Split(',');
                 return Players(_boards.Of(friends.Take(MostFriends).Select(_accounts.OfSocial).OfType<long>(), fields));
@@ -144,13 +143,13 @@ public sealed class AccountService : IDisposable
     string Players(List<Boards.Row> rows) => List(rows, row =>
     {
         var player = _rivals.Record(row.User) ?? _records.Read(row.User, PublicRecord, PublicMembers, LongestPublicMember);
-        player["score"] = Text(row.Score);
+        player["score"] = $"{row.Score}";
         return player;
     });
 
     /// <summary>Players by their ids, in the ranking's order; an empty list is one of another kind.</summary>
     static string List(List<Boards.Row> rows, Func<Boards.Row, JsonObject> show) => Status(Good, rows.Count == 0 ? new JsonArray() :
-        new JsonObject(rows.Select(row => KeyValuePair.Create(Text(row.User), (JsonNode?)show(row)))));
+        new JsonObject(rows.Select(row => KeyValuePair.Create($"{row.User}", (JsonNode?)show(row)))));
 
     static string Found(long? number) => number is { } found ? Status(Good, found) : Status(Refused);
     static string Status(int status, JsonNode? data = null)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -44,7 +43,7 @@ sealed class Accounts(Database data, ServiceOptions options)
         byte[] token = MD5.HashData(Encoding.UTF8.GetBytes(user + options.TokenWord + options.AppId + device + stamp));
         if (fields.Text("token") != Convert.ToHexStringLower(token)) throw new RefusedException("token");
         var owner = data.Number("SELECT user FROM devices WHERE id = @0", device);
-        return owner?.ToString(CultureInfo.InvariantCulture) == user ? owner.Value : throw new RefusedException("not his device");
+        return owner?.ToString() == user ? owner.Value : throw new RefusedException("not his device");
     }
 
     public long? OfSocial(string id) => data.Number("SELECT id FROM users WHERE social = @0", id);

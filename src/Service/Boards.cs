@@ -28,7 +28,7 @@ sealed class Boards(Database data, Rivals rivals, Func<long> now)
         var day = DateTime.UnixEpoch.AddSeconds(seconds - SecondsLate);
         var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
         int week = CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(monday, CalendarWeekRule.FirstDay, DayOfWeek.Monday);
-        return string.Create(CultureInfo.InvariantCulture, $"{day.Year}{week:00}");
+        return $"{day.Year}{week:00}";
     }
 
     public void Submit(long user, Fields fields) => data.Run("""

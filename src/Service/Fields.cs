@@ -46,7 +46,7 @@ public sealed class Fields
     internal long Number(string name, long least, long most, long? otherwise = null)
     {
         if (otherwise is { } value && !Has(name)) return value;
-        return long.TryParse(Text(name), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)
+        return long.TryParse(Text(name), NumberStyles.AllowLeadingSign, null, out long number)
             && number >= least && number <= most ? number : throw new RefusedException(name);
     }
 

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using static LarderLane.Service.Numbers;
 
 namespace LarderLane.Service;
 
@@ -29,7 +28,7 @@ sealed class Friends(Database data, Func<long> now, int coins)
         if (gifts is [var gift])
             news["message"] = new JsonObject
             {
-                ["mType"] = "0", ["mID"] = Text(gift.Id), ["avatarUrl"] = gift.Picture, ["goods"] = new JsonArray(Coins(gift.Coins)),
+                ["mType"] = "0", ["mID"] = $"{gift.Id}", ["avatarUrl"] = gift.Picture, ["goods"] = new JsonArray(Coins(gift.Coins)),
             };
         return news;
     }
@@ -49,5 +48,5 @@ sealed class Friends(Database data, Func<long> now, int coins)
             """, user, receiver, isSafe ? picture : "", coins, now(), now() - SecondsOfDay, GiftsADay) == 1;
     }
 
-    static JsonObject Coins(long amount) => new() { ["goods_type"] = "1", ["goods_id"] = "1", ["goods_num"] = Text(amount) };
+    static JsonObject Coins(long amount) => new() { ["goods_type"] = "1", ["goods_id"] = "1", ["goods_num"] = amount.ToString() };
 }

@@ -1,6 +1,4 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
-using static LarderLane.Service.Numbers;
 
 namespace LarderLane.Service;
 
@@ -48,7 +46,7 @@ sealed class Mail(Database data, Seed seed, Func<long> now)
         var list = new JsonObject();
         foreach (var letter in data.Rows(static r => new Letter(r.GetInt64(0), r.GetString(1), r.GetInt64(2), r.GetInt64(3), r.GetInt64(4)),
             "SELECT id, kind, place, score, at FROM mail WHERE user = @0 AND NOT taken AND at >= @1 ORDER BY id DESC", user, Oldest))
-            if (Write(letter, language) is { } written) list[Text(letter.Id)] = written;
+            if (Write(letter, language) is { } written) list[$"{letter.Id}"] = written;
         return list;
     }
 
@@ -60,7 +58,7 @@ sealed class Mail(Database data, Seed seed, Func<long> now)
         return new()
         {
             ["efrom"] = sender, ["type"] = isPrize ? letter.Kind : "", ["tag"] = isPrize ? PrizeBoard : "",
-            ["rank"] = Text(letter.Place), ["score"] = Text(letter.Score), ["stime"] = Date(letter.At), ["etime"] = Date(letter.At + DaysKept * SecondsOfDay),
+            ["rank"] = $"{letter.Place}", ["score"] = $"{letter.Score}", ["stime"] = Date(letter.At), ["etime"] = Date(letter.At + DaysKept * SecondsOfDay),
             ["emails"] = new JsonObject { ["eTitle"] = Seed.InLanguage(text["title"], language), ["eContent"] = Seed.InLanguage(text["text"], language) },
             ["goods"] = isPrize ? seed.PrizeFor(letter.Place) : text["goods"]?.DeepClone() ?? false,
         };
@@ -69,5 +67,5 @@ sealed class Mail(Database data, Seed seed, Func<long> now)
     /// <summary>True for the one who deletes a letter that is there.</summary>
     public bool Delete(long user, long id) => data.Run("UPDATE mail SET taken = 1 WHERE id = @0 AND user = @1 AND NOT taken", id, user) == 1;
 
-    static string Date(long seconds) => DateTime.UnixEpoch.AddSeconds(seconds).ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+    static string Date(long seconds) => DateTime.UnixEpoch.AddSeconds(seconds).ToString("yyyy-MM-dd HH:mm:ss");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using LarderLane.Service;
 
@@ -28,7 +27,7 @@ using var server = new AccountServer(options, static fault =>
 Console.WriteLine(server.Address);
 while (Console.ReadLine() is { } line)
     if (Enum.TryParse<Manner>(line, true, out var manner)) server.Manner = manner;
-    else if (line.Split(' ') is ["clock", var word] && double.TryParse(word, CultureInfo.InvariantCulture, out double seconds)) Volatile.Write(ref ahead, seconds);
+    else if (line.Split(' ') is ["clock", var word] && double.TryParse(word, out double seconds)) Volatile.Write(ref ahead, seconds);
     else if (line == "reports") Console.WriteLine(string.Join('\n', server.Reports));
     else Console.Error.WriteLine(usage);
 return 0;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane.Service;
 
 /// <summary>
@@ -29,7 +27,7 @@ sealed class Reports(Database data, Func<long> now)
     /// <summary>Events by name with how often and how much, then suggestions, the latest first.</summary>
     public List<string> List() =>
     [
-        .. data.Rows(static row => string.Create(CultureInfo.InvariantCulture, $"{row.GetString(0)} {row.GetInt64(1)} {row.GetInt64(2)}"),
+        .. data.Rows(static row => $"{row.GetString(0)} {row.GetInt64(1)} {row.GetInt64(2)}",
             "SELECT name, times, amount FROM events ORDER BY name"),
         .. data.Rows(static row => $"\"{row.GetString(0)}\" {row.GetString(1)}", "SELECT name, text FROM suggestions ORDER BY id DESC"),
     ];

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace LarderLane.Service;
@@ -44,7 +43,7 @@ sealed class Rivals
     {
         string? tag = Array.Find(tags, tag => board == $"{tag}|week|{week}");
         if (tag == null || !_joined.Add(board) || _data.Number("SELECT 1 FROM scores WHERE board = @0 AND user >= @1 LIMIT 1", board, FirstId) != null) return;
-        var random = new Random(int.Parse(week + tag, CultureInfo.InvariantCulture));
+        var random = new Random(int.Parse(week + tag));
         int[] runners = [.. Enumerable.Range(0, _all.Length)];
         random.Shuffle(runners);
         _data.Whole(() =>
@@ -71,10 +70,8 @@ sealed class Rivals
         var runner = _all[number];
         return new()
         {
-            ["playerName"] = runner.Name, ["country"] = runner.Country, ["playerLvl"] = Text(Level(runner)), ["characterindex"] = Text(number % Characters),
+            ["playerName"] = runner.Name, ["country"] = runner.Country, ["playerLvl"] = $"{Level(runner)}", ["characterindex"] = $"{number % Characters}",
             ["picturlurl"] = _portraits.Length > 0 ? _pictures.AddressOf(_portraits[number % _portraits.Length]) : "",
         };
     }
-
-    static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
 }

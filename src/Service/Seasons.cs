@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace LarderLane.Service;
@@ -16,7 +15,7 @@ static class Seasons
     public static JsonObject? At(DateTime now, JsonObject plan, Pictures pictures)
     {
         if (plan["guests"] is not JsonArray { Count: > 0 } guests || plan["levels"] is not JsonArray levels) return null;
-        var begin = DateTime.Parse(plan["begin"]!.ToString(), CultureInfo.InvariantCulture);
+        var begin = DateTime.Parse(plan["begin"]!.ToString());
         var length = TimeSpan.FromDays(7 * (int)plan["weeks"]!);
         int past = Math.Max(0, (int)((now.AddSeconds(SecondsEarly) - begin) / length));
         var guest = guests[past % guests.Count]!;

@@ -1,6 +1,4 @@
-using System.Globalization;
 using System.Text.Json.Nodes;
-using static LarderLane.Service.Numbers;
 
 namespace LarderLane.Service;
 
@@ -33,7 +31,7 @@ sealed class Seed(string text)
                 return prize!["goods"]!.DeepClone();
         return new JsonArray();
 
-        static long Number(string text) => long.Parse(text, CultureInfo.InvariantCulture);
+        static long Number(string text) => long.Parse(text);
     }
 
     /// <summary>A text, or its form in a language, which goes by its number.</summary>
@@ -50,10 +48,10 @@ sealed class Seed(string text)
         {
             var turn = (JsonObject)campaign.DeepClone();
             turn.Remove("turns");
-            turn["title"] = turn["title"]?.ToString().Replace("{week}", Text(week), StringComparison.Ordinal);
-            turn["cgid"] = Text(week);
-            turn["start_time"] = Text((long)(begin - DateTime.UnixEpoch).TotalMilliseconds);
-            turn["end_time"] = Text((long)(begin.AddDays(Days) - DateTime.UnixEpoch).TotalMilliseconds);
+            turn["title"] = turn["title"]?.ToString().Replace("{week}", week.ToString(), StringComparison.Ordinal);
+            turn["cgid"] = week.ToString();
+            turn["start_time"] = $"{(long)(begin - DateTime.UnixEpoch).TotalMilliseconds}";
+            turn["end_time"] = $"{(long)(begin.AddDays(Days) - DateTime.UnixEpoch).TotalMilliseconds}";
             if (campaign["turns"] is JsonArray { Count: > 0 } turns && turns[week % turns.Count] is JsonObject changes)
                 foreach (var (name, value) in changes) turn[name] = value?.DeepClone();
             list.Add(turn);
@@ -65,13 +63,13 @@ sealed class Seed(string text)
     public JsonObject News(string kind, string language, DateTime now)
     {
         var begin = WeekOf(now).Begin;
-        string period = string.Create(CultureInfo.InvariantCulture, $"{begin:yyyy/MM/dd} - {begin.AddDays(Days - 1):yyyy/MM/dd}");
+        string period = $"{begin:yyyy/MM/dd} - {begin.AddDays(Days - 1):yyyy/MM/dd}";
         var news = new JsonObject();
         foreach (var item in List(kind))
         {
             var told = new JsonObject { ["saedate"] = period };
             foreach (var (name, value) in item) told[name] = InLanguage(value, language);
-            news[Text(news.Count + 1)] = told;
+            news[$"{news.Count + 1}"] = told;
         }
         return news;
     }

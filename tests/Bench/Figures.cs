@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 
 namespace LarderLane.Bench;
 
@@ -7,7 +6,7 @@ namespace LarderLane.Bench;
 static class Figures
 {
     public static void Print(string name, double value, string unit) =>
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name} {value:0.###} {unit}"));
+        Console.WriteLine($"{name} {value:0.###} {unit}");
 
     /// <summary>A minute's frames: their time, and what they leave to clear away. What has to happen between them is not counted.</summary>
     public static void PrintFrames(string prefix, Action frame, Action? between = null)

@@ -21,7 +21,7 @@ public sealed class AskingTests
     [InlineData("2026-03-09T07:30:00", 0, 90, true)]
     public void Minors_play_for_a_limited_time_and_not_at_night(string date, float played, int minutesLeft, bool mustLeave)
     {
-        using var game = GameWorld.Empty(date: DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture), prepare: () =>
+        using var game = GameWorld.Empty(date: DateTime.Parse(date), prepare: () =>
         {
             Storage.SetInt("IsRealNameAdult", 1);
             Storage.SetInt("IsRealNameVisitor", -1);

@@ -63,7 +63,7 @@ public sealed class LeaderboardTests
     [InlineData("2025-03-10T07:30:00", "Week 11", "6 d 23 h left", "202511")]
     public void Weeks_turn_on_Monday_morning(string date, string week, string left, string tag)
     {
-        using var game = Open(3, 1000, 0, out _, DateTime.Parse(date, System.Globalization.CultureInfo.InvariantCulture));
+        using var game = Open(3, 1000, 0, out _, DateTime.Parse(date));
         Assert.Equal((week, left, tag), (game.Says("Week"), game.Says("TimeLeft"), XGlobal.instance.GetWeekDate()));
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane.Tests;
 
 public sealed class MenuTests
@@ -119,8 +117,8 @@ public sealed class MenuTests
     public void A_walker_follows_groups_of_steps(string groups, int from, string way)
     {
         using var game = GameWorld.InMenu();
-        var list = new PointList { wayPoints = [.. groups.Split(' ').Select(static group => new MoveTo { group = int.Parse(group, CultureInfo.InvariantCulture) })], currentPointId = from };
-        foreach (string next in way.Split(' ')) Assert.Equal(next == "-" ? -1 : int.Parse(next, CultureInfo.InvariantCulture), list.Next());
+        var list = new PointList { wayPoints = [.. groups.Split(' ').Select(static group => new MoveTo { group = int.Parse(group) })], currentPointId = from };
+        foreach (string next in way.Split(' ')) Assert.Equal(next == "-" ? -1 : int.Parse(next), list.Next());
     }
 
     [Fact]

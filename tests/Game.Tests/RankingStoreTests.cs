@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace LarderLane.Tests;
@@ -90,7 +89,7 @@ public sealed class RankingStoreTests
     [InlineData("2024-12-31", 53)]
     [InlineData("2023-01-01", 1)]
     public void Weeks_are_counted_from_Mondays(string date, int week) =>
-        Assert.Equal(week, DateManager.CalcWeekOfYear(DateTime.Parse(date, CultureInfo.InvariantCulture)));
+        Assert.Equal(week, DateManager.CalcWeekOfYear(DateTime.Parse(date)));
 
     [Theory]
     [InlineData("2025-06-15", "202524")]
@@ -98,5 +97,5 @@ public sealed class RankingStoreTests
     [InlineData("2025-12-29", "20261")]
     [InlineData("2026-01-04", "20261")]
     public void The_older_ranking_begins_its_year_with_a_whole_week(string date, string week) =>
-        Assert.Equal(week, DateManager.CalcWeekRankString(DateTime.Parse(date, CultureInfo.InvariantCulture)));
+        Assert.Equal(week, DateManager.CalcWeekRankString(DateTime.Parse(date)));
 }

@@ -69,7 +69,7 @@ public class ToolTests
             ["True"] = DeviceInfo.IsLowPerformance(4 - 1, "ARM rev 5 (v8)", 1024),
             ["False"] = DeviceInfo.IsLowPerformance(2, "ARM rev 6 (v8)", 1024),
         };
-        Assert.All(answers, answer => Assert.Equal(answer.Key, string.Format(System.Globalization.CultureInfo.InvariantCulture, "{0}", answer.Value)));
+        Assert.All(answers, answer => Assert.Equal(answer.Key, string.Format("{0}", answer.Value)));
 
         var queue = new CircleQueue<float>(5);
         for (int i = 1; i <= 7; i++) queue.Push(i);

@@ -149,7 +149,7 @@ public sealed class TreasureTests
         Assert.Equal((nameof(UITypeName.OpenCard), CardBagType.BoxBagNormal), (Front, Popup<OpenSymbolCardPopUp>().curCardBagType));
         Assert.Equal((BoxOpenState.Has_Card_CD, BoxOpenState.NO_Card), (Player.GetBoxState(0), Player.GetBoxState(1)));
 
-        int Price() => int.Parse(screen.cardOpenItems[0].gemCost!.Amount.Value, System.Globalization.CultureInfo.InvariantCulture);
+        int Price() => int.Parse(screen.cardOpenItems[0].gemCost!.Amount.Value);
     }
 
     [Fact]

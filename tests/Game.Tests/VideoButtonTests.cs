@@ -56,7 +56,7 @@ public class VideoButtonTests
             if (i > 0) button.Object.Active = true;
             else before = 0;
             mask.updateMaskActive();
-            seen += reports == before ? "." : (reports - before).ToString(System.Globalization.CultureInfo.InvariantCulture);
+            seen += reports == before ? "." : (reports - before).ToString();
             button.Object.Active = false;
         }
         Assert.Equal(expected, seen);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using System.Text.Json;
 using LarderLane.Service;
 
@@ -34,7 +33,7 @@ sealed class AccountProcess : IDisposable
         SetClock(_ahead);
     }
 
-    public void SetClock(double secondsAhead) => Say(string.Create(CultureInfo.InvariantCulture, $"clock {_ahead = secondsAhead}"));
+    public void SetClock(double secondsAhead) => Say($"clock {_ahead = secondsAhead}");
 
     public void Say(string line) => (_process ?? throw new TourException("the service does not run")).StandardInput.WriteLine(line);
 

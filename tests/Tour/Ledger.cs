@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace LarderLane.Tour;
@@ -36,7 +35,7 @@ sealed partial class Ledger
         if (name is not ("earn_virtual_currency" or "Spend_virtual_currency")) return;
         string[] words = details!.Split(',');
         string currency = words[Array.IndexOf(words, "virtual_currency_name") + 1];
-        int amount = int.Parse(words[^1], CultureInfo.InvariantCulture);
+        int amount = int.Parse(words[^1]);
         var book = name.StartsWith('e') ? _earned : _spent;
         book[currency] = book.GetValueOrDefault(currency) + amount;
         if (book == _earned && amount > 1) _gains.Add(new(currency, amount, Time.Frame, _step));
@@ -98,7 +97,7 @@ sealed partial class Ledger
             {
                 if (Nonsense().IsMatch(said)) _found.Add($"{at.Path} says \"{said}\"");
                 foreach (Match number in Numbers().Matches(said))
-                    if (int.TryParse(number.Value.Replace(",", ""), CultureInfo.InvariantCulture, out int value)) numbers.Add(value);
+                    if (int.TryParse(number.Value.Replace(",", ""), out int value)) numbers.Add(value);
             }
             foreach (var child in at.Children) Read(child);
         }

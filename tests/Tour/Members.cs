@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Reflection;
 
 namespace LarderLane.Tour;
@@ -213,11 +212,11 @@ static class Members
             if (text == "null") return null;
             if (type.IsEnum) return Enum.Parse(type, text, true);
             if (type == typeof(object))
-                return int.TryParse(text, CultureInfo.InvariantCulture, out int whole) ? whole
-                    : double.TryParse(text, CultureInfo.InvariantCulture, out double number) ? number : text;
+                return int.TryParse(text, out int whole) ? whole
+                    : double.TryParse(text, out double number) ? number : text;
             if (type == typeof(Vector3) && text.Split(' ') is [var x, var y, var z]) return new Vector3(Number(x), Number(y), Number(z));
-            if (type == typeof(DateTime)) return DateTime.Parse(text, CultureInfo.InvariantCulture);
-            if (typeof(IConvertible).IsAssignableFrom(type)) return System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+            if (type == typeof(DateTime)) return DateTime.Parse(text);
+            if (typeof(IConvertible).IsAssignableFrom(type)) return System.Convert.ChangeType(text, type);
         }
         catch (Exception fault) when (fault is FormatException or ArgumentException or OverflowException or InvalidCastException)
         {
@@ -226,17 +225,17 @@ static class Members
         return Read(text) is { } value && type.IsInstanceOfType(value) ? value : throw new TourException($"{text} is no {type.Name}");
     }
 
-    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+    static float Number(string text) => float.Parse(text);
 
     public static string Show(object? value) => value switch
     {
         null => "null",
         bool flag => flag ? "true" : "false",
         string text => text,
-        DateTime date => date.ToString("yyyy-MM-ddTHH:mm:ss", CultureInfo.InvariantCulture),
+        DateTime date => date.ToString("yyyy-MM-ddTHH:mm:ss"),
         IDictionary map => "{" + string.Join(", ", map.Keys.Cast<object>().Select(k => $"{Show(k)}: {Show(map[k])}")) + "}",
         IEnumerable items => "[" + string.Join(", ", items.Cast<object?>().Select(Show)) + "]",
-        IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
+        IFormattable number => number.ToString()!,
         _ => Unwrap(value) is { } inner && inner != value ? Show(inner) : value.ToString() ?? "",
     };
 
@@ -246,9 +245,8 @@ static class Members
         string shown = Show(seen);
         if (comparison == "~") return shown.Contains(wanted, StringComparison.Ordinal);
         if (seen is Enum && double.TryParse(wanted, out _))
-            shown = System.Convert.ToInt64(seen, CultureInfo.InvariantCulture).ToString(CultureInfo.InvariantCulture);
-        bool numbers = double.TryParse(shown, CultureInfo.InvariantCulture, out double left) & double.TryParse(wanted, CultureInfo.InvariantCulture,
-            out double right);
+            shown = System.Convert.ToInt64(seen).ToString();
+        bool numbers = double.TryParse(shown, out double left) & double.TryParse(wanted, out double right);
         int order = !numbers ? string.CompareOrdinal(shown, wanted) : Math.Abs(left - right) <= 1e-5 * Math.Max(1, Math.Abs(right)) ? 0 : left.CompareTo(right);
         return comparison switch
         {

@@ -1,5 +1,4 @@
 using System.Buffers.Binary;
-using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace LarderLane.Tour;
@@ -31,7 +30,7 @@ sealed class Recorder : IDisposable
         _mixer.Started += (source, clip) =>
         {
             clip.Prepare().Wait();                  // a tour hurries; no sound shall come late for that
-            _list.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{_seconds:0.00}\t{clip.Name}\t{source.Volume:0.00}\t{source.Pitch:0.00}"));
+            _list.WriteLine($"{_seconds:0.00}\t{clip.Name}\t{source.Volume:0.00}\t{source.Pitch:0.00}");
         };
     }
 

@@ -157,8 +157,8 @@ sealed class Stage : IDisposable
     public string TellFrames()
     {
         _frames.Sort();
-        string told = _frames.Count == 0 ? "none" : string.Create(System.Globalization.CultureInfo.InvariantCulture,
-            $"{_frames.Count}, median {_frames[_frames.Count / 2]:0.00} ms, one in a hundred {_frames[_frames.Count * 99 / 100]:0.0} ms, longest {_frames[^1]:0.0} ms");
+        string told = _frames.Count == 0 ? "none"
+            : $"{_frames.Count}, median {_frames[_frames.Count / 2]:0.00} ms, one in a hundred {_frames[_frames.Count * 99 / 100]:0.0} ms, longest {_frames[^1]:0.0} ms";
         _frames.Clear();
         return told;
     }

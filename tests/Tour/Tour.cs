@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane.Tour;
 
 /// <summary>Plays steps on a stage. Each step is one line, and one method or lambda here.</summary>
@@ -249,8 +247,8 @@ sealed class Tour(Stage stage, string pictures)
     }
 
     static float Number(string word) =>
-        float.TryParse(word, CultureInfo.InvariantCulture, out float number) ? number : throw new TourException($"\"{word}\" is no number");
+        float.TryParse(word, out float number) ? number : throw new TourException($"\"{word}\" is no number");
 
     static DateTime Date(string word) =>
-        DateTime.TryParse(word, CultureInfo.InvariantCulture, out var date) ? date : throw new TourException($"\"{word}\" is no date");
+        DateTime.TryParse(word, out var date) ? date : throw new TourException($"\"{word}\" is no date");
 }

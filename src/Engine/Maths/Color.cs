@@ -18,7 +18,7 @@ public record struct Color(float R, float G, float B, float A = 1)
 
     public static implicit operator Color(string hex)
     {
-        uint value = uint.Parse(hex.AsSpan().TrimStart('#'), NumberStyles.HexNumber, CultureInfo.InvariantCulture);
+        uint value = uint.Parse(hex.AsSpan().TrimStart('#'), NumberStyles.HexNumber);
         if (hex.AsSpan().TrimStart('#').Length <= 6) value = value << 8 | 255;
         return new((value >> 24) / 255f, (value >> 16 & 255) / 255f, (value >> 8 & 255) / 255f, (value & 255) / 255f);
     }

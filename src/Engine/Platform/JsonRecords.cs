@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Globalization;
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Nodes;
@@ -113,7 +112,7 @@ static class JsonRecords
             case bool flag: writer.WriteBooleanValue(flag); break;
             case float number: writer.WriteNumberValue(number); break;
             case double number: writer.WriteNumberValue(number); break;
-            case Enum or int or long: writer.WriteNumberValue(Convert.ToInt64(value, CultureInfo.InvariantCulture)); break;
+            case Enum or int or long: writer.WriteNumberValue(Convert.ToInt64(value)); break;
             case JsonNode node: node.WriteTo(writer); break;
             case IDictionary map:
                 writer.WriteStartObject();

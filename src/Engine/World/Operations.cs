@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Globalization;
 using System.Reflection;
 
 namespace LarderLane.Engine;
@@ -18,7 +17,7 @@ static class Operations
         {
             if (operation.Parameter == null) operation.Invoker.Invoke(on);
             else operation.Invoker.Invoke(on, argument == null || operation.Parameter.IsInstanceOfType(argument) ? argument
-                : Convert.ChangeType(argument, operation.Parameter, CultureInfo.InvariantCulture));
+                : Convert.ChangeType(argument, operation.Parameter));
         }
         catch (Exception exception) { World.Current.Report(exception, on); }
         return true;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using static LarderLane.GlobalInit.customattribute;
 
 namespace LarderLane;
@@ -127,7 +126,7 @@ public sealed partial class GlobalInit
         return -1;
     }
 
-    static void SetDay(string key) => PlayerPrefsSelfSelf.SetString(key, Time.Date.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture));
+    static void SetDay(string key) => PlayerPrefsSelfSelf.SetString(key, Time.Date.ToString("MM/dd/yyyy"));
 
     /// <summary>Whole days since a stored day, none when none is stored.</summary>
     static int? DaysSince(string key) =>

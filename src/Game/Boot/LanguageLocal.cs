@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -39,7 +37,7 @@ public sealed class LanguageLocal : Component, MsgMediator
         string text = TextOf(key);
         if (languageText == null) return;
         if (!text.Contains('{') || !text.Contains('}')) languageText.Value = text;
-        else if (!string.IsNullOrEmpty(value1)) languageText.Value = string.Format(CultureInfo.InvariantCulture, text, value1, value2);
+        else if (!string.IsNullOrEmpty(value1)) languageText.Value = string.Format(text, value1, value2);
     }
 
     /// <summary>The text of a key in the chosen language, for labels that are put together in code.</summary>

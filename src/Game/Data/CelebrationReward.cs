@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>A prize that waits for its celebration.</summary>
@@ -32,8 +30,8 @@ public sealed class CelebrationReward
         Uid = 0;
     }
 
-    public override string ToString() => string.Create(CultureInfo.InvariantCulture,
-        $"{CelebrationRewardOrigin},{rewardType},{amount},{characterType},{characterThemeIndex},{helmType},helmPower,{powerupType},{Uid},{rank},{score},");
+    public override string ToString() =>
+        $"{CelebrationRewardOrigin},{rewardType},{amount},{characterType},{characterThemeIndex},{helmType},helmPower,{powerupType},{Uid},{rank},{score},";
 
     /// <summary>Reads one record; a text that is too short leaves the defaults. False when a piece makes no sense.</summary>
     public bool PopulateFromString(string text)
@@ -43,9 +41,9 @@ public sealed class CelebrationReward
         if (pieces.Length < PiecesInText) return true;
         return Enum.TryParse(pieces[0], out CelebrationRewardOrigin) && Enum.TryParse(pieces[1], out rewardType) && Read(pieces[2], out amount)
             && Enum.TryParse(pieces[3], out characterType) && Read(pieces[4], out characterThemeIndex) && Enum.TryParse(pieces[5], out helmType)
-            && Enum.TryParse(pieces[7], out powerupType) && long.TryParse(pieces[8], CultureInfo.InvariantCulture, out Uid)
+            && Enum.TryParse(pieces[7], out powerupType) && long.TryParse(pieces[8], out Uid)
             && Read(pieces[9], out rank) && Read(pieces[10], out score);
 
-        static bool Read(string piece, out int value) => int.TryParse(piece, CultureInfo.InvariantCulture, out value);
+        static bool Read(string piece, out int value) => int.TryParse(piece, out value);
     }
 }

@@ -147,6 +147,6 @@ public static partial class FileUtil
     public static int GetSlotForPath(string path)
     {
         int dot = path.LastIndexOf('.');
-        return dot >= 0 && int.TryParse(path.AsSpan(dot + 1), NumberStyles.None, CultureInfo.InvariantCulture, out int slot) ? slot : -1;
+        return dot >= 0 && int.TryParse(path.AsSpan(dot + 1), NumberStyles.None, null, out int slot) ? slot : -1;
     }
 }

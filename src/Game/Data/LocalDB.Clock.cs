@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 // Three clocks: the local date rolls the day, the machine's seconds count cool-downs, and the server's clock rules weeks and events.
@@ -104,7 +102,7 @@ public static partial class LocalDB
     static void OnServerTime(string answer)
     {
         asking = false;
-        if (!long.TryParse(answer, NumberStyles.Integer, CultureInfo.InvariantCulture, out long seconds))
+        if (!long.TryParse(answer, out long seconds))
         {
             nextRequest = Time.RealNow + SecondsBetweenFailedRequests;
             if (retryRequestTimeTimes++ < MaxRetryCount) DelayInvoke.delayDo(static () => RequestTimeServer(0.5f), SecondsBetweenFailedRequests);
@@ -214,7 +212,7 @@ public static partial class LocalDB
         PlayerPrefsSelfSelf.SetString("LocalCampaignData", data);
         var end = DateTime.UnixEpoch;
         foreach (var activity in CurrentActivities())
-            if (long.TryParse(activity["end_time"]?.ToString(), NumberStyles.Integer, CultureInfo.InvariantCulture, out long milliseconds))
+            if (long.TryParse(activity["end_time"]?.ToString(), out long milliseconds))
                 end = DateTime.UnixEpoch.AddMilliseconds(milliseconds - ServerTimeToAmericaTime * 1000);
         PlayerPrefsSelfSelf.SetString("LocalCollectionEndTime", Utils.DateTimeToString(Time.UtcDate + (end - GetServerNow(Time.UtcDate))));
     }

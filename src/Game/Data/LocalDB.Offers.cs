@@ -1,4 +1,3 @@
-using System.Globalization;
 using static LarderLane.RemoteConfigVideoAndBilling;
 
 namespace LarderLane;
@@ -124,7 +123,7 @@ public static partial class LocalDB
     {
         if (Json.Parse(LumoSdk.Instance.GetPaymentData(billingId)) is not JsonObject product) return ("", 0);
         string text = product["price_amount"]?.ToString() ?? "0";
-        if (!float.TryParse(text, CultureInfo.InvariantCulture, out float amount)) GlobalInit.LogError("Exception catched when GetShowPricebyBillingID");
+        if (!float.TryParse(text, out float amount)) GlobalInit.LogError("Exception catched when GetShowPricebyBillingID");
         return (product["currency"]?.ToString() ?? "", amount);
     }
 
@@ -136,6 +135,6 @@ public static partial class LocalDB
         var (currency, amount) = PriceOf(billingId);
         if (amount == 0) return "{}";
         double shown = !Isoriginalcost ? amount : discount == 0 ? 0 : Math.Round(amount / discount, 2, MidpointRounding.ToEven);
-        return currency + ((float)shown).ToString(CultureInfo.InvariantCulture);
+        return currency + ((float)shown).ToString();
     }
 }

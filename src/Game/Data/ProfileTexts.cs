@@ -1,4 +1,3 @@
-using System.Globalization;
 using Key = LarderLane.PlayerInfo.Key;
 
 namespace LarderLane;
@@ -15,8 +14,8 @@ sealed class ProfileTexts(Dictionary<Key, string>? file = null)
 
     public void Value(Key key, ref int value, int whenMissing = 0)
     {
-        if (!IsReading) Texts[key] = value.ToString(CultureInfo.InvariantCulture);
-        else if (!int.TryParse(Texts.GetValueOrDefault(key), CultureInfo.InvariantCulture, out value)) value = whenMissing;
+        if (!IsReading) Texts[key] = value.ToString();
+        else if (!int.TryParse(Texts.GetValueOrDefault(key), out value)) value = whenMissing;
     }
 
     public void Value(Key key, ref bool value, bool whenMissing = false)
@@ -34,8 +33,8 @@ sealed class ProfileTexts(Dictionary<Key, string>? file = null)
 
     public void Ticks(Key key, ref DateTime value)
     {
-        if (!IsReading) Texts[key] = value.Ticks.ToString(CultureInfo.InvariantCulture);
-        else if (long.TryParse(Texts.GetValueOrDefault(key), CultureInfo.InvariantCulture, out long ticks))
+        if (!IsReading) Texts[key] = value.Ticks.ToString();
+        else if (long.TryParse(Texts.GetValueOrDefault(key), out long ticks))
             value = new(Math.Clamp(ticks, 0, DateTime.MaxValue.Ticks));
         else value = default;
     }

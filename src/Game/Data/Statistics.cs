@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>The player's lifetime counters.</summary>
@@ -50,7 +48,7 @@ public sealed class Statistics
     {
         var pieces = new List<string>();
         for (int kind = 0; kind < kinds; kind++)
-            if (_values[kind] != 0) pieces.Add(string.Create(CultureInfo.InvariantCulture, $"{(Stat)kind}={_values[kind]}"));
+            if (_values[kind] != 0) pieces.Add($"{(Stat)kind}={_values[kind]}");
         return string.Join(';', pieces);
     }
 
@@ -65,7 +63,7 @@ public sealed class Statistics
             string name = piece[..equals];
             if (!Enum.TryParse(name, ignoreCase: true, out Stat kind) || !Enum.IsDefined(kind))
                 GlobalInit.Log($"Unknown int stat \"{name}\"encountered while reading statistics: ");
-            else if (int.TryParse(piece.AsSpan(equals + 1), CultureInfo.InvariantCulture, out int value)) read._values[(int)kind] = value;
+            else if (int.TryParse(piece.AsSpan(equals + 1), out int value)) read._values[(int)kind] = value;
             else GlobalInit.LogError($"The counter {piece} cannot be read.");
         }
         return read;

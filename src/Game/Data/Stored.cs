@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -15,8 +13,8 @@ public sealed class Stored<T>(string key, T initial = default!)
         bool => Kind<bool>(static (key, initial) => PlayerPrefsSelfSelf.GetInt(key, initial ? 1 : 0) > 0,
             static (key, value) => PlayerPrefsSelfSelf.SetInt(key, value ? 1 : 0)),
         long => Kind<long>(static (key, initial) =>
-            long.TryParse(PlayerPrefsSelfSelf.GetString(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out long value) ? value : initial,
-            static (key, value) => PlayerPrefsSelfSelf.SetString(key, value.ToString(CultureInfo.InvariantCulture))),
+            long.TryParse(PlayerPrefsSelfSelf.GetString(key), out long value) ? value : initial,
+            static (key, value) => PlayerPrefsSelfSelf.SetString(key, value.ToString())),
         DateTime => Kind<DateTime>(static (key, initial) => Utils.StringToDateTime(PlayerPrefsSelfSelf.GetString(key), initial),
             static (key, value) => PlayerPrefsSelfSelf.SetString(key, Utils.DateTimeToString(value))),
         _ when typeof(T) != typeof(string) => Kind<T>(static (key, _) => ReadList(key),

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>A dish on the book's home page.</summary>
@@ -27,7 +25,7 @@ public sealed class EatFoodItmeinHomePage : Component
         bool isUnlocked = btn.Interactable = dish.IsUnlocked, isNew = dish.FirstCook == Food.NeverCooked;
         btnImg.Sprite = isUnlocked ? Skins.Card : Skins.Wells[Tones.Cream];
         lockObj.Active = !isUnlocked;
-        unlockTipTxt.ReplaceText("CodeText_FoodUnlockTip", dish.unlockNum.ToString(CultureInfo.InvariantCulture));
+        unlockTipTxt.ReplaceText("CodeText_FoodUnlockTip", dish.unlockNum.ToString());
         newPointObj.Active = isNew && isUnlocked;
         redPointObj.Active = !isNew && PlayerPrefsSelfSelf.GetString("DinnerMissionItem1") == dish.type.ToString();
         foodImgGrey.Sprite = dish.sprite;

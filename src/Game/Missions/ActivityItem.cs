@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>One thing that an event gives for what was collected. A look is sold once, everything else as often as the player likes.</summary>
@@ -39,7 +37,7 @@ public sealed class ActivityItem : Component
         curCollectionPrice = Screen.GetGoodCollectionPrice(good.id);
         curItemGoodData = GlobalData.Instance.GetGoodsDataById(good.id, good.number);
 
-        rewardImage.Sprite = _look == null ? GlobalData.Instance.GetRewardSpriteById(good.id.ToString(CultureInfo.InvariantCulture)) : null;
+        rewardImage.Sprite = _look == null ? GlobalData.Instance.GetRewardSpriteById(good.id.ToString()) : null;
         itemBg.Sprite = Skins.Wells[GoodsCell.ToneOf(curItemGoodData)];
         rewardNum.SetNumber(good.number, "x");
         rewardNum.Object.Active = good.number > 1;

@@ -63,7 +63,7 @@ public static class Campaigns
     /// <summary>What was collected in another event is gone.</summary>
     static void Begin(CollectionManage.Pack found)
     {
-        string kind = found.cgId.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        string kind = found.cgId.ToString();
         if (eventTitle.Exists && (eventTitle != found.title || eventKind != kind)) ClearItems();
         (eventTitle.Value, eventKind.Value) = (found.title, kind);
     }

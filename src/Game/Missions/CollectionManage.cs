@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>The packs that campaigns offer, as the account service lists them. One good answer holds until the game is closed.</summary>
@@ -77,5 +75,5 @@ public sealed class CollectionManage
     };
 
     /// <summary>Numbers come as numbers or as texts.</summary>
-    static double Number(JsonNode? value) => value == null ? 0 : double.Parse(value.ToString(), CultureInfo.InvariantCulture);
+    static double Number(JsonNode? value) => value == null ? 0 : double.Parse(value.ToString());
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>One day in the calendar of daily gifts.</summary>
@@ -29,7 +27,7 @@ public sealed class DailyLandingHelp : ScrollCellCallBack
     public override void ScrollCellIndex(int row)
     {
         curDay = row + 1;
-        day.Get<LanguageLocal>()!.ReplaceText("Text_Day", curDay.ToString(CultureInfo.InvariantCulture));
+        day.Get<LanguageLocal>()!.ReplaceText("Text_Day", curDay.ToString());
         dailyLandingAwards = GlobalData.Instance.dailySignRewards[row].dailyLandingAwards;
         for (int i = 0; i < rewardObj.Count; i++)
         {
@@ -61,7 +59,7 @@ public sealed class DailyLandingHelp : ScrollCellCallBack
         int minutes = (int)(now.Date.AddDays(1).AddSeconds(-1) - now).TotalMinutes;
         if (minutes == _shownMinutes) return;
         _shownMinutes = minutes;
-        ToNextTime.Value = string.Create(CultureInfo.InvariantCulture, $"{minutes / 60}h{minutes % 60}m");
+        ToNextTime.Value = $"{minutes / 60}h{minutes % 60}m";
     }
 
     public void OnClickClaimReward()

@@ -13,7 +13,7 @@ public readonly record struct ShownMission(MissionContentType List, int Index)
 
     public string Description => Data.hidden && !IsComplete ? "??????"
         : Data.LanguageKey != "" ? LanguageLocal.TextOf(Data.LanguageKey)
-        : Data.description.Replace("{num}", Data.completeCount.ToString(System.Globalization.CultureInfo.InvariantCulture), StringComparison.Ordinal);
+        : Data.description.Replace("{num}", Data.completeCount.ToString(), StringComparison.Ordinal);
 
     public void Fill(Image icon, Text description, Gauge bar, SceneObject badge)
     {

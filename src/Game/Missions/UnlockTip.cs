@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>A new level, and what it opens: dishes, or a city on a page of its own.</summary>
@@ -50,7 +48,7 @@ public sealed class UnlockTip : Tip
             return;
         }
         const int last = 99;
-        NexoCloud.Instance.Statistics("level_" + Math.Min(last, XGlobal.instance.GetPlayerCurLevel()).ToString(CultureInfo.InvariantCulture));
+        NexoCloud.Instance.Statistics("level_" + Math.Min(last, XGlobal.instance.GetPlayerCurLevel()));
         curLevelFoodList = Data.GetFoodUnlockListAtPlayerLevel((CharacterType)PlayerInfo.Instance.currentCharacter, level);
         _isfoodunlock = curLevelFoodList.Count > 0;
         curunlockinfo = CheckLevelScreen(level);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>Weeks as the rankings count them. The first one is what the first of January lies in, however short.</summary>
@@ -34,7 +32,7 @@ public static class DateManager
         deltaTime = (now.Date.AddDays(1) - now).TotalSeconds;
         var last = new DateTime(now.Year, 12, 31);
         var (year, week) = (last - now).Days < (int)last.DayOfWeek ? (now.Year + 1, 1) : (now.Year, CalcWeekOfYear(now));
-        return string.Create(CultureInfo.InvariantCulture, $"{year}{week}");
+        return $"{year}{week}";
     }
 
     public static TimeSpan CalcRemainTimeToWeekend(DateTime date, bool fremdness) => date.Date.AddDays(DaysOfWeek - DayOfWeek(date, fremdness)) - date;
@@ -45,7 +43,7 @@ public static class DateManager
     public static string TopRunRemainTimeToString()
     {
         var left = CalcRemainTimeToWeekend();
-        return left < TimeSpan.Zero ? "" : string.Create(CultureInfo.InvariantCulture, $"{left.Days * 24 + left.Hours}:{left.Minutes}:{left.Seconds}LEFT");
+        return left < TimeSpan.Zero ? "" : $"{left.Days * 24 + left.Hours}:{left.Minutes}:{left.Seconds}LEFT";
     }
 
     /// <summary>Whether a midnight has passed since the server told its date.</summary>
@@ -56,7 +54,7 @@ public static class DateManager
 
     public static void GetServerTimeListener(string answer)
     {
-        if (!long.TryParse(answer, CultureInfo.InvariantCulture, out long seconds))
+        if (!long.TryParse(answer, out long seconds))
         {
             UISliderInController.Instance?.QueueSlideIn(new(SlideInType.TopRunTip, "Connect Error."));
             return;

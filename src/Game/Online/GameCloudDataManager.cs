@@ -1,4 +1,3 @@
-using System.Globalization;
 using static LarderLane.GameDataType;
 using Record = System.Collections.Generic.Dictionary<string, string>;
 
@@ -118,12 +117,12 @@ public sealed class GameCloudDataManager
         float now = (float)Time.RealNow;
         var record = new Record
         {
-            [nameof(FbId)] = SocialId, [nameof(DataVersion)] = Text(VersionOf(last) + 1), [nameof(GameDataType.DeviceId)] = DeviceId,
-            [nameof(PlayedtotalTime)] = Text(NumberIn(last, PlayedtotalTime, 0) + (int)(now - lastUploadTime)),
+            [nameof(FbId)] = SocialId, [nameof(DataVersion)] = $"{VersionOf(last) + 1}", [nameof(GameDataType.DeviceId)] = DeviceId,
+            [nameof(PlayedtotalTime)] = $"{NumberIn(last, PlayedtotalTime, 0) + (int)(now - lastUploadTime)}",
         };
         lastUploadTime = now;
         ProgressRecord.Write(record);
-        record[nameof(LastPlaytime)] = Time.Date.ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture);
+        record[nameof(LastPlaytime)] = Time.Date.ToString("yyyy-MM-dd HH:mm");
         string text = Json.Write(record);
         if (text.Length < ShortestRecord)
         {
@@ -153,7 +152,7 @@ public sealed class GameCloudDataManager
             }
             if (VersionOf(local) >= VersionOf(cloud))
             {
-                cloud[nameof(DataVersion)] = Text(VersionOf(local));
+                cloud[nameof(DataVersion)] = $"{VersionOf(local)}";
                 return true;
             }
         }
@@ -238,7 +237,5 @@ public sealed class GameCloudDataManager
     static bool IsOwn(Record record) => record.GetValueOrDefault(nameof(FbId)) == SocialId && DeviceOf(record) == DeviceId;
     static int VersionOf(Record? record) => NumberIn(record, DataVersion, -1);
     static int NumberIn(Record? record, GameDataType name, int otherwise) =>
-        int.TryParse(record?.GetValueOrDefault($"{name}"), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : otherwise;
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+        int.TryParse(record?.GetValueOrDefault($"{name}"), out int number) ? number : otherwise;
 }

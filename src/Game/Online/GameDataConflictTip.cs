@@ -1,4 +1,3 @@
-using System.Globalization;
 using Record = System.Collections.Generic.Dictionary<string, string>;
 
 namespace LarderLane;
@@ -55,7 +54,7 @@ public sealed class GameDataConflictTip : Tip
     static void Fill(Action<string, string, string, string, string, string> show, int level, Record from) =>
         show($"Lv{level}", Amount("HighestScore", from), Amount("Coin", from), Amount("Gem", from), CharactersIn(from), from["LastPlaytime"]);
 
-    static string Amount(string key, Record record) => Text.Write(long.Parse(record[key], CultureInfo.InvariantCulture));
+    static string Amount(string key, Record record) => Text.Write(long.Parse(record[key]));
 
     public void InitUI()
     {
@@ -69,7 +68,7 @@ public sealed class GameDataConflictTip : Tip
             other.Active = other == page;
     }
 
-    static int LevelIn(Record record) => XGlobal.instance.CalcLevelByExp(int.Parse(record["Exp"], CultureInfo.InvariantCulture)) - 1;
+    static int LevelIn(Record record) => XGlobal.instance.CalcLevelByExp(int.Parse(record["Exp"])) - 1;
 
     static string CharactersIn(Record record)
     {

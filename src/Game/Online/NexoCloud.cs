@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -27,7 +25,7 @@ public sealed partial class NexoCloud
         List<KeyValuePair<string, string>> fields = [new("appid", GetAppid()), new("uid", GetUid())];
         if (name != "") fields.Add(new(field, name));
         fields.Add(new("version", Version));
-        fields.Add(new("num_count", number.ToString(CultureInfo.InvariantCulture)));
+        fields.Add(new("num_count", number.ToString()));
         NexoHttpHelper.Instance.MakeRequest(trackEventUrl, null, fields);
     }
 

@@ -90,7 +90,7 @@ static class ProgressRecord
     }
 
     static Entry Number(object name, Func<int> read, Action<int> write) =>
-        new($"{name}", () => Text(read()), text => Amount(text) is { } value ? () => write(value) : null);
+        new($"{name}", () => $"{read()}", text => Amount(text) is { } value ? () => write(value) : null);
 
     /// <summary>What is only ever added to is emptied first.</summary>
     static Entry Stock(object name, Func<int> read, Action<int> add) => Number(name, read, value =>
@@ -103,7 +103,7 @@ static class ProgressRecord
     {
         var player = PlayerInfo.Instance;
         return new($"{CharacterThemeUnlock}_{(int)row.characterType}",
-            () => player.AllUnLockCharacters.TryGetValue(row.characterType, out var skins) ? string.Join(',', skins.Order().Select(Text)) : "",
+            () => player.AllUnLockCharacters.TryGetValue(row.characterType, out var skins) ? string.Join(',', skins.Order()) : "",
             text =>
             {
                 int?[] skins = [.. text.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(Amount)];
@@ -119,7 +119,7 @@ static class ProgressRecord
     {
         const MissionContentType list = MissionContentType.Achieve;
         return new($"{Achievement}_{index}",
-            () => $"{Text(LocalDB.GetMissionProgress(type, list, index))},{(LocalDB.IsMissionRewardGetted(type, list, index) ? 1 : 0)}",
+            () => $"{LocalDB.GetMissionProgress(type, list, index)},{(LocalDB.IsMissionRewardGetted(type, list, index) ? 1 : 0)}",
             text =>
             {
                 if (text.Split(',') is not [var progress, var claimed, ..]) return static () => { };
@@ -131,7 +131,5 @@ static class ProgressRecord
                 };
             });
     }
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-    static int? Amount(string text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : null;
+    static int? Amount(string text) => int.TryParse(text, NumberStyles.None, null, out int number) ? number : null;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>The player's name and medals on the older leaderboard.</summary>
@@ -57,7 +55,7 @@ public sealed class TopRunData
         foreach (var (key, value) in info)
         {
             string text = value?.ToString() ?? "";
-            _ = int.TryParse(text, CultureInfo.InvariantCulture, out int number);
+            _ = int.TryParse(text, out int number);
             switch (key)
             {
                 case "c": country = text; break;

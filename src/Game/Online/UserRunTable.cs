@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>Figures of a player's best run of the week, as the account service keeps them.</summary>
@@ -20,7 +18,7 @@ public sealed class UserRunTable
         int[] figures = [runtime, getcoin, curlevel, revivetimes, headfly, doublecoinstimes, doublescoretimes];
         var record = new JsonObject { [nameof(UserRunData.version)] = version };
         for (int i = 0; i < figures.Length; i++)
-            record[(UserRunData.runtime + i).ToString()] = figures[i].ToString(CultureInfo.InvariantCulture);
+            record[(UserRunData.runtime + i).ToString()] = figures[i].ToString();
         return Json.Write(record);
     }
 }

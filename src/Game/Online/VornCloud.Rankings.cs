@@ -7,28 +7,28 @@ public sealed partial class VornCloud
 {
     const int MostRows = 1000, UsualRows = 100;
 
-    static Field Order(RankOrder order) => new("order", Text((int)order));
+    static Field Order(RankOrder order) => new("order", $"{(int)order}");
 
-    static Field[] Rows(int rows) => Math.Clamp(rows, 1, MostRows) is not UsualRows and var asked ? [new("num", Text(asked))] : [];
+    static Field[] Rows(int rows) => Math.Clamp(rows, 1, MostRows) is not UsualRows and var asked ? [new("num", asked.ToString())] : [];
 
     public void SubmitScore(Action<string>? answer, long stamp, string userId, string deviceId, Ranking ranking, int score, long lifetime) =>
         Signed(RequestCommand.UploadScore, Logged("SubmitScore: ", answer), new(stamp, userId, deviceId),
-            [.. ranking.Fields, new("score", Text(score)), .. Life(lifetime)]);
+            [.. ranking.Fields, new("score", score.ToString()), .. Life(lifetime)]);
 
     public void SubmitScoreAES(Action<string>? answer, long stamp, string userId, string deviceId, Ranking ranking, int score, long lifetime,
         int apiVersion) =>
         Sealed(RequestCommand.UploadScore, Logged("SubmitScoreAES: ", answer), new(stamp, userId, deviceId), apiVersion,
-            [.. ranking.Fields, new("score", Text(score)), .. Life(lifetime)]);
+            [.. ranking.Fields, new("score", score.ToString()), .. Life(lifetime)]);
 
     public void RequestRankListAroundUser(Action<string>? answer, long stamp, string userId, string deviceId, Ranking ranking, int above,
         int below, RankOrder order) =>
         Signed(RequestCommand.GetDynamicRankList, answer, new(stamp, userId, deviceId),
-            [.. ranking.Fields, new("start", Text(above)), new("end", Text(below)), Order(order)]);
+            [.. ranking.Fields, new("start", above.ToString()), new("end", below.ToString()), Order(order)]);
 
     public void RequestRankListAroundUserAES(Action<string>? answer, long stamp, string userId, string deviceId, Ranking ranking, int above,
         int below, RankOrder order, int apiVersion) =>
         Sealed(RequestCommand.GetDynamicRankList, answer, new(stamp, userId, deviceId), apiVersion,
-            [.. ranking.Fields, new("start", Text(above)), new("end", Text(below)), Order(order)]);
+            [.. ranking.Fields, new("start", above.ToString()), new("end", below.ToString()), Order(order)]);
 
     public void RequestRankList(Action<string>? answer, long stamp, string userId, string deviceId, Ranking ranking, RankOrder order, int rows) =>
         Signed(RequestCommand.GetRankList, answer, new(stamp, userId, deviceId), [.. ranking.Fields, Order(order), .. Rows(rows)]);
@@ -62,12 +62,12 @@ public sealed partial class VornCloud
 
     public void SubmitScoreLimitCount(Action<string>? answer, long stamp, string userId, string deviceId, Ranking ranking, int score, int longest) =>
         Signed(RequestCommand.UploadScoreLimitCount, Logged("SubmitScoreLimitCount: ", answer), new(stamp, userId, deviceId),
-            [.. ranking.Fields, new("score", Text(score)), new("max_len", Text(longest > 0 ? longest : MostRows))]);
+            [.. ranking.Fields, new("score", score.ToString()), new("max_len", $"{(longest > 0 ? longest : MostRows)}")]);
 
     public void SubmitScoreLimitCountAES(Action<string>? answer, long stamp, string userId, string deviceId, Ranking ranking, int score,
         int longest, int apiVersion) =>
         Sealed(RequestCommand.UploadScoreLimitCount, Logged("SubmitScoreLimitCountAES: ", answer), new(stamp, userId, deviceId), apiVersion,
-            [.. ranking.Fields, new("score", Text(score)), new("max_len", Text(longest > 0 ? longest : MostRows))]);
+            [.. ranking.Fields, new("score", score.ToString()), new("max_len", $"{(longest > 0 ? longest : MostRows)}")]);
 
     public void DeleteRankUser(Action<string>? answer, long stamp, string userId, string deviceId, Ranking ranking) =>
         Signed(RequestCommand.DeleteRankUserData, Logged("DeleteRankUser: ", answer), new(stamp, userId, deviceId), ranking.Fields);
@@ -78,10 +78,10 @@ public sealed partial class VornCloud
     public void RequestRankListWithScore(Action<string>? answer, long stamp, string userId, string deviceId, Ranking ranking, RankOrder order,
         int least, int most, int rows) =>
         Signed(RequestCommand.GetRankListWithScore, answer, new(stamp, userId, deviceId),
-            [.. ranking.Fields, Order(order), .. Rows(rows), new("start_score", Text(least)), new("end_score", Text(most))]);
+            [.. ranking.Fields, Order(order), .. Rows(rows), new("start_score", least.ToString()), new("end_score", most.ToString())]);
 
     public void RequestRankListWithScoreAES(Action<string>? answer, long stamp, string userId, string deviceId, Ranking ranking, RankOrder order,
         int least, int most, int rows, int apiVersion) =>
         Sealed(RequestCommand.GetRankListWithScore, answer, new(stamp, userId, deviceId), apiVersion,
-            [.. ranking.Fields, Order(order), .. Rows(rows), new("start_score", Text(least)), new("end_score", Text(most))]);
+            [.. ranking.Fields, Order(order), .. Rows(rows), new("start_score", least.ToString()), new("end_score", most.ToString())]);
 }

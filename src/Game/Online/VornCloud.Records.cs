@@ -19,7 +19,7 @@ public sealed partial class VornCloud
     Field[] Login(PlatFormType platform, string platformId) => platform == PlatFormType.none || platformId == ""
         ? [new("uuid", GetDeviceUid())] : [new("uuid", GetDeviceUid()), new("plat", platform.ToString()), new("plat_id", platformId)];
 
-    static Field[] Life(long seconds) => seconds > 0 ? [new("expire", Text(seconds))] : [];
+    static Field[] Life(long seconds) => seconds > 0 ? [new("expire", seconds.ToString())] : [];
 
     public void UploadStringData(Action<string>? answer, long stamp, string userId, string deviceId, string table, string? text, long lifetime) =>
         Signed(RequestCommand.UploadStringData, Logged("UploadStringData: ", answer), new(stamp, userId, deviceId),
@@ -59,12 +59,12 @@ public sealed partial class VornCloud
 
     public void UploadUserFile(Action<string>? answer, long stamp, string userId, string deviceId, string name, byte[] file, long lifetime) =>
         Signed(RequestCommand.UploadFile, Logged("UploadUserFile: ", answer), new(stamp, userId, deviceId),
-            [new("file_name", name), new("expire", Text(lifetime))], file);
+            [new("file_name", name), new("expire", lifetime.ToString())], file);
 
     public void UploadUserFileAES(Action<string>? answer, long stamp, string userId, string deviceId, string name, byte[] file, long lifetime,
         int apiVersion) =>
         Sealed(RequestCommand.UploadFile, Logged("UploadUserFileAES: ", answer), new(stamp, userId, deviceId), apiVersion,
-            [new("file_name", name), new("expire", Text(lifetime))], file);
+            [new("file_name", name), new("expire", lifetime.ToString())], file);
 
     public void RequestUserFileUrl(Action<string>? answer, long stamp, string userId, string deviceId, string name) =>
         Signed(RequestCommand.GetFileUrl, Logged("RequestUserFileUrl: ", answer), new(stamp, userId, deviceId), [new("file_name", name)]);

@@ -9,7 +9,7 @@ public sealed partial class VornCloud
         Post(GetUrlNormal(RequestCommand.GetServerTime), answer, [], ignoresCrash: AccountHost.Address != "");
 
     public void RequestRankRewardInfo(Action<string>? answer, string tag, int language, RankType span) =>
-        Ask(RequestCommand.GetRankRewardInfo, answer, new("tag", "allrank"), new("lid", Text(language)), new("type", span.ToString()));
+        Ask(RequestCommand.GetRankRewardInfo, answer, new("tag", "allrank"), new("lid", language.ToString()), new("type", span.ToString()));
 
     /// <summary>Whoever has heard no answer asks again with the same ticket.</summary>
     public void VerifyCDKey(string userId, string code, Action<string>? answer, string ticket = "") =>
@@ -33,7 +33,7 @@ public sealed partial class VornCloud
         {
             if (text == "") NewUrlTag = NewUrlTag == 0 ? 1 : 0;
             answer?.Invoke(text);
-        }), [new("appid", GetAppid()), new("lid", Text(language))]);
+        }), [new("appid", GetAppid()), new("lid", language.ToString())]);
 
     /// <summary>Asks something about the player's friends.</summary>
     internal void AskFriends(string command, Action<string>? answer, params ReadOnlySpan<Field> own) =>
@@ -41,7 +41,7 @@ public sealed partial class VornCloud
             [new("appid", GetAppid()), .. own, .. Proof(new(LocalDB.serverTime, LocalDB.uniqueCloudUid, GetDeviceUid()))]);
 
     void News(RequestCommand command, string userId, int language, Action<string>? answer) =>
-        AskAs(userId, command, answer, new Field("lid", Text(language)));
+        AskAs(userId, command, answer, new Field("lid", language.ToString()));
 
     void Ask(RequestCommand command, Action<string>? answer, params ReadOnlySpan<Field> own) =>
         Post(GetUrlNormal(command), answer, [new("appid", GetAppid()), .. own]);

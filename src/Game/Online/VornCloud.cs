@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 using Field = System.Collections.Generic.KeyValuePair<string, string?>;
 
@@ -45,11 +44,9 @@ public sealed partial class VornCloud
 
     public void SaveDeviceCloudUid(string id) => storedDevice.Value = id;
     public string GetAppid() => appid != "" ? appid : appid = LumoSdk.Instance.GetConfig(LumoSdk.CONFIG_KEY_APP_ID);
-    public string GetDebugStr() => Text(KeyDebug);
+    public string GetDebugStr() => KeyDebug.ToString();
 
     static string Version => LumoSdk.Instance.GetConfig(LumoSdk.CONFIG_KEY_VERSION_CODE);
-    static string Text(long number) => number.ToString(CultureInfo.InvariantCulture);
-
     // ---- addresses
 
     public string GetUrlNormal(RequestCommand command) => ServerUrl + command switch
@@ -116,13 +113,13 @@ public sealed partial class VornCloud
 
     static Field Seal(IEnumerable<Field> inner, int apiVersion)
     {
-        IEnumerable<Field> all = [.. inner, new("version", Version), .. apiVersion == 1 ? (Field[])[] : [new("v_api", Text(apiVersion))]];
+        IEnumerable<Field> all = [.. inner, new("version", Version), .. apiVersion == 1 ? (Field[])[] : [new("v_api", apiVersion.ToString())]];
         return new("ciphertext", LumoSdk.Instance.EncodeParams(InnerJson(all)));
     }
 
     Field[] Proof(Sender from)
     {
-        string stamp = Text(from.Stamp);
+        string stamp = $"{from.Stamp}";
         string token = LumoSdk.CalculateMD5Hash(from.User + GameSettings.Current.tokenWord + GetAppid() + from.Device + stamp);
         return [new("user_id", from.User), new("uuid", from.Device), new("stamp", stamp), new("token", token)];
     }
@@ -152,7 +149,7 @@ public sealed partial class VornCloud
             foreach (char letter in value)
                 if (special.IndexOf(letter) is >= 0 and var i) text.Append('\\').Append(spelled[i]);
                 else if (letter is >= ' ' and <= '~') text.Append(letter);
-                else text.Append(CultureInfo.InvariantCulture, $"\\u{(int)letter:x4}");
+                else text.Append($"\\u{(int)letter:x4}");
             text.Append('"');
         }
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>A player's public record. The account service keeps it as texts under the names of <see cref="VornUserData"/>.</summary>
@@ -49,7 +47,7 @@ public sealed class VornUserTable(string uid = "")
             }
         }
 
-        static int Number(string text, int otherwise) => int.TryParse(text, CultureInfo.InvariantCulture, out int number) ? number : otherwise;
+        static int Number(string text, int otherwise) => int.TryParse(text, out int number) ? number : otherwise;
     }
 
     /// <summary>Takes over the own record out of an answer.</summary>
@@ -128,8 +126,8 @@ public sealed class VornUserTable(string uid = "")
         VornUserData.playerName => name,
         VornUserData.picturlurl => avatarUrl,
         VornUserData.country => country,
-        VornUserData.playerLvl => playerLevel.ToString(CultureInfo.InvariantCulture),
-        VornUserData.characterindex => characterindex.ToString(CultureInfo.InvariantCulture),
+        VornUserData.playerLvl => playerLevel.ToString(),
+        VornUserData.characterindex => characterindex.ToString(),
         VornUserData.language => languageCode,
         VornUserData.friendList => string.Join(',', friendList ?? []),
         _ => throw new ArgumentOutOfRangeException(nameof(key)),

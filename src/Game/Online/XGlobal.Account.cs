@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 // The account: every installation has one, with or without a social login.
@@ -149,5 +147,5 @@ public sealed partial class XGlobal
     }, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), new(rankTag, RankType.week, GetWeekDate()), 1);
 
     static int? NumberIn(string answer) =>
-        CloudAnswer.DataOf(answer) is JsonValue value && int.TryParse(value.ToString(), CultureInfo.InvariantCulture, out int number) ? number : null;
+        CloudAnswer.DataOf(answer) is JsonValue value && int.TryParse(value.ToString(), out int number) ? number : null;
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 public sealed partial class XGlobal
@@ -64,7 +62,7 @@ public sealed partial class XGlobal
 
             string Text(string name) => from[name]?.ToString() ?? "";
             string Date(string name) => Text(name) is var text and not ""
-                ? DateTime.Parse(text, CultureInfo.InvariantCulture).ToString("yyyy-MM-dd HH:mm", CultureInfo.InvariantCulture) : "";
+                ? DateTime.Parse(text).ToString("yyyy-MM-dd HH:mm") : "";
         }
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class XGlobal
         if (LocalDB.serverTime <= 0) return;
         var (year, number) = ServerWeek;
         if (number != LocalDB.GetWeekTimes()) Cache.IsCacheAllRank = Cache.IsCacheVipRank = false;             // today's copy is last week's
-        nowYear = year.ToString(CultureInfo.InvariantCulture);
+        nowYear = year.ToString();
         LocalDB.UpdateWeekTimes(number);
     }
 

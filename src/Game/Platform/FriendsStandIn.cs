@@ -35,7 +35,7 @@ sealed class FriendsStandIn : Component
         {
             while (!TestLogin.IsLoggedIn || XGlobal.instance.myselfPlayer == null || Game.Instance is { IsInGame.Value: true })
                 yield return pause;
-            VornCloud.Instance.AskFriends("visit", Take, new Field("last", lastTaken.Value.ToString(CultureInfo.InvariantCulture)));
+            VornCloud.Instance.AskFriends("visit", Take, new Field("last", lastTaken.Value.ToString()));
             yield return Wait.RealSeconds(SecondsBetweenVisits);
         }
     }
@@ -49,5 +49,5 @@ sealed class FriendsStandIn : Component
         LumoSdkListener.Instance.Receive("onReceiveNotificationData", Json.Write(message));
     }
 
-    static int Number(string? text) => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    static int Number(string? text) => int.TryParse(text, NumberStyles.None, null, out int number) ? number : 0;
 }

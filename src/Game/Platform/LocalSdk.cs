@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -44,7 +42,7 @@ sealed class LocalSdk : ISdkLayer
                 return null;
             case "getRemoteConfigString": return _settings.Remote((string)arguments[0]!);
             case "getRemoteConfigInt":
-                return int.TryParse(_settings.Remote((string)arguments[0]!), NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+                return int.TryParse(_settings.Remote((string)arguments[0]!), out int number) ? number : 0;
             case "getConfig": return Config((int)arguments[0]!);
 
             case "isNetworkConnected": return _settings.network == "online" || _settings.network != "offline" && Device.IsOnline ? yes : no;
@@ -72,7 +70,7 @@ sealed class LocalSdk : ISdkLayer
 
     void Sell(int product)
     {
-        string billing = product.ToString(CultureInfo.InvariantCulture);
+        string billing = product.ToString();
         if (_settings.payments != "simulate") Answer("onPaymentFail", billing);
         // told at once, not between frames: from the moment that somebody has paid, the game must know it whatever happens
         else TestStore.Show(product, result => LumoSdkListener.Instance.Receive(result switch

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -144,8 +142,8 @@ public sealed class LumoSdkListener : Component
 
     static string Tag(string text) => text == "" ? "Default" : text.Split('|')[0];
     static bool Failed(string flag) => flag is "" or "1";
-    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
-    static int NumberOrZero(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : 0;
+    static int Number(string text) => int.Parse(text);
+    static int NumberOrZero(string text) => int.TryParse(text, out int number) ? number : 0;
 
     static string[] Fields(string text, int count)
     {

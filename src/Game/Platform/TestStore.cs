@@ -1,4 +1,3 @@
-using System.Globalization;
 using static LarderLane.XGlobal.XReadOnly;
 
 namespace LarderLane;
@@ -21,12 +20,12 @@ sealed class TestStore : Overlay
 
     /// <summary>A product's price as the game asks for it; "{}" for what isn't sold.</summary>
     public static string PriceOf(int billingId) => !prices.TryGetValue(billingId, out double price) ? "{}"
-        : Json.Write(new JsonObject { ["price_amount"] = price.ToString("0.00", CultureInfo.InvariantCulture), ["currency"] = "$" });
+        : Json.Write(new JsonObject { ["price_amount"] = price.ToString("0.00"), ["currency"] = "$" });
 
     public static void Show(int billingId, Action<PaymentResult> done)
     {
         var store = new TestStore { _done = done };
-        string price = prices.TryGetValue(billingId, out double amount) ? "$" + amount.ToString("0.00", CultureInfo.InvariantCulture) : "-";
+        string price = prices.TryGetValue(billingId, out double amount) ? "$" + amount.ToString("0.00") : "-";
         store.Open(
             Widgets.Shade(),
             Widgets.Panel("Panel", 0, 0, 600, 640, "Store_Title").Holding(

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>A wheel of birth years for the age gate. It only accompanies the keys: the age that counts is the typed one.</summary>
@@ -24,7 +22,7 @@ public sealed class AgeScrollView : Component
         scrollPosController.JumpTo(curItemIdx = maxAge);
         Enabled = false;
 
-        static AgeData Entry(int year) => new(year.ToString(CultureInfo.InvariantCulture));
+        static AgeData Entry(int year) => new(year.ToString());
     }
 
     /// <summary>The wheel goes round: before the first year comes the last.</summary>

@@ -41,7 +41,7 @@ public sealed class RealNamePopup : UIBaseScreen
     {
         string id = idInput.Value;
         if (nameInput.Value == "" || !Resolution(id) || !checkString(nameInput.Value)) return;
-        int age = Time.UtcDate.Year - int.Parse(id.AsSpan(6, 4), System.Globalization.CultureInfo.InvariantCulture);
+        int age = Time.UtcDate.Year - int.Parse(id.AsSpan(6, 4));
         MinorLimits.Age.Value = age;
         visit.Value = Registered;
         registration.Value = age >= AdultAge ? Adult : Minor;

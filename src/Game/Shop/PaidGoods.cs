@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -14,13 +12,11 @@ static class PaidGoods
 
     static string[] All => owed.Value.Split(Between, StringSplitOptions.RemoveEmptyEntries);
 
-    static string Name(int billingId) => billingId.ToString(CultureInfo.InvariantCulture);
-
-    public static bool IsOwed(int billingId) => All.Contains(Name(billingId));
+    public static bool IsOwed(int billingId) => All.Contains(billingId.ToString());
 
     public static void Owe(int billingId)
     {
-        owed.Value = string.Join(Between, [.. All, Name(billingId)]);
+        owed.Value = string.Join(Between, [.. All, billingId.ToString()]);
         PlayerInfo.Instance.SaveWithStore();
     }
 
@@ -28,7 +24,7 @@ static class PaidGoods
     public static void Settle(int billingId)
     {
         var rest = All.ToList();
-        if (rest.Remove(Name(billingId))) owed.Value = string.Join(Between, rest);
+        if (rest.Remove(billingId.ToString())) owed.Value = string.Join(Between, rest);
     }
 
     /// <summary>Hands over what an earlier session was paid for, so that the player sees it.</summary>
@@ -36,7 +32,7 @@ static class PaidGoods
     {
         foreach (string id in All)
         {
-            int billingId = int.Parse(id, CultureInfo.InvariantCulture);
+            int billingId = int.Parse(id);
             if (MoneyPack.Of(billingId) is { } pack)
             {
                 Settle(billingId);                      // the popup writes down at once that it keeps them now

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>A pause that goes on while the program is closed. The interval is in seconds.</summary>
@@ -10,6 +8,6 @@ public sealed class TimeCoolDown(string prefsKey, int interval)
     public DateTime NextFreeDTime { get => next; set => next.Value = value; }
 
     public bool IsCoolingDownOver() => Time.Date > NextFreeDTime;
-    public string GetCoolingDownTime() => (NextFreeDTime - Time.Date).ToString(@"mm\:ss", CultureInfo.InvariantCulture);
+    public string GetCoolingDownTime() => (NextFreeDTime - Time.Date).ToString(@"mm\:ss");
     public void SetFreeTime() => NextFreeDTime = Time.Date.AddSeconds(interval);
 }

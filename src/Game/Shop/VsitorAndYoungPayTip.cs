@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>Tells visitors and minors what they may spend; its button buys when that is not too much.</summary>
@@ -29,8 +27,8 @@ public sealed class VsitorAndYoungPayTip : Tip
         youngLess8.Active = age < MayPayFrom;
         young8_16.Active = age is >= MayPayFrom and < MayPayMoreFrom;
         young16_18.Active = age >= MayPayMoreFrom;
-        daypay_8_16.Value = daypay_16_18.Value = MinorLimits.PaidToday.Value.ToString(CultureInfo.InvariantCulture);
-        monthpay_8_16.Value = monthpay_16_18.Value = MinorLimits.PaidThisMonth.Value.ToString(CultureInfo.InvariantCulture);
+        daypay_8_16.Value = daypay_16_18.Value = MinorLimits.PaidToday.Value.ToString();
+        monthpay_8_16.Value = monthpay_16_18.Value = MinorLimits.PaidThisMonth.Value.ToString();
     }
 
     /// <summary>Closes it first, as the store's window may come at once.</summary>

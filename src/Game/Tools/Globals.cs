@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -10,15 +8,15 @@ public static partial class Globals
     public static string GetUserDataPath() => DataFiles.Folder;
 
     public static string[] convertAllBoolToString(bool[] values) => Array.ConvertAll(values, static v => v.ToString());
-    public static string[] convertAllIntToString(int[] values) => Array.ConvertAll(values, Text);
+    public static string[] convertAllIntToString(int[] values) => Array.ConvertAll(values, static v => v.ToString());
     public static bool[] convertAllStringToBool(string[] texts) => Array.ConvertAll(texts, bool.Parse);
-    public static int[] convertAllStringToInt(string[] texts) => Array.ConvertAll(texts, static t => int.Parse(t, CultureInfo.InvariantCulture));
+    public static int[] convertAllStringToInt(string[] texts) => Array.ConvertAll(texts, static t => int.Parse(t));
 
     public static string convertEnumBoolDictionaryToString<T>(Dictionary<T, bool> map) where T : struct, Enum =>
         string.Join(',', map.Select(static e => $"{Enum.GetName(e.Key)},{e.Value}"));
 
     public static string convertEnumIntDictionaryToString<T>(Dictionary<T, int> map) where T : struct, Enum =>
-        string.Join(',', map.Select(static e => $"{Enum.GetName(e.Key)},{Text(e.Value)}"));
+        string.Join(',', map.Select(static e => $"{Enum.GetName(e.Key)},{e.Value}"));
 
     /// <summary>An empty list has no text of its own and is left out.</summary>
     public static string convertEnumIntArrayDictionaryToString<T>(Dictionary<T, int[]> map) where T : struct, Enum =>
@@ -71,8 +69,7 @@ public static partial class Globals
         for (int i = 0; i < parts.Length - 1; i += 2) yield return (parts[i], parts[i + 1]);
     }
 
-    static string Text(int value) => value.ToString(CultureInfo.InvariantCulture);
-    static bool TryNumber(string text, out int number) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out number);
+    static bool TryNumber(string text, out int number) => int.TryParse(text, out number);
 
     /// <summary>Only exact names count; the numbers that Enum.TryParse would take do not.</summary>
     static bool TryMember<T>(string name, out T member) where T : struct, Enum

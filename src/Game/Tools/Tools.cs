@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>Times as texts.</summary>
@@ -33,7 +31,7 @@ public static partial class Tools
         int[] parts = [1, 1, 1, 0, 0, 0];
         string[] given = text.Split('-');
         for (int i = 0; i < Math.Min(given.Length, parts.Length); i++)
-            if (!int.TryParse(given[i], NumberStyles.Integer, CultureInfo.InvariantCulture, out parts[i])) parts[i] = -1;
+            if (!int.TryParse(given[i], out parts[i])) parts[i] = -1;
         try { return new DateTime(parts[0], parts[1], parts[2], parts[3], parts[4], parts[5], DateTimeKind.Local); }
         catch (ArgumentOutOfRangeException fault)
         {

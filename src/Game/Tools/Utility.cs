@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 public static class Utility
@@ -22,6 +20,6 @@ public static class Utility
             if (Part(a, i) - Part(b, i) is var difference and not 0) return difference;
         return 0;
 
-        static int Part(string[] parts, int i) => i < parts.Length ? int.Parse(parts[i], CultureInfo.InvariantCulture) : 0;
+        static int Part(string[] parts, int i) => i < parts.Length ? int.Parse(parts[i]) : 0;
     }
 }

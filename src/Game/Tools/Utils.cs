@@ -1,15 +1,13 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 public static class Utils
 {
     /// <summary>A stored date, or the given one when there is none or it can't be read.</summary>
     public static DateTime StringToDateTime(string? text, DateTime fallback) =>
-        DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : fallback;
+        DateTime.TryParse(text, out var date) ? date : fallback;
 
     /// <summary>The one form in which dates are stored: month/day/year and 24-hour time, whatever the machine's language.</summary>
-    public static string DateTimeToString(DateTime date) => date.ToString("MM/dd/yyyy HH:mm:ss", CultureInfo.InvariantCulture);
+    public static string DateTimeToString(DateTime date) => date.ToString("MM/dd/yyyy HH:mm:ss");
 
     /// <summary>The first component of a type in the loaded scenes; a line in the log when there is none.</summary>
     public static T? FindObject<T>(Component? owner = null) where T : class

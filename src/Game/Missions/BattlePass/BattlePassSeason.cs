@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -30,7 +28,7 @@ public sealed class BattlePassSeason
             {
                 Picture = data["pic"]?.ToString() ?? "", Name = data["season"]?.ToString(),
                 End = data["end_time"] is { } end ? DateTime.UnixEpoch.AddMilliseconds(
-                    double.Parse(end.ToString(), CultureInfo.InvariantCulture) - LocalDB.ServerTimeToAmericaTime * 1000) : null,
+                    double.Parse(end.ToString()) - LocalDB.ServerTimeToAmericaTime * 1000) : null,
                 Levels = data["rewards"] is { } rewards ? [.. JsonNode.Parse(rewards.GetValue<string>())!.AsArray().Select(ReadLevel)] : null,
             };
         }
@@ -48,7 +46,7 @@ public sealed class BattlePassSeason
         return new(level, Number(entry, "distance"), Reward(entry["free"]), Reward(entry["pay"]));
 
         static BattlePassReward Reward(JsonNode? reward) => new(Number(reward, "id"), Number(reward, "num"));
-        static int Number(JsonNode? of, string name) => int.Parse(of![name]!.ToString(), CultureInfo.InvariantCulture);
+        static int Number(JsonNode? of, string name) => int.Parse(of![name]!.ToString());
     }
 
     /// <summary>Starts the player over when it is another season than the last one. Answers whether it is.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>The week's boards: who runs best, what that brings, and where the player stands.</summary>
@@ -158,9 +156,7 @@ public sealed partial class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPo
         var now = LocalDB.ServerDay;
         int days = (7 - (int)now.DayOfWeek) % 7, hours = 23 - now.Hour;
         XGlobal.NoteFirstRankWeek();
-        WeekOfYear.ReplaceText("Leaderboard_Week", Text(XGlobal.ServerWeek.Week));
-        WeekRewardLeftTime.ReplaceTextLanguage("", "Leaderboard_LeftTime", Text(days), Text(hours));
-
-        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+        WeekOfYear.ReplaceText("Leaderboard_Week", $"{XGlobal.ServerWeek.Week}");
+        WeekRewardLeftTime.ReplaceTextLanguage("", "Leaderboard_LeftTime", days.ToString(), hours.ToString());
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -24,8 +22,8 @@ public sealed class RankPrizes
         foreach (var (band, prize) in bands)
         {
             if (band.Split(':') is not [var first, var last]) continue;
-            int start = int.Parse(first, CultureInfo.InvariantCulture);
-            if (!Ends.TryAdd(start, int.Parse(last, CultureInfo.InvariantCulture))) continue;
+            int start = int.Parse(first);
+            if (!Ends.TryAdd(start, int.Parse(last))) continue;
             Starts.Add(start);
             if (prize?["goods"] is JsonArray { Count: > 0 } goods) Goods[start] = XGlobal.GoodsIn(goods);
         }

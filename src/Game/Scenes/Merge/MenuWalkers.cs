@@ -91,7 +91,7 @@ static class MenuWalkers
         for (int i = 0; i < list.wayPoints.Length; i++)
         {
             bool isStart = i == list.wayPoints.Length - 1;
-            new SceneObject(i.ToString("00", System.Globalization.CultureInfo.InvariantCulture))
+            new SceneObject(i.ToString("00"))
             {
                 LocalPosition = isStart ? Vector3.Zero : StartScenesCtl.CharacterPlace, LocalAngles = new(0, isStart ? 0 : Turn, 0),
                 Components = [list.wayPoints[i]],

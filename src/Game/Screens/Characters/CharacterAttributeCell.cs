@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>The level of one power-up of whoever is on the stage, what it gives, and how much more the next one would.</summary>
@@ -58,7 +56,7 @@ public sealed class CharacterAttributeCell : Component
         if (curLevelUpgradeNum != null) curLevelUpgradeNum.Value = Write(now);
         if (Level < Highest && nextLevelUpgradeNum != null) nextLevelUpgradeNum.Value = "+" + Write(ValueOf(Level) - now);
 
-        string Write(float value) => value.ToString("0.##", CultureInfo.InvariantCulture) + unit;
+        string Write(float value) => value.ToString("0.##") + unit;
 
         float ValueOf(int level)
         {

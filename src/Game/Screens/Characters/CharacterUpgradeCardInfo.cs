@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -109,8 +107,8 @@ public sealed class CharacterUpgradeCardInfo : Component
         languageLocalNext.ReplaceText(key, Percent(next));
         nextUpgradeLevelAdd.Value = Seconds(next);
 
-        static string Percent(CharacterTraitSkill skill) => (skill.traitValue * 100).ToString("0.#", CultureInfo.InvariantCulture) + "%";
-        static string Seconds(CharacterTraitSkill skill) => skill.attributeValue.ToString("0.#", CultureInfo.InvariantCulture) + "s";
+        static string Percent(CharacterTraitSkill skill) => (skill.traitValue * 100).ToString("0.#") + "%";
+        static string Seconds(CharacterTraitSkill skill) => skill.attributeValue.ToString("0.#") + "s";
     }
 
     public static string GetLanguageKeyByTraitType(TraitType trait) => "Trait_" + trait;

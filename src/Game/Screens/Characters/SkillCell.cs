@@ -40,7 +40,7 @@ public sealed class SkillCell : Component
         }
         float seconds = GlobalData.Instance.GetAttaributrAddtionInfo(CurrentCharacterType, CurrentThemeIndex,
             XGlobal.ConvertAttributeTypeToPropType(attribute));
-        Seconds.Value = seconds.ToString("0.#", System.Globalization.CultureInfo.InvariantCulture) + "s";
+        Seconds.Value = seconds.ToString("0.#") + "s";
         OverImg.Active = level >= highest;
         UpLevelButton.Active = allLevelOfSkill != null && level < highest;
         if (!UpLevelButton.Active) return;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>The steps of a walker, in order.</summary>
@@ -24,7 +22,7 @@ public sealed class PointList : Component
     public void Reset()
     {
         wayPoints = [.. Object.Children.Select(static child => child.Get<Point>()).OfType<Point>()];
-        for (int i = 0; i < wayPoints.Length; i++) wayPoints[i].Object.Name = i.ToString("00", CultureInfo.InvariantCulture);
+        for (int i = 0; i < wayPoints.Length; i++) wayPoints[i].Object.Name = i.ToString("00");
     }
 
     public void Play() => currentPointId = 0;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>What chests hold: fixed prizes for the first ones a player ever opens, then whatever the tables say.</summary>
@@ -124,7 +122,7 @@ public static partial class Chest
             var entry = (JsonObject)JsonNode.Parse(text)!;
             _ = Enum.TryParse(entry["itemType"]?.ToString(), out read.itemType);
             _ = Enum.TryParse(entry["powerupType"]?.ToString(), out read.propType);
-            _ = float.TryParse(entry["weight"]?.ToString(), CultureInfo.InvariantCulture, out read.weight);
+            _ = float.TryParse(entry["weight"]?.ToString(), out read.weight);
             read.min = (int?)entry["min"] ?? 0;
             read.max = (int?)entry["max"] ?? 0;
             return read;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>Writes the frame rate on the text beside it: green, or yellow and red when it is low.</summary>
@@ -22,7 +20,7 @@ public sealed class FPSHUD : Component
     protected override void Update()
     {
         if (_count.Next() is not { } rate || Get<Text>() is not { } text) return;
-        text.Value = string.Create(CultureInfo.InvariantCulture, $"{rate:F2} FPS");
+        text.Value = $"{rate:F2} FPS";
         text.Color = rate < VeryLow ? red : rate < Low ? yellow : green;
     }
 }

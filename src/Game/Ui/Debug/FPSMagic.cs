@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 /// <summary>
@@ -25,7 +23,7 @@ public sealed class FPSMagic : Component
         Object.Active = false;
 
         static SceneObject Rate(int rate, float x) =>
-            DebugButtons.Make(rate.ToString(CultureInfo.InvariantCulture), x, 0, ButtonWidth, () => Time.TargetFrameRate = rate);
+            DebugButtons.Make(rate.ToString(), x, 0, ButtonWidth, () => Time.TargetFrameRate = rate);
     }
 
     public void ToggleCanvas()
@@ -37,6 +35,6 @@ public sealed class FPSMagic : Component
     protected override void Update()
     {
         if (_count.Next() is not { } rate) return;
-        _label.Value = s = string.Create(CultureInfo.InvariantCulture, $"{rate:F2} / {GC.GetTotalMemory(false) / Megabyte}MB");
+        _label.Value = s = $"{rate:F2} / {GC.GetTotalMemory(false) / Megabyte}MB";
     }
 }

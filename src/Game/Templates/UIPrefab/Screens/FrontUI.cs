@@ -182,6 +182,6 @@ static class FrontUI
         static SceneObject Lock(string name, int level) => Picture(name, 0, 0, 156, 156, Icons.Get("lock")).With(new Breathes { Depth = 0.05f })
             .Holding(
                 Picture("Badge", 70, -54, 84, 84, Skins.Badge).Holding(
-                    Label("Level", 0, 2, 60, 50, Lettering.Button, level.ToString(System.Globalization.CultureInfo.InvariantCulture))));
+                    Label("Level", 0, 2, 60, 50, Lettering.Button, level.ToString())));
     }
 }

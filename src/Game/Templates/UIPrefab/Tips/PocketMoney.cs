@@ -1,4 +1,3 @@
-using System.Globalization;
 using static LarderLane.Widgets;
 
 namespace LarderLane;
@@ -32,6 +31,6 @@ static class PocketMoney
         paid = amount.Get<Text>()!;
         return Ui.Box(key, 0, y, Inside, 70).With(new Image { Sprite = Skins.Groove, TakesTaps = false }).Holding(
             Saying("When", -126, 4, 240, 46, Lettering.Label with { Size = 28 }, key), amount,
-            Label("Limit", 184, 4, 120, 44, Lettering.Button, "/ " + limit.ToString(CultureInfo.InvariantCulture)));
+            Label("Limit", 184, 4, 120, 44, Lettering.Button, "/ " + limit.ToString()));
     }
 }
