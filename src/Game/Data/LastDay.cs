@@ -7,7 +7,7 @@ public sealed class LastDay(string key)
 
     public bool IsBefore(DateTime today)
     {
-        int[] last = [.. text.Value.Split(',').Select(static part => int.TryParse(part, out int number) ? number : 0)];
+        int[] last = [.. text.Value.Split(',').Select(static part => part.AsNumber() ?? 0)];
         return (today.Year, today.DayOfYear).CompareTo((last[0], last[^1])) > 0;
     }
 

@@ -58,7 +58,7 @@ public sealed partial class XGlobal
     {
         var catalogue = GlobalData.Instance;
         int count = catalogue.dailyTaskDataList.Count;
-        int[] stored = [.. LocalDB.GetDayTaskIdx().Split(',').Select(static piece => int.TryParse(piece, out int task) && task >= 0 ? task : -1)];
+        int[] stored = [.. LocalDB.GetDayTaskIdx().Split(',').Select(static piece => Math.Max(piece.AsNumber() ?? -1, -1))];
         taskIdxes.Clear();
         if (count > 0 && !LocalDB.AreTasksDue && stored.Length == catalogue.oneDayTaskNum && !stored.Contains(-1))
             foreach (int task in stored) taskIdxes.Add(task % count);

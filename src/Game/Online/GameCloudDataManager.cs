@@ -237,5 +237,5 @@ public sealed class GameCloudDataManager
     static bool IsOwn(Record record) => record.GetValueOrDefault(nameof(FbId)) == SocialId && DeviceOf(record) == DeviceId;
     static int VersionOf(Record? record) => NumberIn(record, DataVersion, -1);
     static int NumberIn(Record? record, GameDataType name, int otherwise) =>
-        int.TryParse(record?.GetValueOrDefault($"{name}"), out int number) ? number : otherwise;
+        record?.GetValueOrDefault($"{name}").AsNumber() ?? otherwise;
 }

@@ -55,7 +55,7 @@ public sealed class TopRunData
         foreach (var (key, value) in info)
         {
             string text = value?.ToString() ?? "";
-            _ = int.TryParse(text, out int number);
+            int number = text.AsNumber() ?? 0;
             switch (key)
             {
                 case "c": country = text; break;

@@ -40,14 +40,12 @@ public sealed class VornUserTable(string uid = "")
                 case nameof(VornUserData.picturlurl): avatarUrl = text; break;
                 case nameof(VornUserData.country): country = text; break;
                 case nameof(VornUserData.language): languageCode = text; break;
-                case nameof(VornUserData.playerLvl): playerLevel = Number(text, playerLevel); break;
-                case nameof(VornUserData.characterindex): characterindex = Number(text, characterindex); break;
-                case nameof(VornUserData.score): rankScore = Number(text, rankScore); break;
+                case nameof(VornUserData.playerLvl): playerLevel = text.AsNumber() ?? playerLevel; break;
+                case nameof(VornUserData.characterindex): characterindex = text.AsNumber() ?? characterindex; break;
+                case nameof(VornUserData.score): rankScore = text.AsNumber() ?? rankScore; break;
                 case nameof(VornUserData.friendList) when text.Length >= ShortestFriendId: friendList = [.. text.Split(',')]; break;
             }
         }
-
-        static int Number(string text, int otherwise) => int.TryParse(text, out int number) ? number : otherwise;
     }
 
     /// <summary>Takes over the own record out of an answer.</summary>

@@ -146,6 +146,5 @@ public sealed partial class XGlobal
         found?.Invoke(score ?? -1);
     }, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), new(rankTag, RankType.week, GetWeekDate()), 1);
 
-    static int? NumberIn(string answer) =>
-        CloudAnswer.DataOf(answer) is JsonValue value && int.TryParse(value.ToString(), out int number) ? number : null;
+    static int? NumberIn(string answer) => (CloudAnswer.DataOf(answer) as JsonValue)?.ToString().AsNumber();
 }

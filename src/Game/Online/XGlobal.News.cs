@@ -12,7 +12,7 @@ public sealed partial class XGlobal
         ReadNews(VornCloud.Instance.RequestMultiLangActivity, activityDataList = [], Read, "Activity", completed);
 
     public ActivityData? GetActivityDataByBillingId(int billingId) =>
-        activityDataList.Find(activity => int.TryParse(activity.billingId, out int id) && id == billingId);
+        activityDataList.Find(activity => activity.billingId.AsNumber() == billingId);
 
     /// <summary>
     /// Fills <paramref name="list"/>, which is a new one for each request: where two overlap, the answer to the older one is forgotten.

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Field = System.Collections.Generic.KeyValuePair<string, string?>;
 
 namespace LarderLane;
@@ -24,7 +23,7 @@ sealed class FriendsStandIn : Component
         VornCloud.Instance.AskFriends("send", null, new Field("to", user), new Field("message", message));
 
     /// <summary>The caller saves, together with the goods.</summary>
-    public static void NoteTaken(XGlobal.FriendsGift gift) => lastTaken.Value = Math.Max(lastTaken, Number(gift.giftID));
+    public static void NoteTaken(XGlobal.FriendsGift gift) => lastTaken.Value = Math.Max(lastTaken, gift.giftID.AsNumber() ?? 0);
 
     protected override void Start() => StartRoutine(Visits());
 
@@ -44,10 +43,8 @@ sealed class FriendsStandIn : Component
     {
         if (CloudAnswer.DataOf(answer) is not JsonObject news) return;
         Friends = Json.Write(news["friends"]);
-        if (news["message"] is not JsonObject message || Number(message["mID"]?.ToString()) is var id && id <= Math.Max(lastTaken, brought)) return;
+        if (news["message"] is not JsonObject message || (message["mID"]?.ToString().AsNumber() ?? 0) is var id && id <= Math.Max(lastTaken, brought)) return;
         brought = id;
         LumoSdkListener.Instance.Receive("onReceiveNotificationData", Json.Write(message));
     }
-
-    static int Number(string? text) => int.TryParse(text, NumberStyles.None, null, out int number) ? number : 0;
 }

@@ -42,7 +42,7 @@ sealed class LocalSdk : ISdkLayer
                 return null;
             case "getRemoteConfigString": return _settings.Remote((string)arguments[0]!);
             case "getRemoteConfigInt":
-                return int.TryParse(_settings.Remote((string)arguments[0]!), out int number) ? number : 0;
+                return _settings.Remote((string)arguments[0]!).AsNumber() ?? 0;
             case "getConfig": return Config((int)arguments[0]!);
 
             case "isNetworkConnected": return _settings.network == "online" || _settings.network != "offline" && Device.IsOnline ? yes : no;

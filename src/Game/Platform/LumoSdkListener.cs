@@ -75,7 +75,7 @@ public sealed class LumoSdkListener : Component
                     AdEventType.IconAdLoadCompleted, AdEventType.NativeAdLoadCompleted, AdEventType.AdLoadCompleted);
                 break;
 
-            case "onNetworkStatusChanged": OnNetworkStatusChanged?.Invoke(text == "" ? NetworkStatus.Online : (NetworkStatus)NumberOrZero(text)); break;
+            case "onNetworkStatusChanged": OnNetworkStatusChanged?.Invoke(text == "" ? NetworkStatus.Online : (NetworkStatus)(text.AsNumber() ?? 0)); break;
             case "onReceiveNotificationData": OnReceiveNotificationData?.Invoke(text); break;
             case "onReceiveBillPrices": OnReceivePaymentsPrice?.Invoke(text); break;
             case "onReceiveServerExtra": OnReceiveServerExtra?.Invoke(text); break;
@@ -129,7 +129,7 @@ public sealed class LumoSdkListener : Component
     {
         if (raise == null) return;
         string[] fields = text.Split('|');
-        var (kind, tag) = fields.Length < 2 ? (LumoSdk.ADTYPE_INTERTITIAL, "Default") : (NumberOrZero(fields[0]), fields[1]);
+        var (kind, tag) = fields.Length < 2 ? (LumoSdk.ADTYPE_INTERTITIAL, "Default") : (fields[0].AsNumber() ?? 0, fields[1]);
         raise(kind switch { 1 => full, 2 => video, 3 => banner, 4 => icon, 5 => native, _ => other }, -1, tag, kind);
     }
 
@@ -143,7 +143,6 @@ public sealed class LumoSdkListener : Component
     static string Tag(string text) => text == "" ? "Default" : text.Split('|')[0];
     static bool Failed(string flag) => flag is "" or "1";
     static int Number(string text) => int.Parse(text);
-    static int NumberOrZero(string text) => int.TryParse(text, out int number) ? number : 0;
 
     static string[] Fields(string text, int count)
     {

@@ -56,7 +56,7 @@ sealed class RemoteSetting(string key, string fallback, RemoteSetting.Copy copie
     public string Text { get => values.GetValueOrDefault(this, _default); set => values[this] = value; }
 
     /// <summary>0 when the text is no number.</summary>
-    public int Number { get => int.TryParse(Text, out int number) ? number : 0; set => Text = value.ToString(); }
+    public int Number { get => Text.AsNumber() ?? 0; set => Text = value.ToString(); }
 
     /// <summary>Asks for every value once.</summary>
     public static void Refresh()

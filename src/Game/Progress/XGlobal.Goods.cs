@@ -98,7 +98,7 @@ public sealed partial class XGlobal
             [.. list.OfType<JsonObject>().Select(static row => new GoodsData(
                 GetGoodsTypeByName(row["goods_type"]?.ToString() ?? ""), GetGoodsIdByIdx(Number(row, "goods_id")), Number(row, "goods_num")))];
 
-        static int Number(JsonObject row, string field) => int.TryParse(row[field]?.ToString(), out int number) ? number : 0;
+        static int Number(JsonObject row, string field) => row[field]?.ToString().AsNumber() ?? 0;
     }
 
     public static Sprite? GetGoodsSprite(GoodsType type, GoodsId id)

@@ -99,7 +99,7 @@ public sealed class GlobalBoard : WeekBoard
     void AskForOwnPlace() => VornCloud.Instance.RequestRankListWithScore(answer =>
     {
         if ((CloudAnswer.DataOf(answer) as JsonObject)?.Select(static row => row.Value).OfType<JsonObject>().FirstOrDefault() is not { } row
-            || !int.TryParse(row["level"]?.ToString(), out int place)) return;
+            || row["level"]?.ToString().AsNumber() is not { } place) return;
         OwnPlace = place;
         XGlobal.instance.myselfPlayer?.rankIdx = place;
         Screen.ShowOwnRow();
