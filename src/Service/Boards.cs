@@ -12,7 +12,9 @@ sealed class Boards(Database data, Rivals rivals, Func<long> now)
 
     public readonly record struct Row(long User, long Score, long Place);
 
-    /// <summary>A ranking is named by tag, span and date, or by its tag alone: then it is this week's. Whoever names it finds the rivals there.</summary>
+    /// <summary>
+    /// A ranking is named by tag, span and date, or by its tag alone: then it is this week's. Whoever names it finds the rivals there.
+    /// </summary>
     public string Named(Fields fields)
     {
         string week = WeekOf(now()), board = fields.Has("rank_key")

@@ -11,7 +11,8 @@ sealed class Pictures
     public Pictures(string folder, string path, string address)
     {
         (_folder, _path, _address) = (folder, path, address);
-        Names = Directory.Exists(folder) ? [.. Directory.EnumerateFiles(folder).Select(static f => Path.GetFileName(f)).Order(StringComparer.Ordinal)] : [];
+        Names = Directory.Exists(folder)
+            ? [.. Directory.EnumerateFiles(folder).Select(static f => Path.GetFileName(f)).Order(StringComparer.Ordinal)] : [];
     }
 
     public string AddressOf(string name) => Names.Contains(name) ? _address + _path + name : "";

@@ -28,7 +28,9 @@ public sealed record ServiceOptions
     /// <summary>Holds the rivals' pictures in the folder "Portraits" and those of the seasons in "Seasons".</summary>
     public string Pictures { get; init; } = "";
 
-    /// <summary>How the addresses of these pictures begin. Games take what comes from "localhost" from the service they know, whatever its port.</summary>
+    /// <summary>
+    /// How the addresses of these pictures begin. Games take what comes from "localhost" from the service they know, whatever its port.
+    /// </summary>
     public string PublicAddress { get; init; } = "http://localhost";
 
     /// <summary>What is answered to those who ask where they are.</summary>

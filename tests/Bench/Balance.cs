@@ -11,7 +11,8 @@ sealed class Balance(Balance.Habits habits)
     /// <summary>What a day of a player looks like.</summary>
     public sealed record Habits(string Name, int Sessions, int Runs, int SecondsOfRun, float TasksDone);
 
-    public static readonly Habits[] Players = [new("now and then", 1, 4, 60, 0.5f), new("every day", 3, 10, 90, 0.8f), new("all the time", 6, 30, 120, 1)];
+    public static readonly Habits[] Players = [new("now and then", 1, 4, 60, 0.5f), new("every day", 3, 10, 90, 0.8f),
+        new("all the time", 6, 30, 120, 1)];
 
     const int Days = 365;
     const float CoinsASecond = 2, SecondsForBag = 75, GemsARun = 0.25f, BoxesARun = 0.8f, ChestsARun = 0.15f;
@@ -235,7 +236,8 @@ sealed class Balance(Balance.Habits habits)
     static bool BuyWithCards(ThemeData look)
     {
         var price = look.characterTraitSkillUpgradeInfos[0];
-        if (LocalDB.GetSymbolCount(price.upgradeNeedSymbol.symbolType) < price.upgradeNeedSymbol.needCount || !Spend(price.upgradeCoin, 0)) return false;
+        if (LocalDB.GetSymbolCount(price.upgradeNeedSymbol.symbolType) < price.upgradeNeedSymbol.needCount || !Spend(price.upgradeCoin, 0))
+            return false;
         LocalDB.UpdateSymbolCount(price.upgradeNeedSymbol.symbolType, -price.upgradeNeedSymbol.needCount);
         return true;
     }

@@ -1,6 +1,9 @@
 namespace LarderLane.Bench;
 
-/// <summary>A screen as full as the game's fullest: a list of rows with pictures, texts in several scripts, bars and buttons; a score and a clock that change every frame.</summary>
+/// <summary>
+/// A screen as full as the game's fullest: a list of rows with pictures, texts in several scripts, bars and buttons; a score and a clock that change
+/// every frame.
+/// </summary>
 static class Panel
 {
     static readonly string[] names = ["Harbour soup", "Рыбный суп", "港口汤", "Sopa do porto", "항구 수프", "حساء الميناء", "ซุปท่าเรือ", "Zuppa del porto"];

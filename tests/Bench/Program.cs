@@ -76,7 +76,8 @@ void MeasurePictures(World world, Window window, SceneObject street, Camera came
         window.Show();
         long middle = Stopwatch.GetTimestamp();
         bare.Show(camera);
-        if (i >= 0) (ours[i], theirs[i]) = (Stopwatch.GetElapsedTime(begin, middle).TotalMilliseconds, Stopwatch.GetElapsedTime(middle).TotalMilliseconds);
+        if (i >= 0)
+            (ours[i], theirs[i]) = (Stopwatch.GetElapsedTime(begin, middle).TotalMilliseconds, Stopwatch.GetElapsedTime(middle).TotalMilliseconds);
     }
     Figures.Print("frame_vs_bare_ratio", Figures.At(theirs, 0.5) / Figures.At(ours, 0.5), "x");
 }

@@ -86,7 +86,9 @@ static class Street
         }
     }
 
-    /// <summary>Rows of six, changing the lane; over the middle lane's barriers they show how to jump. The second lap lies beside the first.</summary>
+    /// <summary>
+    /// Rows of six, changing the lane; over the middle lane's barriers they show how to jump. The second lap lies beside the first.
+    /// </summary>
     static IEnumerable<SceneObject> Coins(int count)
     {
         const int Apart = 8, Lap = (int)Length / Apart;

@@ -62,7 +62,8 @@ public sealed class Bot
     static void JumpWithCoins(CurvedRunway ride)
     {
         const float early = 8;
-        if (Array.Exists(ride.curvedCameraConfig!.coinJumps, jump => MathF.Abs(jump - ride.lastRunMeters) < early)) ride.HandleSwipe(SwipeDir.Up, false);
+        if (Array.Exists(ride.curvedCameraConfig!.coinJumps, jump => MathF.Abs(jump - ride.lastRunMeters) < early))
+            ride.HandleSwipe(SwipeDir.Up, false);
     }
 
     static void AimAtReward(Game game)

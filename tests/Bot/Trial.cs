@@ -53,7 +53,8 @@ public sealed class Trial : IDisposable
         LocalDB.UpdateOlderToNewCharExp(ExperienceForAllGates);
     }
 
-    public string Summary => $"{_ran / 60:f1} min in {_runs} runs with {_flights} flights, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
+    public string Summary =>
+        $"{_ran / 60:f1} min in {_runs} runs with {_flights} flights, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
         + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _ran / 60) / 1024:f0} KB a minute, {PickupsMade} pickups made; "
         + $"found a minute: {PerMinute(_coins)} coins, {PerMinute(_bags)} bags of cards, {PerMinute(_gems)} gems, {PerMinute(_chests)} chests, "
         + $"{PerMinute(_boxes)} boxes lay there; "
@@ -150,9 +151,11 @@ public sealed class Trial : IDisposable
         _stuck = runner.z > _lastZ + 0.01f ? 0 : _stuck + Frame;
         if (_stuck > SecondsToBeStuck) Once($"Stuck in {Where(game)}.");
         _lastZ = runner.z;
-        if (runner.Transform.Position.Y < -3) Once($"Fell through the ground at {runner.z:f0}, {Where(game)}, in {game.characterState?.GetType().Name}.");
+        if (runner.Transform.Position.Y < -3)
+            Once($"Fell through the ground at {runner.z:f0}, {Where(game)}, in {game.characterState?.GetType().Name}.");
         if (track.trackPieceZ < runner.z + track.currentTrack!.aheadDistance - 10) Once($"No track ahead of {runner.z:f0}.");
-        if (game.flypack.isActive && !game.IsInFlypackMode && !game.isDead) Once($"{game.characterState?.GetType().Name} has begun in flight, and no other flight ever will.");
+        if (game.flypack.isActive && !game.IsInFlypackMode && !game.isDead)
+            Once($"{game.characterState?.GetType().Name} has begun in flight, and no other flight ever will.");
         // what lies behind is cleared when the next piece is due, which after a flight takes a while; a present comes without clearing
         bool clears = _laidTo != track.trackPieceZ && _laidTo < runner.z + track.currentTrack.aheadDistance
             && track.lastpiece is not { trackPieceType: TrackPieceType.Bonus };
@@ -170,7 +173,8 @@ public sealed class Trial : IDisposable
     /// <summary>Counts how often the runner comes through the same street.</summary>
     void Remember(Game game)
     {
-        if (_piece is { } last && last.Transform.Position.Z <= game.character.z && last.EndZ > game.character.z || PieceBelow(game) is not { } piece) return;
+        if (_piece is { } last && last.Transform.Position.Z <= game.character.z && last.EndZ > game.character.z || PieceBelow(game) is not { } piece)
+            return;
         _piece = piece;
         string place = $"{piece.Object.Parent!.Name} ({AudioPlayer.Instance?.NewcurrentMusicAudioSource?.Clip?.Name})";
         if (_journey.LastOrDefault() != place) _journey.Add(place);

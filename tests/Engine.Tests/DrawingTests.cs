@@ -141,5 +141,6 @@ public sealed class DrawingTests : IDisposable
         Assert.InRange(far.Size.Y / near.Bounds.Size.Y, 0.75f, 1);
     }
 
-    static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.02f, $"expected {expected}, found {actual}");
+    static void Near(Vector3 expected, Vector3 actual) =>
+        Assert.True(Vector3.Distance(expected, actual) < 0.02f, $"expected {expected}, found {actual}");
 }

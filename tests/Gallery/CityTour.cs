@@ -15,7 +15,8 @@ static class CityTour
         load.AllowActivation = true;
         world.RunUntil(() => load.IsDone);
         TrackController.Instance.CompleteCities();
-        var pieces = TrackController.Instance.trackDict[city].City.subScenes.SelectMany(static scene => scene.trackPieces[TrackPieceType.Normal]).ToList();
+        var pieces = TrackController.Instance.trackDict[city].City.subScenes.SelectMany(static scene => scene.trackPieces[TrackPieceType.Normal])
+            .ToList();
         var camera = Sets.Camera(default, new(0, -20, 63), 60);
         for (int i = 0; i < pieces.Count; i++)
         {

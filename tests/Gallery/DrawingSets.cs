@@ -150,7 +150,8 @@ static class DrawingSets
     {
         Drawing.Look = new()
         {
-            Sun = new(-0.8f, 0.8f, -0.55f), SunColor = new(1, 0.68f, 0.46f), SkyLight = new(0.46f, 0.42f, 0.64f), GroundLight = new(0.56f, 0.42f, 0.46f),
+            Sun = new(-0.8f, 0.8f, -0.55f), SunColor = new(1, 0.68f, 0.46f), SkyLight = new(0.46f, 0.42f, 0.64f),
+            GroundLight = new(0.56f, 0.42f, 0.46f),
             SkyTop = "6E86E6", SkyMiddle = "F9A8B4", Haze = "FFDDB4", HazeNear = 190, HazeFar = 900,
         };
         RelicRoad("dawn", "dawn_battlement", 1.2f, ["dawn_pagoda", "dawn_inn", "dawn_cherries", "dawn_tea_house", "dawn_market", "dawn_palace"]);
@@ -164,7 +165,8 @@ static class DrawingSets
     {
         Drawing.Look = new()
         {
-            Sun = new(-0.3f, 1, -0.45f), SunColor = new(0.62f, 0.62f, 0.86f), SkyLight = new(0.4f, 0.4f, 0.74f), GroundLight = new(0.16f, 0.46f, 0.52f),
+            Sun = new(-0.3f, 1, -0.45f), SunColor = new(0.62f, 0.62f, 0.86f), SkyLight = new(0.4f, 0.4f, 0.74f),
+            GroundLight = new(0.16f, 0.46f, 0.52f),
             SkyTop = "231F5C", SkyMiddle = "3B4FA6", Haze = "3FA9C4", HazeNear = 112, HazeFar = 494, Clouds = 0,
         };
         RelicRoad("hall", "hall_bank", -2.4f, ["hall_mushrooms", "hall_pillar", "hall_crystals", "hall_mushrooms_gold", "hall_arcade", "hall_springs"]);

@@ -19,7 +19,8 @@ static class InterfaceSets
             canvas.DrawRect(0, 0, size.X, size.Y, paint);
         }) { Detail = 0.25f };
         return World.Current.Add(new SceneObject("Canvas",
-            new RectTransform()) { Components = [new Canvas { Order = 10 }, new Image { Sprite = back, KeepsShape = false }], Children = [.. parts] });
+            new RectTransform()) { Components = [new Canvas { Order = 10 }, new Image { Sprite = back, KeepsShape = false }],
+            Children = [.. parts] });
     }
 
     static SceneObject With(this SceneObject target, params Component[] components)
@@ -161,7 +162,8 @@ static class InterfaceSets
     static void Lists()
     {
         var food = new[] { "Hamburger", "Taco", "Sushi", "Doughnut", "Waffle", "NPizza", "Paella", "Tempura" };
-        var good = Ui.Box("Good", 0, 0, 96, 96).With(new Image { Sprite = Skins.Card }).Holding(Ui.Stretched("Icon", 12, 14, 12, 10).With(new Image()));
+        var good = Ui.Box("Good", 0, 0, 96, 96).With(new Image { Sprite = Skins.Card })
+            .Holding(Ui.Stretched("Icon", 12, 14, 12, 10).With(new Image()));
         var goods = Ui.At(new(0.5f, 0), "Goods", 0, 62, 600, 104)
             .With(new ClipMask(),
                 new LoopList

@@ -127,7 +127,8 @@ static class Portraits
     static void Teeth(Toy t) => t.Shade(Box(58, 91, 12, 11, 3), SKColors.White);
     static void Patches(Toy t, Tone tone) => Both(() => Oval(44, 66, 15, 19, 24), patch => t.Shade(patch, tone.Base));
     static void Scarf(Toy t, Tone tone) => t.Solid(Box(20, 108, 88, 17, 8), tone, 5);
-    static void Cheeks(Toy t, Tone tone) => Both(() => Smooth((18, 76), (40, 76), (62, 84), (64, 110), (40, 108), (20, 96)), cheek => t.Shade(cheek, tone.Base));
+    static void Cheeks(Toy t, Tone tone) =>
+        Both(() => Smooth((18, 76), (40, 76), (62, 84), (64, 110), (40, 108), (20, 96)), cheek => t.Shade(cheek, tone.Base));
     static void Whiskers(Toy t, Tone tone) => Both(() => Line("M10 78L32 84M12 94L33 92", 3), line => t.Shade(line, tone.Base));
 
     static void Stripes(Toy t, Tone tone)
@@ -223,7 +224,8 @@ static class Portraits
     {
         var tone = grounds[number * 3 % grounds.Length];
         using var paint = new SKPaint { IsAntialias = true };
-        using (paint.Shader = SKShader.CreateRadialGradient(new(64, 52), 92, [tone.Light, tone.Base], SKShaderTileMode.Clamp)) canvas.DrawPaint(paint);
+        using (paint.Shader = SKShader.CreateRadialGradient(new(64, 52), 92, [tone.Light, tone.Base], SKShaderTileMode.Clamp))
+            canvas.DrawPaint(paint);
         paint.Shader = null;
         paint.Color = SKColors.White.WithAlpha(56);
         using var pattern = new SKPathBuilder();

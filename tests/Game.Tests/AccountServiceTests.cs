@@ -175,7 +175,8 @@ public sealed class AccountServiceTests : IDisposable
     {
         foreach (var (device, score) in (ReadOnlySpan<(string, int)>)[("a", 50), ("b", 70)])
             foreach (string week in (string[])["202511", "202451"])                         // nobody plays in a week that is long over
-                As(Login(device), device, "/Appdata/setRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", week), ("score", score.ToString()));
+                As(Login(device), device, "/Appdata/setRankList", ("rank_tag", "1"), ("rank_type", "week"), ("date", week),
+                    ("score", score.ToString()));
         Assert.Equal(["Hello"], Mail("a").Select(static letter => letter.Value!["efrom"]!.ToString()));
         Assert.Equal("Hallo", Mail("a", "15").Single().Value!["emails"]!["eTitle"]!.ToString());
 
@@ -250,7 +251,8 @@ public sealed class AccountServiceTests : IDisposable
             })!;
             using var client = new HttpClient { BaseAddress = new((await process.StandardOutput.ReadLineAsync(cancel))!) };
             user = (await Post("/User/myid"))["data"]!.ToString();
-            Assert.InRange((int?)(await Post("/Appdata/getScore"))["data"] ?? 0, confirmed, confirmed + 1);           // the last one may have been on its way
+            // the last one may have been on its way
+            Assert.InRange((int?)(await Post("/Appdata/getScore"))["data"] ?? 0, confirmed, confirmed + 1);
             if (i < kills) _ = Task.Delay(random.Next(5, 100), cancel).ContinueWith(_ => process.Kill(), cancel);
             else process.StandardInput.Close();
             try

@@ -76,7 +76,8 @@ public class CharacterTests
             string[] unlisted = ["hold_magnet", "shoes_run", "run_side_L_UP", "run_side_L", "run_side_L_DOWN", "run_side_R_UP", "run_side_R",
                 "run_side_R_DOWN", "swing", "raft_on", "helmet_on"];
             Assert.All(unlisted, clip => Assert.True(player.HasClip(clip), clip));
-            foreach (var list in typeof(AudioSourceInfos).GetFields()) Assert.NotEmpty((List<AudioClip>)list.GetValue(switcher.defaultAudioScurceInfos)!);
+            foreach (var list in typeof(AudioSourceInfos).GetFields())
+                Assert.NotEmpty((List<AudioClip>)list.GetValue(switcher.defaultAudioScurceInfos)!);
         }
         Assert.Equal([11, 8, 7], model.characterCustomization.Customs.Select(static custom => custom.customSets.Skins.Count));
     }

@@ -45,7 +45,8 @@ public class LeapTests
         var (seen, turned, speed) = (camera.Position, camera.Rotation, Vector3.Zero);
         for (int after = 0, frame = 0; after < 60; after += ride.isActive ? 0 : 1, frame++)
         {
-            if (ride.charCanJump && Array.Exists(ride.curvedCameraConfig!.coinJumps, at => MathF.Abs(at - ride.lastRunMeters) < 8)) ride.HandleSwipe(SwipeDir.Up, false);
+            if (ride.charCanJump && Array.Exists(ride.curvedCameraConfig!.coinJumps, at => MathF.Abs(at - ride.lastRunMeters) < 8))
+                ride.HandleSwipe(SwipeDir.Up, false);
             run.Game.Step();
             var moved = camera.Position - seen;
             if (frame > 0) Assert.InRange((moved - speed).Length(), 0, 1.5f);

@@ -83,7 +83,8 @@ public class PlatformTests
         LumoSdkListener.OnNetworkStatusChanged += status => heard = status.ToString();
         foreach (var (message, text, expected) in new[]
         {
-            ("onReceiveReward", "0|100|reward", "RewardAdShowFinished 100 reward 2"), ("onReceiveReward", "1|100", "RewardAdShowFailed 100 Default 2"),
+            ("onReceiveReward", "0|100|reward", "RewardAdShowFinished 100 reward 2"),
+            ("onReceiveReward", "1|100", "RewardAdShowFailed 100 Default 2"),
             ("onReceiveReward", "0", "RewardAdShowFailed -1 Default 2"), ("onVideoAdClosed", "reward|x", "RewardAdClosed -1 reward 2"),
             ("onAdLoaded", "2|reward", "RewardAdLoadCompleted -1 reward 2"), ("onAdLoaded", "", "FullAdLoadCompleted -1 Default 1"),
             ("onNetworkStatusChanged", "0", "Offline"), ("onNetworkStatusChanged", "x", "Offline"), ("onNetworkStatusChanged", "", "Online"),

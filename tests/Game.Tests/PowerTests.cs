@@ -9,7 +9,8 @@ public class PowerTests
 
     static void GiveAll(Game game)
     {
-        foreach (var kind in (PowerUpKind[])[PowerUpKind.Magnet, PowerUpKind.DoubleCoins, PowerUpKind.DoubleScore, PowerUpKind.Shoes]) kind.Give(game);
+        foreach (var kind in (PowerUpKind[])[PowerUpKind.Magnet, PowerUpKind.DoubleCoins, PowerUpKind.DoubleScore, PowerUpKind.Shoes])
+            kind.Give(game);
     }
 
     [Fact]

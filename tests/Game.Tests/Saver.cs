@@ -12,7 +12,8 @@ public sealed class Saver
     public const int Files = 100;
     const string Order = "LARDER_LANE_SAVE_INTO", Notes = "reported", Begun = "begun";
 
-    static string Program => Path.Combine(AppContext.BaseDirectory, typeof(Saver).Assembly.GetName().Name + (OperatingSystem.IsWindows() ? ".exe" : ""));
+    static string Program =>
+        Path.Combine(AppContext.BaseDirectory, typeof(Saver).Assembly.GetName().Name + (OperatingSystem.IsWindows() ? ".exe" : ""));
 
     public static Process Start(string folder) =>
         Process.Start(new ProcessStartInfo(Program, ["-explicit", "only", "-class", typeof(Saver).FullName!])

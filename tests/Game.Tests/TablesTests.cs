@@ -10,7 +10,8 @@ public sealed class TablesTests
     {
         using var game = GameWorld.Empty();
         var tables = GlobalData.Instance;
-        Assert.Equal(Enum.GetValues<IngredientType>().Where(static t => t != IngredientType.None), tables.ingredientList.Select(static row => row.type));
+        Assert.Equal(Enum.GetValues<IngredientType>().Where(static t => t != IngredientType.None),
+            tables.ingredientList.Select(static row => row.type));
         Assert.Equal(Enum.GetValues<FoodType>().Where(static t => t != FoodType.None), tables.foodList.Select(static row => row.type).Order());
         Assert.Equal(Enum.GetValues<SymbolType>().Where(static t => t != SymbolType.None), tables.symbolList.Select(static row => row.type).Order());
         Assert.Equal([10, 7, 6], tables.characterDataList.Select(row => tables.GetCharacterThemeDataCount(row.type)));

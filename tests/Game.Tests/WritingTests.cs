@@ -48,7 +48,8 @@ public class WritingTests
                         saying.ReplaceText(saying.languageKey, "88");
                         if (text.Value == "") faults.Add($"{path} {text.Object.Name}: \"{saying.languageKey}\" has no text");
                     }
-                    if (Fault(text) is { } fault) faults.Add($"{path} {text.Object.Parent?.Name}/{text.Object.Name}, {language}: \"{text.Value}\" {fault}");
+                    if (Fault(text) is { } fault)
+                        faults.Add($"{path} {text.Object.Parent?.Name}/{text.Object.Name}, {language}: \"{text.Value}\" {fault}");
                 }
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
@@ -92,7 +93,8 @@ public class WritingTests
                     .Select(text => $"{where}, {language}: \"{text.Value}\" runs out of the picture"));
                 for (int i = 0; i < texts.Length; i++)
                     for (int k = 0; k < i; k++)
-                        if (Meet(texts[i], texts[k])) faults.Add($"{where}, {language}: \"{texts[i].Value}\" and \"{texts[k].Value}\" lie over each other");
+                        if (Meet(texts[i], texts[k]))
+                            faults.Add($"{where}, {language}: \"{texts[i].Value}\" and \"{texts[k].Value}\" lie over each other");
             }
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));

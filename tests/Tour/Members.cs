@@ -199,7 +199,8 @@ static class Members
     static object? Unwrap(object? value) =>
         value is Scoped slot ? Unwrap(slot.Boxed) : IsVariable(value) ? Unwrap(ValueOf(value!).GetValue(value)) : value;
 
-    static bool IsVariable(object? value) => value?.GetType() is { IsGenericType: true } type && type.Name.StartsWith("Variable`", StringComparison.Ordinal);
+    static bool IsVariable(object? value) =>
+        value?.GetType() is { IsGenericType: true } type && type.Name.StartsWith("Variable`", StringComparison.Ordinal);
     static PropertyInfo ValueOf(object variable) => variable.GetType().GetProperty("Value")!;
 
     static object? Convert(string text, Type type)
@@ -247,7 +248,8 @@ static class Members
         if (seen is Enum && double.TryParse(wanted, out _))
             shown = System.Convert.ToInt64(seen).ToString();
         bool numbers = double.TryParse(shown, out double left) & double.TryParse(wanted, out double right);
-        int order = !numbers ? string.CompareOrdinal(shown, wanted) : Math.Abs(left - right) <= 1e-5 * Math.Max(1, Math.Abs(right)) ? 0 : left.CompareTo(right);
+        int order = !numbers ? string.CompareOrdinal(shown, wanted) : Math.Abs(left - right) <= 1e-5 * Math.Max(1, Math.Abs(right)) ? 0
+            : left.CompareTo(right);
         return comparison switch
         {
             "==" => order == 0,

@@ -43,7 +43,8 @@ static class ClipReader
     {
         var samplers = animation.GetProperty("samplers");
         float length = 0;
-        foreach (var sampler in samplers.EnumerateArray()) length = MathF.Max(length, file.Values<float>(sampler.GetProperty("input").GetInt32())[^1]);
+        foreach (var sampler in samplers.EnumerateArray())
+            length = MathF.Max(length, file.Values<float>(sampler.GetProperty("input").GetInt32())[^1]);
         int count = Math.Max(2, (int)MathF.Round(length * FrameRate) + 1);
         var frames = new Pose[count * rest.Length];
         for (int f = 0; f < count; f++) rest.CopyTo(frames, f * rest.Length);

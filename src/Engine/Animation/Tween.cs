@@ -21,27 +21,31 @@ public static class Tween
     }
 
     /// <summary>Moves an object below its parent.</summary>
-    public static Routine Move(SceneObject what, Vector3 to, float seconds, Func<float, float>? easing = null, bool realTime = false, Action? then = null)
+    public static Routine Move(SceneObject what, Vector3 to, float seconds, Func<float, float>? easing = null,
+        bool realTime = false, Action? then = null)
     {
         var from = what.LocalPosition;
         return Value(0, 1, seconds, t => what.LocalPosition = Maths.LerpUnclamped(from, to, t), easing, realTime, what, then);
     }
 
     /// <summary>Moves an object to a place in the world.</summary>
-    public static Routine MoveTo(SceneObject what, Vector3 to, float seconds, Func<float, float>? easing = null, bool realTime = false, Action? then = null)
+    public static Routine MoveTo(SceneObject what, Vector3 to, float seconds, Func<float, float>? easing = null,
+        bool realTime = false, Action? then = null)
     {
         var from = what.Position;
         return Value(0, 1, seconds, t => what.Position = Maths.LerpUnclamped(from, to, t), easing, realTime, what, then);
     }
 
-    public static Routine Scale(SceneObject what, Vector3 to, float seconds, Func<float, float>? easing = null, bool realTime = false, Action? then = null)
+    public static Routine Scale(SceneObject what, Vector3 to, float seconds, Func<float, float>? easing = null,
+        bool realTime = false, Action? then = null)
     {
         var from = what.LocalScale;
         return Value(0, 1, seconds, t => what.LocalScale = Maths.LerpUnclamped(from, to, t), easing, realTime, what, then);
     }
 
     /// <summary>Turns an object below its parent to some angles, the short way.</summary>
-    public static Routine Rotate(SceneObject what, Vector3 angles, float seconds, Func<float, float>? easing = null, bool realTime = false, Action? then = null)
+    public static Routine Rotate(SceneObject what, Vector3 angles, float seconds, Func<float, float>? easing = null,
+        bool realTime = false, Action? then = null)
     {
         var (from, to) = (what.Transform.LocalRotation, Maths.Euler(angles));
         return Value(0, 1, seconds, t => what.Transform.LocalRotation = t == 1 ? to : Quaternion.Slerp(from, to, t), easing, realTime, what, then);
@@ -58,7 +62,8 @@ public static class Tween
             if (owner == target) routine.Stop();
     }
 
-    static IEnumerator Steps(float from, float to, float seconds, Action<float> set, Func<float, float> easing, bool realTime, object? target, Action? then)
+    static IEnumerator Steps(float from, float to, float seconds, Action<float> set, Func<float, float> easing, bool realTime,
+        object? target, Action? then)
     {
         for (float time = 0; time < seconds; time += realTime ? Time.UnscaledDelta : Time.Delta)
         {

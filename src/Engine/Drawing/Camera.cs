@@ -69,7 +69,8 @@ public sealed class Camera : Component, IPicture
         {
             float aspect = Aspect, depth = Far - Near;
             if (Orthographic)
-                return new(1 / (OrthographicSize * aspect), 0, 0, 0, 0, 1 / OrthographicSize, 0, 0, 0, 0, 2 / depth, 0, 0, 0, -(Far + Near) / depth, 1);
+                return new(1 / (OrthographicSize * aspect), 0, 0, 0, 0, 1 / OrthographicSize, 0, 0, 0, 0, 2 / depth, 0, 0, 0,
+                    -(Far + Near) / depth, 1);
             float y = 1 / MathF.Tan(FieldOfView * Maths.Radians / 2);
             return new(y / aspect, 0, 0, 0, 0, y, 0, 0, 0, 0, (Far + Near) / depth, 1, 0, 0, -2 * Far * Near / depth, 0);
         }

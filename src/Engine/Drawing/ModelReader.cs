@@ -36,7 +36,8 @@ sealed class ModelReader
         try
         {
             for (int read = 0, n; read < size; read += n)
-                if ((n = RandomAccess.Read(handle, bytes.AsSpan(read, size - read), read)) == 0) throw new InvalidDataException($"{file} is too short.");
+                if ((n = RandomAccess.Read(handle, bytes.AsSpan(read, size - read), read)) == 0)
+                    throw new InvalidDataException($"{file} is too short.");
             int text = BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(12));
             using var json = JsonDocument.Parse(bytes.AsMemory(HeadSize, text));
             return new ModelReader(file, bytes, json.RootElement, HeadSize + text + ChunkHead).Read();

@@ -252,7 +252,8 @@ public sealed class ParticleSystem : EffectRenderer
             // colours leave late, so that a puff stays a puff until it is nearly gone
             var color = (Vector4)p.Color * Vector4.Lerp(Vector4.One, EndColor, t * t * t) * tint;
             float angle = p.Angle;
-            if (Shape == ParticleShape.Streak) angle = into.AngleOf(InWorldSpace ? p.Velocity : Vector3.TransformNormal(p.Velocity, Transform.Matrix));
+            if (Shape == ParticleShape.Streak)
+                angle = into.AngleOf(InWorldSpace ? p.Velocity : Vector3.TransformNormal(p.Velocity, Transform.Matrix));
             into.AddParticle(Place(p.Position), p.Size * scale * Maths.Lerp(Growth.Start, Growth.End, t) / 2, color, Shape, angle, Stretch, Glow);
         }
     }

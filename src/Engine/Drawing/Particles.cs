@@ -1,6 +1,8 @@
 namespace LarderLane.Engine;
 
-/// <summary>Ready-made particle systems. Change what you need; each call makes a new one. Those with a direction fly along the object's forward axis.</summary>
+/// <summary>
+/// Ready-made particle systems. Change what you need; each call makes a new one. Those with a direction fly along the object's forward axis.
+/// </summary>
 public static class Particles
 {
     /// <summary>Puffs behind running feet.</summary>

@@ -8,5 +8,6 @@ public readonly record struct PictureArea(uint Target, int X, int Y, int Width, 
 {
     /// <summary>The same picture on a target of another size.</summary>
     public PictureArea On(uint target, float scale) =>
-        new(target, (int)(X * scale), (int)(Y * scale), (int)(Width * scale), (int)(Height * scale), (int)(TargetWidth * scale), (int)(TargetHeight * scale));
+        new(target, (int)(X * scale), (int)(Y * scale), (int)(Width * scale), (int)(Height * scale), (int)(TargetWidth * scale),
+            (int)(TargetHeight * scale));
 }

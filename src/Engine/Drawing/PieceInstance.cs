@@ -2,7 +2,9 @@ using System.Numerics;
 
 namespace LarderLane.Engine;
 
-/// <summary>One place at which a mesh is drawn: three rows of its matrix and a tint, whose alpha is 2 higher for what keeps its colour in a grey world.</summary>
+/// <summary>
+/// One place at which a mesh is drawn: three rows of its matrix and a tint, whose alpha is 2 higher for what keeps its colour in a grey world.
+/// </summary>
 struct PieceInstance
 {
     public Vector4 Row0, Row1, Row2, Tint;

@@ -43,7 +43,8 @@ public sealed class SkinnedRenderer : Renderer
         _materials.Count > 0 && _materials.TryGetValue(node.Name, out var own) ? own : node.Mesh!.NeedsPicture && Material.Texture == null ? null : Material;
 
     internal bool Draws(int node) =>
-        _model!.Nodes[node].Mesh != null && (Hidden.Count == 0 || !Hidden.Contains(_model.Nodes[node].Name)) && _bones[node].Object.IsActiveInHierarchy;
+        _model!.Nodes[node].Mesh != null && (Hidden.Count == 0 || !Hidden.Contains(_model.Nodes[node].Name))
+            && _bones[node].Object.IsActiveInHierarchy;
 
     public bool CastsShadow { get; set; } = true;
 
@@ -51,7 +52,8 @@ public sealed class SkinnedRenderer : Renderer
     public bool KeepsColor { get; set; } = true;
 
     /// <summary>The scene object that moves with a bone or named part.</summary>
-    public SceneObject? Bone(string name) => (Model?.NodeIndex(name) ?? -1) is >= 0 and var index && index < _bones.Length ? _bones[index].Object : null;
+    public SceneObject? Bone(string name) =>
+        (Model?.NodeIndex(name) ?? -1) is >= 0 and var index && index < _bones.Length ? _bones[index].Object : null;
 
     public void Show(string mesh, bool on = true)
     {

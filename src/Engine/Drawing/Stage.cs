@@ -32,7 +32,8 @@ sealed class Stage(Gpu gpu)
     static float Scale(in PictureArea area)
     {
         const float affordablePixels = 500_000;
-        return Drawing.Shadows ? Picture.RenderScale : MathF.Min(Picture.RenderScale, MathF.Sqrt(affordablePixels / (area.TargetWidth * area.TargetHeight)));
+        return Drawing.Shadows ? Picture.RenderScale
+            : MathF.Min(Picture.RenderScale, MathF.Sqrt(affordablePixels / (area.TargetWidth * area.TargetHeight)));
     }
 
     /// <summary>Draws the cameras up to the next layer of the interface; answers where that is.</summary>
@@ -42,7 +43,8 @@ sealed class Stage(Gpu gpu)
         while (end < pictures.Count && pictures[end] is Camera { IsSharp: false }) end++;
         if (end == first) return first;
         var small = area.On(0, scale);
-        if (_small.Texture.Width != small.TargetWidth || _small.Texture.Height != small.TargetHeight) MakeSmall(small.TargetWidth, small.TargetHeight);
+        if (_small.Texture.Width != small.TargetWidth || _small.Texture.Height != small.TargetHeight)
+            MakeSmall(small.TargetWidth, small.TargetHeight);
         small = small with { Target = _small.Id };
         for (int i = first; i < end; i++)
         {

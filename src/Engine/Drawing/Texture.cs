@@ -26,7 +26,9 @@ public sealed class Texture
     /// <summary>A large picture that is often seen small: it gets smaller copies, so that it doesn't flicker there.</summary>
     public bool Shrinks { get; set; }
 
-    /// <summary>The share of a WebP file's pixels that is read in each direction, from the next time on; for large pictures in small windows.</summary>
+    /// <summary>
+    /// The share of a WebP file's pixels that is read in each direction, from the next time on; for large pictures in small windows.
+    /// </summary>
     public float Detail { get; set; } = 1;
 
     /// <summary>Drawing it now keeps nobody waiting.</summary>
@@ -57,7 +59,8 @@ public sealed class Texture
         using var canvas = new SKCanvas(pixels);
         using var image = SKImage.FromBitmap(whole);
         canvas.Clear(SKColors.Transparent);
-        canvas.DrawImage(image, SKRect.Create((whole.Width - wide) / 2, (whole.Height - high) / 2, wide, high), SKRect.Create(pixels.Width, pixels.Height),
+        canvas.DrawImage(image, SKRect.Create((whole.Width - wide) / 2, (whole.Height - high) / 2, wide, high),
+            SKRect.Create(pixels.Width, pixels.Height),
             new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         return FromPixels(pixels);
     }
@@ -70,8 +73,11 @@ public sealed class Texture
         return new(codec.Info.Width, codec.Info.Height, format => SKBitmap.Decode(path, format));
     }
 
-    /// <summary>Takes over a bitmap with premultiplied colours, four bytes in the order r, g, b, a. Tell <see cref="Changed"/> when it is drawn on later.</summary>
-    public static Texture FromPixels(SKBitmap pixels, bool repeats = false) => new(pixels.Width, pixels.Height, null) { _pixels = pixels, Repeats = repeats };
+    /// <summary>
+    /// Takes over a bitmap with premultiplied colours, four bytes in the order r, g, b, a. Tell <see cref="Changed"/> when it is drawn on later.
+    /// </summary>
+    public static Texture FromPixels(SKBitmap pixels, bool repeats = false) =>
+        new(pixels.Width, pixels.Height, null) { _pixels = pixels, Repeats = repeats };
 
     /// <summary>A picture that is painted when it is needed, on any thread, and painted again should the graphics card forget it.</summary>
     public static Texture FromPainting(int width, int height, Func<SKBitmap> paint) => new(width, height, _ => paint());

@@ -145,7 +145,8 @@ sealed class ViewPainter(Gpu gpu)
             Haze = Sky("_SkyGradientBottomColor", look.Haze),
             SkyOffset = own ? 0 : Drawing.GetGlobal("_SkyGradientOffset").X, SkyLight = look.SkyLight, GroundLight = look.GroundLight,
             HazeNear = look.HazeNear * clearAir, HazeFar = look.HazeFar * clearAir, Shine = look.Shine, Clouds = look.Clouds, Dapple = look.Dapple,
-            ShadowStrength = 0.85f, ShadowTexel = ShadowMap.Texel, Shadow = shadowed ? ShadowMap.Matrix(camera, sun, camera.ShadowLength) : Matrix4x4.Identity,
+            ShadowStrength = 0.85f, ShadowTexel = ShadowMap.Texel,
+            Shadow = shadowed ? ShadowMap.Matrix(camera, sun, camera.ShadowLength) : Matrix4x4.Identity,
             Right = new Vector3(view.M11, view.M21, view.M31) / projection.M11, Up = new Vector3(view.M12, view.M22, view.M32) / projection.M22,
             Forward = new Vector3(view.M13, view.M23, view.M33), ClipNear = own ? -1e6f : clip.X, ClipFar = own ? 1e6f : clip.Y,
             Factor = own ? 1 : Drawing.GetGlobal("_Factor").X,
@@ -195,7 +196,8 @@ sealed class ViewPainter(Gpu gpu)
             {
                 if (owner.Surface.IsSorted)
                 {
-                    if (_sortedCount < MaxPieces) (_distances[_sortedCount], _sorted[_sortedCount++]) = (-Vector3.DistanceSquared(spot.Center, eye), i);
+                    if (_sortedCount < MaxPieces)
+                        (_distances[_sortedCount], _sorted[_sortedCount++]) = (-Vector3.DistanceSquared(spot.Center, eye), i);
                 }
                 else if (_seenCount < MaxPieces) _seen[_seenCount++] = i;
             }

@@ -31,7 +31,8 @@ public static class Maths
     }
 
     /// <summary>Follows a target like a critically damped spring, never overshooting it.</summary>
-    public static float SmoothDamp(float from, float to, ref float velocity, float smoothTime, float deltaTime, float maxSpeed = float.PositiveInfinity)
+    public static float SmoothDamp(float from, float to, ref float velocity, float smoothTime, float deltaTime,
+        float maxSpeed = float.PositiveInfinity)
     {
         if (deltaTime <= 0) return from;
         smoothTime = MathF.Max(0.0001f, smoothTime);

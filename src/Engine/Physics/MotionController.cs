@@ -69,7 +69,9 @@ public sealed class MotionController : Collider
         World.Current.Contacts.FindSolids(new(all.Min - slack, all.Max + slack), Body!, _solids);
     }
 
-    /// <summary>Leaves what has grown or rolled into it. In what it is deeper than its radius, it may walk on, unless it sinks into the ground.</summary>
+    /// <summary>
+    /// Leaves what has grown or rolled into it. In what it is deeper than its radius, it may walk on, unless it sinks into the ground.
+    /// </summary>
     void PushOut(ref Shape body)
     {
         foreach (var solid in _solids)

@@ -10,7 +10,8 @@ public static class Physics
         World.Current.Contacts.Raycast(origin, direction, distance, out hit, layerMask, triggersToo);
 
     /// <summary>Everything that a ray hits, nearest first, put into a list that can be used again.</summary>
-    public static void RaycastAll(Vector3 origin, Vector3 direction, float distance, List<RayHit> into, int layerMask = ~0, bool triggersToo = false) =>
+    public static void RaycastAll(Vector3 origin, Vector3 direction, float distance, List<RayHit> into, int layerMask = ~0,
+        bool triggersToo = false) =>
         World.Current.Contacts.RaycastAll(origin, direction, distance, into, layerMask, triggersToo);
 
     /// <summary>Says that an object has not travelled to its new place: nothing between is touched.</summary>

@@ -51,7 +51,8 @@ public static class Http
     {
         var request = new HttpRequest(done, largest);
         Waiting.Value++;
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https")) request.Finish(0, [], "not a web address");
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https"))
+            request.Finish(0, [], "not a web address");
         else if (Handler.Value is { } handler) _ = request.Run(new HttpClient(handler, false), new(method, uri) { Content = body });
         else Task.Run(() => request.Run(Network.Client, new(method, uri) { Content = body }));     // the first one takes longer than a frame
         return request;

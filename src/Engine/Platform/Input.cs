@@ -44,7 +44,8 @@ public static class Input
     public static bool Typed(Key key) => WentDown(key) || state.Value.Repeated.Contains(key);
 
     /// <summary>The key that makes shortcuts of letters: Control, on a Mac Command.</summary>
-    public static bool IsCommand(Key key) => OperatingSystem.IsMacOS() ? key is Key.LeftSuper or Key.RightSuper : key is Key.LeftControl or Key.RightControl;
+    public static bool IsCommand(Key key) =>
+        OperatingSystem.IsMacOS() ? key is Key.LeftSuper or Key.RightSuper : key is Key.LeftControl or Key.RightControl;
 
     public static bool Shortcut(Key letter) => WentDown(letter) && state.Value.Down.Any(IsCommand);
 

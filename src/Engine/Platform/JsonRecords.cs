@@ -19,7 +19,8 @@ static class JsonRecords
     /// <summary>The value at which the reader stands; afterwards it stands at the value's end.</summary>
     public static object? Read(ref Utf8JsonReader reader, Type type)
     {
-        if (reader.TokenType == JsonTokenType.Null) return type.IsValueType && Nullable.GetUnderlyingType(type) == null ? throw Misfit(reader, type) : null;
+        if (reader.TokenType == JsonTokenType.Null)
+            return type.IsValueType && Nullable.GetUnderlyingType(type) == null ? throw Misfit(reader, type) : null;
         type = Nullable.GetUnderlyingType(type) ?? type;
         try
         {
@@ -49,7 +50,8 @@ static class JsonRecords
     static object ReadEnum(ref Utf8JsonReader reader, Type type)
     {
         if (reader.TokenType != JsonTokenType.String) return Enum.ToObject(type, reader.GetInt32());
-        return Enum.TryParse(type, reader.GetString(), out object? member) ? member : throw new JsonException($"\"{reader.GetString()}\" is no {type.Name}.");
+        return Enum.TryParse(type, reader.GetString(), out object? member) ? member
+            : throw new JsonException($"\"{reader.GetString()}\" is no {type.Name}.");
     }
 
     static object ReadList(ref Utf8JsonReader reader, Type type)

@@ -60,7 +60,8 @@ public sealed class Mixer
             if (!IsHeard && !IsPaused) voice.Skip((int)MathF.Round(seconds * Rate));
             if (voice.State == VoiceState.Finished) voice.Free();
             else if (voice.Owner is { } owner) Aim(voice, owner);
-            if (IsHeard && voice.State != VoiceState.Free) voice.Clip.Prepare();        // a tune's samples may have been given back before its first note
+            // a tune's samples may have been given back before its first note
+            if (IsHeard && voice.State != VoiceState.Free) voice.Clip.Prepare();
         }
     }
 

@@ -143,7 +143,8 @@ public static class Storage
     static void Decode(byte[] bytes, Dictionary<string, object> into)
     {
         if (bytes.Length < 12 || BitConverter.ToUInt32(bytes) != Mark) throw new InvalidDataException("It is no store.");
-        if (BitConverter.ToUInt32(bytes, bytes.Length - 4) != Checksum(bytes.AsSpan(0, bytes.Length - 4))) throw new InvalidDataException("It is damaged.");
+        if (BitConverter.ToUInt32(bytes, bytes.Length - 4) != Checksum(bytes.AsSpan(0, bytes.Length - 4)))
+            throw new InvalidDataException("It is damaged.");
         using var reader = new BinaryReader(new MemoryStream(bytes, 4, bytes.Length - 8), Encoding.UTF8);
         for (int count = reader.ReadInt32(); count > 0; count--)
         {

@@ -55,7 +55,10 @@ public static class Resources
     public static SceneObject? Instantiate(string path, SceneObject? parent = null) =>
         Load<SceneObject>(path) is { } template ? World.Current.Instantiate(template, parent) : null;
 
-    /// <summary>Paths of everything in a folder of assets, in alphabetical order, as <see cref="Load"/> takes them. The disk is asked when somebody goes through them.</summary>
+    /// <summary>
+    /// Paths of everything in a folder of assets, in alphabetical order, as <see cref="Load"/> takes them. The disk is asked when somebody goes
+    /// through them.
+    /// </summary>
     public static IEnumerable<string> In(string folder)
     {
         string full = Path.Combine(AssetsFolder, folder);

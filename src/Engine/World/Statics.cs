@@ -18,9 +18,12 @@ static class Statics
     }
 
     static object? Initial(FieldInfo field) =>
-        field.DeclaringType!.TypeInitializer != null && (field.FieldType.IsValueType || field.FieldType == typeof(string)) ? field.GetValue(null) : null;
+        field.DeclaringType!.TypeInitializer != null && (field.FieldType.IsValueType || field.FieldType == typeof(string))
+            ? field.GetValue(null) : null;
 
-    /// <summary>Out of the program's tables, as asking each type would load them all. Generic types keep their state in <see cref="Scoped{T}"/>.</summary>
+    /// <summary>
+    /// Out of the program's tables, as asking each type would load them all. Generic types keep their state in <see cref="Scoped{T}"/>.
+    /// </summary>
     static unsafe List<FieldInfo> Find(Assembly content)
     {
         var found = new List<FieldInfo>();
@@ -29,7 +32,8 @@ static class Statics
         foreach (var handle in reader.FieldDefinitions)
         {
             var field = reader.GetFieldDefinition(handle);
-            if ((field.Attributes & (FieldAttributes.Static | FieldAttributes.InitOnly | FieldAttributes.Literal)) != FieldAttributes.Static) continue;
+            if ((field.Attributes & (FieldAttributes.Static | FieldAttributes.InitOnly | FieldAttributes.Literal)) != FieldAttributes.Static)
+                continue;
             var type = reader.GetTypeDefinition(field.GetDeclaringType());
             bool isCompilers = reader.GetString(type.Name).StartsWith('<');              // those hold its lambdas
             if (!isCompilers && type.GetGenericParameters().Count == 0)

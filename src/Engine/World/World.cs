@@ -49,7 +49,9 @@ public sealed class World : IDisposable
     /// <summary>Raised on the main thread for every exception that a callback or routine let escape.</summary>
     public event Action<Exception>? UnhandledException;
 
-    /// <summary>Raised by <see cref="Dispose"/>, so also after a killed game: threads and sockets that are left would hold on to this world.</summary>
+    /// <summary>
+    /// Raised by <see cref="Dispose"/>, so also after a killed game: threads and sockets that are left would hold on to this world.
+    /// </summary>
     public event Action? Ended;
 
     /// <summary>Puts an object at the top of the world. Its components have awoken when this returns.</summary>

@@ -73,7 +73,8 @@ public sealed class LanguageManager : Component, ISole<LanguageManager>, MsgMedi
     /// <summary>The text of a key in the stored language; empty when there is no such key or no language was chosen.</summary>
     public string GetLanguageStringByCountry(string localLanguage, string LanguageKey)
     {
-        if (!languageLocalDict.TryGetValue(LanguageKey, out var row) || !Languages.TryGetValue(LocalDB.GetLocalLanguage(), out var language)) return "";
+        if (!languageLocalDict.TryGetValue(LanguageKey, out var row) || !Languages.TryGetValue(LocalDB.GetLocalLanguage(), out var language))
+            return "";
         return row[language] is { Length: > 0 } text ? text : row.English;
     }
 }

@@ -53,7 +53,8 @@ public sealed partial class LoadScene : Component
     {
         yield return Wait.Seconds(0.1f);
         var start = GlobalInit.Instance;
-        foreach (string scene in (string[])["Merge", "Map", .. start.debug ? [] : start.citiesScenename]) aoList.Add(World.Current.Scenes.Load(scene, false));
+        foreach (string scene in (string[])["Merge", "Map", .. start.debug ? [] : start.citiesScenename])
+            aoList.Add(World.Current.Scenes.Load(scene, false));
         if (start.debug) aoList.Add(World.Current.Scenes.Load(start.cityScenename));
 
         slider.Value = 0;

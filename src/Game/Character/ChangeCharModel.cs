@@ -25,7 +25,8 @@ public sealed partial class ChangeCharModel : Component
     public TowHandle? towHandle;
     public ParticleSystem? mineCarLandEfect, tuPaoPaoParticel, spaceIntoParticle;
     public List<ParticleSystem> sharkWaterParticle = [];
-    public Transform? spineTransform, shoulderTransform, flypackCloudPosition, raftRoot, MasKEar_L, MasKEar_R, leftFoot, rightFoot, headJoint, rightHand,
+    public Transform? spineTransform, shoulderTransform, flypackCloudPosition, raftRoot, MasKEar_L, MasKEar_R, leftFoot,
+        rightFoot, headJoint, rightHand,
         sharkLine_L, sharkLine_R;
 
     /// <summary>Where the magnet glows, and where the runner is dizzy, on fire and sliding.</summary>

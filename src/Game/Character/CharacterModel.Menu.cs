@@ -28,6 +28,7 @@ partial class CharacterModel
     public void CharacterScreenBreathAnimation(bool speedZero) => Avatar?.StartCharacterScreenBreathAnimation(speedZero);
     public void CharacterScreenChooseAnimation() => Avatar?.StartChooseCharAnimation();
     public void CharacterScreenUpgradeAnimation() => Avatar?.StartUpgradeCharAnimation();
-    public void StartIdleAnimationsInCharacterOther(SkinnedRenderer? otherRender) => otherRender?.Get<AvatarAnimations>()?.StartIdleAnimations(false, false);
+    public void StartIdleAnimationsInCharacterOther(SkinnedRenderer? otherRender) =>
+        otherRender?.Get<AvatarAnimations>()?.StartIdleAnimations(false, false);
     public void ResetSpecailAnimationAndEffect() => Avatar?.oldResetSpecailAnimationAndEffect(this, true);
 }

@@ -6,7 +6,8 @@ partial class CharacterRendering
     public sealed class AudioSouceNames
     {
         public List<string>
-            STUMBLE = [""], FALL = [""], FLY = [""], HITOVER = [""], HAPPYPICK = [""], CHANGETRACK = [""], ROLL = [""], JUMP = [""], SPRINTNORMAL = [""],
+            STUMBLE = [""], FALL = [""], FLY = [""], HITOVER = [""], HAPPYPICK = [""], CHANGETRACK = [""], ROLL = [""],
+            JUMP = [""], SPRINTNORMAL = [""],
             SPRINTLOOPBACK = [""], SPRINTSPIRAL = [""], SPRINTTOWER = [""], MINECHANGETRACK = [""], MINEFALL = [""], HITBOOM = [""];
 
         public string? Stumble => GetRandomAudioSourceName(STUMBLE);

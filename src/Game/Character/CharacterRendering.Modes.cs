@@ -66,7 +66,8 @@ partial class CharacterRendering
 
     void SpringJumpOnFlyAheadStart()
     {
-        if (characterRenderingEffects.flypackParticles is { } particles) (effectInitRot, effectInitScale) = (particles.Transform.Angles, particles.LocalScale);
+        if (characterRenderingEffects.flypackParticles is { } particles)
+            (effectInitRot, effectInitScale) = (particles.Transform.Angles, particles.LocalScale);
     }
 
     /// <summary>The steeper the climb, the longer the flames.</summary>
@@ -97,7 +98,8 @@ partial class CharacterRendering
     {
         if (characterRenderingEffects.flypackParticles is { } particles) particles.LocalScale = effectInitScale;
         // the end of every run comes here too, flight or not
-        if (characterModel.Object.IsActiveInHierarchy && characterModel.meshFlypack.Exists(static part => part.Enabled)) characterModel.WaitBoomFlyPack();
+        if (characterModel.Object.IsActiveInHierarchy && characterModel.meshFlypack.Exists(static part => part.Enabled))
+            characterModel.WaitBoomFlyPack();
         ShowJetpack(false);
         BackToBase(OnHangtime, OnHangtime);
     }
@@ -205,7 +207,8 @@ partial class CharacterRendering
     void WallWalkingOnJumpAheadStart(SwipeDir dir)
     {
         bool right = dir == SwipeDir.Right;
-        string up = right ? animations.StartWallRunRight : animations.StartWallRunLeft, run = right ? animations.WallRunRight : animations.WallRunLeft;
+        string up = right ? animations.StartWallRunRight : animations.StartWallRunLeft,
+            run = right ? animations.WallRunRight : animations.WallRunLeft;
         Fade(up, 0.1f);
         Queue(run, 0.1f);
         if (!helmet.IsActive) return;
@@ -234,7 +237,8 @@ partial class CharacterRendering
     void CurvedRunwayHangTime() => Fade(animations.CurvedHangTime, CurvedFade);
     void CurvedRunwayFly() => Fade(animations.CurvedFly, CurvedFade);
 
-    void CurvedRunwayRollToRun() => StartRoutine(RollToRun, PlayThen(animations.CurvedRollToRun, 0.02f, () => Fade(animations.CurvedRun, CurvedFade)));
+    void CurvedRunwayRollToRun() =>
+        StartRoutine(RollToRun, PlayThen(animations.CurvedRollToRun, 0.02f, () => Fade(animations.CurvedRun, CurvedFade)));
     void CurvedRunwayFlyToHang() => StartRoutine(PlayThen(animations.CurvedFlyToHang, CurvedFade, CurvedRunwayHangTime));
     void CurvedRunwayLanding() => StartRoutine(PlayThen(animations.CurvedLand, CurvedFade, () => Fade(animations.Run, CurvedFade)));
 

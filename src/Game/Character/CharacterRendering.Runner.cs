@@ -24,7 +24,8 @@ partial class CharacterRendering
         else
         {
             Say(souceNames.ChangeTrack);
-            AudioPlayer.Instance?.PlaySound("Zintra_Hr_run_dodge", direction == OnChangeTrackDirection.Right ? 1.05f : 0.95f, character.Transform.Position);
+            AudioPlayer.Instance?.PlaySound("Zintra_Hr_run_dodge", direction == OnChangeTrackDirection.Right ? 1.05f : 0.95f,
+                character.Transform.Position);
         }
         if (characterController.IsGrounded && !springJump.isActive)
         {

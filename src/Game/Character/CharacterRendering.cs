@@ -365,7 +365,8 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
     public void SetCharacterShadowRotation(Quaternion to)
     {
         const float speed = 3;
-        if (characterModel.shadow is { } shadow) shadow.Transform.Rotation = Quaternion.Slerp(shadow.Transform.Rotation, to, Maths.Clamp01(Time.Delta * speed));
+        if (characterModel.shadow is { } shadow)
+            shadow.Transform.Rotation = Quaternion.Slerp(shadow.Transform.Rotation, to, Maths.Clamp01(Time.Delta * speed));
     }
 
     public void ResetCharacterShadowRotation()

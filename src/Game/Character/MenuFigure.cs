@@ -11,8 +11,10 @@ public abstract class MenuFigure : Component
     public SceneObject? Quillo_spacemanother;
     public ClipPlayer? Clownball1, Clownball2, MaskEarKwillo, NewYearidle1, NewYearidle2, TamsyMirrorLeft, TamsyMirrorRight, TamsyChristmas1,
         TamsyChristmas2, QuillaChristmas;
-    public ParticleSystem? ArmourBot_Idle2_Hand_left, ArmourBot_Idle2_Hand_right, ArmourBot_Idle1_Hand_Screen, ArmourBot_Idle1_Hand, ArmourBot_Idle2_Hand_atk,
-        NewYearidle1_effect, NewYearidle2_effect, NewYearidle1_effect_main, NewYearidle2_effect_main, QuilloCharistmasEffect, QuilloCharistmasEffectChild;
+    public ParticleSystem? ArmourBot_Idle2_Hand_left, ArmourBot_Idle2_Hand_right, ArmourBot_Idle1_Hand_Screen, ArmourBot_Idle1_Hand,
+        ArmourBot_Idle2_Hand_atk,
+        NewYearidle1_effect, NewYearidle2_effect, NewYearidle1_effect_main, NewYearidle2_effect_main, QuilloCharistmasEffect,
+        QuilloCharistmasEffectChild;
 
     Routine? _newYear;
 

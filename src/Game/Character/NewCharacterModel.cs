@@ -60,7 +60,8 @@ public sealed class NewCharacterModel : MenuFigure
         foreach (var each in avatar) each.StopIdleAnimations();
     }
 
-    public void StartIdleAnimations(UIModelController.ModelScreen screen, bool IsShowTime, bool speedZero) => Actor?.StartIdleAnimations(IsShowTime, speedZero);
+    public void StartIdleAnimations(UIModelController.ModelScreen screen, bool IsShowTime, bool speedZero) =>
+        Actor?.StartIdleAnimations(IsShowTime, speedZero);
     public void CharacterScreenBreathAnimation(bool speedZero) => Actor?.StartCharacterScreenBreathAnimation(speedZero);
     public void CharacterScreenUpgradeAnimation() => Actor?.StartUpgradeCharAnimation();
     public void CharacterScreenChooseAnimation() => Actor?.StartChooseCharAnimation();

@@ -50,5 +50,6 @@ public static partial class FileUtil
         return map;
     }
 
-    static int Count(BinaryReader reader) => reader.ReadInt32() is >= 0 and var count ? count : throw new InvalidDataException("A map has a negative size.");
+    static int Count(BinaryReader reader) =>
+        reader.ReadInt32() is >= 0 and var count ? count : throw new InvalidDataException("A map has a negative size.");
 }

@@ -56,7 +56,8 @@ public static partial class FileUtil
         if (slotsFirst) copies.AddRange(NewestFirst(new[] { path, secondPath! }.Where(DataFiles.Exists)));
         foreach (string copy in copies)
             if (TryLoadFile(copy, key) is { } data) return data;
-        throw copies.Count > 0 ? new IOException("File is corrupt along with all redundant files") : new FileNotFoundException("There is no such file", path);
+        throw copies.Count > 0 ? new IOException("File is corrupt along with all redundant files")
+            : new FileNotFoundException("There is no such file", path);
     }
 
     /// <summary>The data of one file when its hash is right.</summary>
@@ -139,7 +140,8 @@ public static partial class FileUtil
         if (copies.Count == 0) return -1;
         var ahead = DataFiles.GetLastWriteTimeUtc(copies[0]) - DateTime.UtcNow;
         if (fixTimes && ahead > TimeSpan.Zero)
-            foreach (string copy in copies) DataFiles.SetLastWriteTimeUtc(copy, DataFiles.GetLastWriteTimeUtc(copy) - ahead - TimeSpan.FromMinutes(1));
+            foreach (string copy in copies)
+                DataFiles.SetLastWriteTimeUtc(copy, DataFiles.GetLastWriteTimeUtc(copy) - ahead - TimeSpan.FromMinutes(1));
         return GetSlotForPath(copies[0]);
     }
 

@@ -94,7 +94,8 @@ public sealed partial class GlobalData : Component
     void FillEmptyLists()
     {
         if (ingredientList.Count == 0)
-            for (var type = IngredientType.Cereal; type < IngredientType.None; type++) ingredientList.Add(new() { type = type, name = type.ToString() });
+            for (var type = IngredientType.Cereal; type < IngredientType.None; type++)
+                ingredientList.Add(new() { type = type, name = type.ToString() });
         if (foodList.Count == 0)
             for (var type = FoodType.MSpaghetti; type < FoodType.None; type++)
                 foodList.Add(new()

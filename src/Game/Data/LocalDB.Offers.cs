@@ -92,7 +92,8 @@ public static partial class LocalDB
     /// <summary>A screen has been shown.</summary>
     public static void UIShow()
     {
-        if (UIScreenController.Instance is not { TopScreenName: var top } || top is nameof(UITypeName.CardOpenScreen) or nameof(UITypeName.FrontUI)) return;
+        if (UIScreenController.Instance is not { TopScreenName: var top } || top is nameof(UITypeName.CardOpenScreen) or nameof(UITypeName.FrontUI))
+            return;
         if (top == nameof(UITypeName.GameoverUI) && TutorialStep.Free.IsReached) CanDailyLoading = true;
         CloseBoxPopup = false;
     }

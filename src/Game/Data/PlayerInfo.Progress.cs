@@ -218,7 +218,8 @@ public sealed partial class PlayerInfo
 
     public void InitDailyLanding() => _dailyLandingPayedOut = false;
 
-    public DailyLandingAward? GetDailyLandingType() => _dailyLandingPayedOut ? null : DailyLandingAwards.GetDailyLandingAwardByID(_dailyLandingInRow + 1);
+    public DailyLandingAward? GetDailyLandingType() =>
+        _dailyLandingPayedOut ? null : DailyLandingAwards.GetDailyLandingAwardByID(_dailyLandingInRow + 1);
 
     public void CheckIfWeShouldRemoveProgressForDailyQuestInRow()
     {

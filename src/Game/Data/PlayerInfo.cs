@@ -97,7 +97,8 @@ public sealed partial class PlayerInfo
     bool Load()
     {
         const string path = DATA_FILE_NAME;
-        if (DataFiles.Exists(path) && FileUtil.TryLoadFile(path, Encoding.UTF8.GetBytes(GameSettings.Current.profileSecret)) == null) DataFiles.KeepAside(path);
+        if (DataFiles.Exists(path) && FileUtil.TryLoadFile(path, Encoding.UTF8.GetBytes(GameSettings.Current.profileSecret)) == null)
+            DataFiles.KeepAside(path);
         // A copy dated in the future would win against every later save.
         FileUtil.GetMostRecentSlot(path, fixTimes: true);
         try
@@ -109,7 +110,8 @@ public sealed partial class PlayerInfo
                 _markOfFile = MarkOf(data);
             }
             // the program was stopped between the store and this file
-            if (underWay.Value.Split('|') is [var replaced, var newer] && replaced == _markOfFile) (data, _dirty) = (Convert.FromBase64String(newer), true);
+            if (underWay.Value.Split('|') is [var replaced, var newer] && replaced == _markOfFile)
+                (data, _dirty) = (Convert.FromBase64String(newer), true);
             if (data == null) return false;
             FromBytes(data);
             return true;

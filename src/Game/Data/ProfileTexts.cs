@@ -64,8 +64,10 @@ sealed class ProfileTexts(Dictionary<Key, string>? file = null)
 
     public void Value<T>(Key key, ref Dictionary<T, List<int>> lists) where T : struct, Enum =>
         Value(key, ref lists,
-            static lists => Globals.convertEnumIntArrayDictionaryToString(lists.ToDictionary(static list => list.Key, static list => list.Value.ToArray())),
-            static text => Globals.convertStringToEnumIntArrayDictionary<T>(text).ToDictionary(static list => list.Key, static list => list.Value.ToList()));
+            static lists =>
+                Globals.convertEnumIntArrayDictionaryToString(lists.ToDictionary(static list => list.Key, static list => list.Value.ToArray())),
+            static text =>
+                Globals.convertStringToEnumIntArrayDictionary<T>(text).ToDictionary(static list => list.Key, static list => list.Value.ToList()));
 
     /// <summary>A value with a text form of its own; what is missing is read as an empty text.</summary>
     public void Value<T>(Key key, ref T value, Func<T, string> write, Func<string, T> read)

@@ -86,7 +86,8 @@ public static class RewardManager
         CelebrationRewardType.keys => new(GoodsType.Money, GoodsId.Gem, reward.amount),
         CelebrationRewardType.symbol => new(GoodsType.Symbol, XGlobal.GetGoodsIdByName(
             PlayerInfo.Instance.GetSymbolByCTThemeIdx(reward.characterType, reward.characterThemeIndex).ToString()), reward.amount),
-        CelebrationRewardType.powerup when reward.powerupType == PropType.scorebooster => new(GoodsType.HeadMultiple, GoodsId.HeadMultiple, reward.amount),
+        CelebrationRewardType.powerup when reward.powerupType == PropType.scorebooster =>
+            new(GoodsType.HeadMultiple, GoodsId.HeadMultiple, reward.amount),
         CelebrationRewardType.powerup when reward.powerupType is PropType.headstart500 or PropType.headstart2000 =>
             new(GoodsType.HeadSprint, GoodsId.HeadSprint, reward.amount),
         _ => null,

@@ -112,7 +112,8 @@ public sealed class ActivityItem : Component
         {
             XGlobal.instance.ClaimGoodsReward([goods]);
             PlayerInfo.Instance.SaveWithStore();
-            CoinsAnimation.Play(icon, rewardImage.Object.Position, (counter ?? Screen.collectionAmount.Get<Text>()!).Object.Position, null, false, ShowMoney);
+            CoinsAnimation.Play(icon, rewardImage.Object.Position, (counter ?? Screen.collectionAmount.Get<Text>()!).Object.Position,
+                null, false, ShowMoney);
         }
 
         void Grant()

@@ -66,7 +66,8 @@ public sealed class CollectionManage
         if (lastLocalTime < Time.UtcDate) lastTime.Value = Time.UtcDate;
     }
 
-    internal static Pack PackOf(JsonObject entry) => new(entry["title"]?.ToString() ?? "", entry["position"]?.ToString() ?? "", (int)Number(entry["cgid"]),
+    internal static Pack PackOf(JsonObject entry) =>
+        new(entry["title"]?.ToString() ?? "", entry["position"]?.ToString() ?? "", (int)Number(entry["cgid"]),
         DateTime.UnixEpoch.AddMilliseconds(Number(entry["start_time"])), DateTime.UnixEpoch.AddMilliseconds(Number(entry["end_time"])),
         [.. (entry["goods"] as JsonArray ?? []).Select(static good =>
             new Good((int)Number(good!["goods_type"]), (int)Number(good["goods_id"]), (int)Number(good["goods_num"])))])

@@ -14,7 +14,8 @@ partial class GoodsRewardTip
         var flights = new List<(fly_type Icon, Vector3 Target)>();
         if (Screens?.GetCurrentPopupName() != nameof(UITypeName.BattlePassPopUp) || reward.IsGrantedAlready)
             for (int i = 0; i < goods.Count; i++)
-                if (FlightOf(goods[i], reward.isLevel || reward.isLackIngredient && i == 0, reward.isLackIngredient) is { } flight) flights.Add(flight);
+                if (FlightOf(goods[i], reward.isLevel || reward.isLackIngredient && i == 0, reward.isLackIngredient) is { } flight)
+                    flights.Add(flight);
 
         if (flights.Count == 0 || goods[^1].goodsType is GoodsType.HeadSprint or GoodsType.HeadMultiple or GoodsType.HeadCointoBag)
         {

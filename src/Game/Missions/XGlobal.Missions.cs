@@ -26,7 +26,8 @@ public sealed partial class XGlobal
     public readonly List<int> taskIdxes = [];
 
     /// <summary>Completed missions, and those of them whose rewards wait.</summary>
-    public readonly List<int> curCompleteTaskList = [], curCompleteAchieveList = [], curRewardNoGettedTaskList = [], curRewardNoGettedAchieveList = [];
+    public readonly List<int> curCompleteTaskList = [], curCompleteAchieveList = [], curRewardNoGettedTaskList = [],
+        curRewardNoGettedAchieveList = [];
 
     /// <summary>The achievements by what they count.</summary>
     public readonly Dictionary<MissionType, List<int>> achieve_dic = [];

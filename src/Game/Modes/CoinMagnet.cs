@@ -69,7 +69,8 @@ public sealed class CoinMagnet : TimedAttachment<CoinMagnet>
     /// <summary>Coins burst where they arrive.</summary>
     protected override void Act()
     {
-        if (character.CharacterPickupParticleSystem?.CoinEFX is { } burst && model.meshCoinMagnet is { } magnet) burst.Position = magnet.Transform.Position;
+        if (character.CharacterPickupParticleSystem?.CoinEFX is { } burst && model.meshCoinMagnet is { } magnet)
+            burst.Position = magnet.Transform.Position;
     }
 
     protected override void End()

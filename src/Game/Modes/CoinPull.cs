@@ -10,7 +10,8 @@ public sealed class CoinPull : Component, ISole<CoinPull>
     const int Tails = 16;
 
     /// <summary>A coin lies in its place; when it doesn't any more, others have taken it.</summary>
-    record struct Pull(IPickup Coin, SceneObject? Place, Transform Moved, Vector3 From, Func<Vector3> Target, float Seconds, int Worth, TrailRenderer Tail)
+    record struct Pull(IPickup Coin, SceneObject? Place, Transform Moved, Vector3 From, Func<Vector3> Target, float Seconds,
+        int Worth, TrailRenderer Tail)
     {
         public float Passed;
     }

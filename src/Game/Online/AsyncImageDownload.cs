@@ -69,7 +69,8 @@ public sealed class AsyncImageDownload : Component
         done?.Invoke(file, picture);
     }
 
-    static Texture? Decode(byte[]? bytes, int width, int height) => bytes is { Length: > LeastBytes } ? Texture.FromStranger(bytes, width, height) : null;
+    static Texture? Decode(byte[]? bytes, int width, int height) =>
+        bytes is { Length: > LeastBytes } ? Texture.FromStranger(bytes, width, height) : null;
 
     /// <summary>Where a picture may be fetched from; none for all that is no business of other players.</summary>
     static string? SourceOf(string address) => !Uri.TryCreate(address, UriKind.Absolute, out var uri) ? null
@@ -79,7 +80,8 @@ public sealed class AsyncImageDownload : Component
     /// <summary>Reads a picture of the player's own folder. Files anywhere else are not ours to show.</summary>
     public void LoadLocalImage(string file, Action<string, Texture?>? done, int width, int height)
     {
-        bool isOurs = file != "" && Path.GetFullPath(file).StartsWith(Path.GetFullPath(DataFiles.Folder) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
+        bool isOurs = file != ""
+            && Path.GetFullPath(file).StartsWith(Path.GetFullPath(DataFiles.Folder) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
         if (isOurs && File.Exists(file)) StartRoutine(Load(file, done, width, height));
         else done?.Invoke(file, null);
     }

@@ -35,7 +35,8 @@ public static class DateManager
         return $"{year}{week}";
     }
 
-    public static TimeSpan CalcRemainTimeToWeekend(DateTime date, bool fremdness) => date.Date.AddDays(DaysOfWeek - DayOfWeek(date, fremdness)) - date;
+    public static TimeSpan CalcRemainTimeToWeekend(DateTime date, bool fremdness) =>
+        date.Date.AddDays(DaysOfWeek - DayOfWeek(date, fremdness)) - date;
 
     public static TimeSpan CalcRemainTimeToWeekend() =>
         span = CalcRemainTimeToWeekend(TranslateServeTicksToDateTime(serverTime).AddSeconds(RealTimeTracker.time - time), false);

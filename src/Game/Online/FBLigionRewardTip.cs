@@ -18,7 +18,8 @@ public sealed class FBLigionRewardTip : Tip
     public override bool GoesWithTap => false;
     public override void OnBack() => ClainReward();
 
-    public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction) => Object.Show(show);
+    public void UpdateData(bool show, List<GoodsData>? goods, GoodsRewardPos rewardPos, bool freeDoubleReward, Action? claimAction) =>
+        Object.Show(show);
 
     static List<GoodsData> Gift => [new(GoodsType.Money, GoodsId.Gem, Gems)];
 

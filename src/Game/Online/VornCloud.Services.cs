@@ -18,7 +18,8 @@ public sealed partial class VornCloud
     public void RequestMail(string userId, int language, Action<string>? answer) => News(RequestCommand.GetMail, userId, language, answer);
     public void RequestMultiLangMail(string userId, int language, Action<string>? answer) =>
         News(RequestCommand.GetMultiLangMail, userId, language, answer);
-    public void DeleteMail(string userId, string mail, Action<string>? answer) => AskAs(userId, RequestCommand.DelMail, answer, new Field("id", mail));
+    public void DeleteMail(string userId, string mail, Action<string>? answer) =>
+        AskAs(userId, RequestCommand.DelMail, answer, new Field("id", mail));
     public void DeleteMultiLangMail(string userId, string mail, Action<string>? answer) =>
         AskAs(userId, RequestCommand.DelMultiLangMail, answer, new Field("id", mail));
     public void RequestNotice(string userId, int language, Action<string>? answer) => News(RequestCommand.GetNotice, userId, language, answer);

@@ -82,7 +82,8 @@ public sealed partial class XGlobal
         if (myselfPlayer is not { } self) return;
         self.playerLevel = GetPlayerCurLevel();
         if (!asyncPlayer) return;
-        bool isUnchanged = (myRealFbUid == "" || myRealFbUid == self.fbUid) && self.name == myFbName && (myFbImgUrl == "" || myFbImgUrl == self.avatarUrl)
+        bool isUnchanged = (myRealFbUid == "" || myRealFbUid == self.fbUid) && self.name == myFbName
+            && (myFbImgUrl == "" || myFbImgUrl == self.avatarUrl)
             && self.countryCode == LocalDB.countryCode && friendList.Count == 0;
         if (isUnchanged) return;
         (self.fbUid, self.name, self.countryCode, self.languageCode) = (myRealFbUid, myFbName, LocalDB.countryCode, LocalDB.LanguageCode);

@@ -1,6 +1,8 @@
 namespace LarderLane;
 
-/// <summary>What stands behind <see cref="LumoSdk"/>: calls by name, and answers that may come later as messages to <see cref="LumoSdkListener"/>.</summary>
+/// <summary>
+/// What stands behind <see cref="LumoSdk"/>: calls by name, and answers that may come later as messages to <see cref="LumoSdkListener"/>.
+/// </summary>
 interface ISdkLayer
 {
     object? Call(string method, params ReadOnlySpan<object?> arguments);

@@ -18,7 +18,8 @@ public static class BoxBags
     static BagData ReadStep(string text)
     {
         var step = Json.Fill(new BagData(), text);
-        if (JsonNode.Parse(text)!["boxBagData"] is JsonArray entries) step.bags = [.. entries.Select(static entry => Json.Fill(new BoxBag(), (string)entry!))];
+        if (JsonNode.Parse(text)!["boxBagData"] is JsonArray entries)
+            step.bags = [.. entries.Select(static entry => Json.Fill(new BoxBag(), (string)entry!))];
         return step;
     }
 }

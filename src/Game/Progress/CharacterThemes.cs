@@ -20,7 +20,8 @@ public static class CharacterThemes
         {
             foreach (var (name, row) in rows)
                 characterCustomThemes.Add(Enum.Parse<CharacterType>(name),
-                    Json.Parse((string)row!) is JsonArray skins ? [.. skins.Select(static skin => Json.Fill(new CharacterTheme(), (string)skin!))] : []);
+                    Json.Parse((string)row!) is JsonArray skins
+                        ? [.. skins.Select(static skin => Json.Fill(new CharacterTheme(), (string)skin!))] : []);
             return true;
         }
         catch (ArgumentException)

@@ -56,7 +56,8 @@ public sealed partial class XGlobal
             _ => entry,
         };
 
-        static BoxBag Of(CardType type, int least, int most) => new() { cardType = type, percentNum = ReplacementWeight, getMin = least, getMax = most };
+        static BoxBag Of(CardType type, int least, int most) =>
+            new() { cardType = type, percentNum = ReplacementWeight, getMin = least, getMax = most };
     }
 
     public Card? OpenSymbolCard(CardBagType type, int openIndex)

@@ -89,7 +89,8 @@ public sealed partial class XGlobal
         return GoodsType.None;
     }
 
-    public static GoodsId GetGoodsIdByIdx(int number) => number is > (int)GoodsId.FirstNone and < (int)GoodsId.LastNone ? (GoodsId)number : GoodsId.FirstNone;
+    public static GoodsId GetGoodsIdByIdx(int number) =>
+        number is > (int)GoodsId.FirstNone and < (int)GoodsId.LastNone ? (GoodsId)number : GoodsId.FirstNone;
 
     /// <summary>Reads goods as the account service lists them; where it has none, there is no list.</summary>
     public static List<GoodsData> GoodsIn(JsonNode? rows)

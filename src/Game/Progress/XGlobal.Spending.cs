@@ -207,7 +207,8 @@ public sealed partial class XGlobal
     {
         MissionType report = prop switch
         {
-            PropType.flypack or PropType.supershoes or PropType.coinmagnet or PropType.letters or PropType.doubleMultiplier => MissionType.HaveUpgrades,
+            PropType.flypack or PropType.supershoes or PropType.coinmagnet or PropType.letters or PropType.doubleMultiplier =>
+                MissionType.HaveUpgrades,
             PropType.headstart2000 => MissionType.HaveHeadStartLarge,
             PropType.chest => MissionType.BuyMysterybox,
             _ => MissionType.None,

@@ -42,7 +42,8 @@ public class RacePlayerRendering : Component
     public void ChangeEnemyCharacterShow(int characterType, int skin) => characterModel.ChangeCharacterOfEnemy(characterType, skin);
 
     /// <summary>He has no voice: the names of his sounds are not kept.</summary>
-    public void ChangeCharacterType(ClipPlayer clips, CharacterRendering.Animations names, CharacterRendering.AudioSouceNames voices, ChangeCharModel switcher) =>
+    public void ChangeCharacterType(ClipPlayer clips, CharacterRendering.Animations names, CharacterRendering.AudioSouceNames voices,
+        ChangeCharModel switcher) =>
         (characterAnimation, animations, changeCharModel) = (clips, names, switcher);
 
     void ShowShadow(bool grounded)

@@ -12,7 +12,8 @@ public sealed class CameraConfig
     /// <summary>How far the followed point may go to the left and to the right.</summary>
     public Vector2 CameraClamp;
 
-    public void ApplyNewConfig(CameraConfig other) => ApplyCurvedNewConfig(other.LookAtOffset, other.PositionOffset, other.cameraFOV, other.CameraClamp);
+    public void ApplyNewConfig(CameraConfig other) =>
+        ApplyCurvedNewConfig(other.LookAtOffset, other.PositionOffset, other.cameraFOV, other.CameraClamp);
 
     public void ApplyCurvedNewConfig(Vector3 lookOffset, Vector3 postionOffset, float fov, Vector2 clamp)
     {

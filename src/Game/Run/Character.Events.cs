@@ -5,7 +5,8 @@ partial class Character
 {
     public delegate void OnCriticalHitDelegate(CriticalHitType type);
     public delegate void OnPassedObstacleDelegate(ObstacleType type);
-    public delegate void OnStumbleDelegate(StumbleType stumbleType, StumbleHorizontalHit horizontalHit, StumbleVerticalHit verticalHit, string colliderName);
+    public delegate void OnStumbleDelegate(StumbleType stumbleType, StumbleHorizontalHit horizontalHit,
+        StumbleVerticalHit verticalHit, string colliderName);
     public delegate void OnTutorialMoveBackToCheckPointDelegate(float duration);
     public delegate void OnHandleWaterBoardDelegate(int x);
 

@@ -142,7 +142,8 @@ partial class Character
         float rise = verticalSpeed * Time.Delta;
         if (superShoesJump is { } jump)
         {
-            if (jump.z_end > z) rise = jump.y_start + superSneakersJumpCurve.Evaluate((nextZ - jump.z_start) / jump.z_length) * jumpHeightSuperShoes - y;
+            if (jump.z_end > z)
+                rise = jump.y_start + superSneakersJumpCurve.Evaluate((nextZ - jump.z_start) / jump.z_length) * jumpHeightSuperShoes - y;
             else
             {
                 superShoesJump = null;

@@ -58,7 +58,8 @@ partial class CharacterCamera
         Hold(EndCameraConfig);
     }
 
-    public void UpdateCurvedPosition(Vector3 position, Quaternion rotation, float deltaTime, bool allowHeightBlending, bool curve_x_change, bool camerisLocked)
+    public void UpdateCurvedPosition(Vector3 position, Quaternion rotation, float deltaTime, bool allowHeightBlending,
+        bool curve_x_change, bool camerisLocked)
     {
         UpdateCurvedTransitionStep();
         var exact = RoundCorners(deltaTime);

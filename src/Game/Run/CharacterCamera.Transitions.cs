@@ -16,7 +16,8 @@ partial class CharacterCamera
     public float StartPostionY;
 
     public Curve SubwayEnterStairCameraBlending = Curve.Ease(0, 1), SubwayExitStairCameraBlending = Curve.Ease(0, 1),
-        SubwayPostStairCameraBlending = new(new Curve.Key(MiddleOfStairs, 0, 0, 0), new Curve.Key(1, 1, 0, 0)), SubwayCameraSpringBlending = Curve.Ease(0, 1),
+        SubwayPostStairCameraBlending = new(new Curve.Key(MiddleOfStairs, 0, 0, 0), new Curve.Key(1, 1, 0, 0)),
+        SubwayCameraSpringBlending = Curve.Ease(0, 1),
         SubwaySpringDownCameraBlending = Curve.Ease(0, 1), SubwaySpringUpCameraBlending = Curve.Ease(0, 1), TunnelCameraBlending = Curve.Ease(0, 1);
 
     public float CurrentSpringProgress { set => currentSpringProgress = value; }
@@ -169,7 +170,8 @@ partial class CharacterCamera
         var stairs = SubwayStairCameraSettings;
         float p = InternalSubwayEnterCameraProgress;
         if (p <= MiddleOfStairs)
-            BlendStairs(p, stairs.SubwayDownCenterCameraConfig, SubwayEnterStairCameraBlending, stairs.DescendLookAtYoffsetAC, stairs.DescendPositionYoffsetAC);
+            BlendStairs(p, stairs.SubwayDownCenterCameraConfig, SubwayEnterStairCameraBlending, stairs.DescendLookAtYoffsetAC,
+                stairs.DescendPositionYoffsetAC);
         else CurrentCameraConfig.Lerp(stairs.SubwayDownCenterCameraConfig, EndCameraConfig, SubwayPostStairCameraBlending.Evaluate(p));
         if (p < 1) return;
         InternalSubwayEnterCameraProgress = 0;
@@ -181,7 +183,8 @@ partial class CharacterCamera
         var stairs = SubwayStairCameraSettings;
         float p = InternalSubwayExitCameraProgress;
         if (p < MiddleOfStairs)
-            BlendStairs(p, stairs.SubwayUpCenterCameraConfig, SubwayExitStairCameraBlending, stairs.AscendLookAtYoffsetAC, stairs.AscendPositionYoffsetAC);
+            BlendStairs(p, stairs.SubwayUpCenterCameraConfig, SubwayExitStairCameraBlending, stairs.AscendLookAtYoffsetAC,
+                stairs.AscendPositionYoffsetAC);
         else CurrentCameraConfig.Lerp(stairs.SubwayUpCenterCameraConfig, EndCameraConfig, SubwayPostStairCameraBlending.Evaluate(MathF.Min(p, 1)));
         if (p < 1) return;
         InternalSubwayExitCameraProgress = 0;

@@ -130,7 +130,8 @@ public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
             Transform.Position = position + CurrentCameraConfig.PositionOffset;
             Transform.LookAt(position + CurrentCameraConfig.LookAtOffset);
             float aspect = Camera.Aspect;
-            Camera.FieldOfView = XGlobal.curDeviceType == DeviceType.iPad ? TabletView : aspect == 0 ? NoCameraView : CurrentCameraConfig.cameraFOV / aspect;
+            Camera.FieldOfView = XGlobal.curDeviceType == DeviceType.iPad ? TabletView : aspect == 0 ? NoCameraView
+                : CurrentCameraConfig.cameraFOV / aspect;
         }
         CurrentCameraState = new CameraState(Camera);
         UpdatePosition(position, rotation, 1, true);

@@ -38,7 +38,8 @@ partial class Game
         ChangeState(springJump);
     }
 
-    public void PickupBound(float jumpHeight, float jumpDistance, float totalDistance, float startY, bool isoutCtl, float curspeed, MultipleSwipeDir swipedir)
+    public void PickupBound(float jumpHeight, float jumpDistance, float totalDistance, float startY, bool isoutCtl, float curspeed,
+        MultipleSwipeDir swipedir)
     {
         StartBoundJump(jumpHeight, jumpDistance, totalDistance, character.Transform.Position with { Y = startY }, isoutCtl, curspeed, swipedir);
         stats.powerJumperPickups++;

@@ -95,7 +95,8 @@ public sealed partial class Game : Component, ISole<Game>
 
     // ---- notes that other parts keep here
 
-    public bool InStartGameTime, IsoutBoss = true, IsJump2, isUnlockToLevelInfo, isMainScreenPushShop, isGameOverToMain, firstToMain, ClickBuySubscribe;
+    public bool InStartGameTime, IsoutBoss = true, IsJump2, isUnlockToLevelInfo, isMainScreenPushShop, isGameOverToMain,
+        firstToMain, ClickBuySubscribe;
     public int OncePlayNum, scoreLotteryAdd;
     public float startCameraAniSpeed = 2, showSuperOfferTime = -300, MainBuubleClickTime = -60, VisitorStartGameTime, YoungStartGameTime;
 

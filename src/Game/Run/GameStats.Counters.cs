@@ -14,7 +14,8 @@ partial class GameStats
     public int allCoinsInFlypack;
 
     /// <summary>Earned under a power-up; the result pays a character's trait skill by them.</summary>
-    public int coinsGetMagnetActive, coinsGetSuperShoesActive, coinsGetFlyActive, scoresGetMagnetActive, scoresGetSuperShoesActive, scoresGetFlyActive;
+    public int coinsGetMagnetActive, coinsGetSuperShoesActive, coinsGetFlyActive, scoresGetMagnetActive,
+        scoresGetSuperShoesActive, scoresGetFlyActive;
 
     /// <summary>Stores a counter; true when the missions are to hear of it.</summary>
     static bool Counted(ref int counter, int value)

@@ -72,7 +72,8 @@ public sealed partial class GameStats
         OnScoreChanged?.Invoke();
 
         ReportScore(amount);
-        if (listOfActivePowerups.Count == 0 || listOfActivePowerups is [{ type: PropType.helmet }]) Report(MissionType.NoPowerUpsWithoutScore, amount);
+        if (listOfActivePowerups.Count == 0 || listOfActivePowerups is [{ type: PropType.helmet }])
+            Report(MissionType.NoPowerUpsWithoutScore, amount);
         if (scoreBoosterActivated) Report(MissionType.ScoreWithScorebooster, amount);
         ReportMetres(game, (int)meterScore);
     }

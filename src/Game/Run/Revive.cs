@@ -48,7 +48,8 @@ public sealed class Revive : Component, ISole<Revive>
         yield return null;
         character.isOnGetCardBaging = false;
         character.ThrowUp(fellIntoWater ? 0 : JumpHeight);
-        if (UIScreenController.Instance is { } screens && screens.GetTopScreenName() == nameof(UITypeName.IngameUI)) IngameScreen.instance?.CountDown();
+        if (UIScreenController.Instance is { } screens && screens.GetTopScreenName() == nameof(UITypeName.IngameUI))
+            IngameScreen.instance?.CountDown();
         reviveParticle?.Object.SetActive(false);
     }
 }

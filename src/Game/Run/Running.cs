@@ -108,7 +108,8 @@ public sealed partial class Running : RunMode<Running>
             character.MoveForward();
         }
         bool grounded = characterController.IsGrounded;
-        if (character.IsGrounded.Value && transitionFromHeight) _blendLength -= Time.Delta * (_withRoll ? speedupTransitionTimeLow : speedupTransitionTime);
+        if (character.IsGrounded.Value && transitionFromHeight)
+            _blendLength -= Time.Delta * (_withRoll ? speedupTransitionTimeLow : speedupTransitionTime);
         if (character.IsGrounded.Value && transitionFromSlingHeight) _blendLength -= Time.Delta * speedupTransitionTimeLow;
 
         float height = CameraHeight(grounded);
@@ -175,7 +176,8 @@ public sealed partial class Running : RunMode<Running>
         return _lastHeight = _heightBefore is { } before ? MathF.Min(before, height) : height;
     }
 
-    bool IsOnObstacle() => Character.ColliderBelow(characterTransform.Position + Vector3.UnitY)?.Object.Tag is "HitSmallCar" or "HitMovingSmallCar" or "HitBarrier";
+    bool IsOnObstacle() =>
+        Character.ColliderBelow(characterTransform.Position + Vector3.UnitY)?.Object.Tag is "HitSmallCar" or "HitMovingSmallCar" or "HitBarrier";
 
     /// <summary>Jumps don't lift the view; new ground and falls do move it.</summary>
     float FollowedHeight(bool grounded)

@@ -46,5 +46,6 @@ public static class SaveMeManager
         Time.Scale = 1;
     }
 
-    static bool IsBackInRunAfterPurchase() => IS_PURCHASE_MADE_FROM_INGAME && UIScreenController.Instance?.TopScreenName == nameof(UITypeName.IngameUI);
+    static bool IsBackInRunAfterPurchase() =>
+        IS_PURCHASE_MADE_FROM_INGAME && UIScreenController.Instance?.TopScreenName == nameof(UITypeName.IngameUI);
 }

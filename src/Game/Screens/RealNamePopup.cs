@@ -22,7 +22,8 @@ public sealed class RealNamePopup : UIBaseScreen
     {
         base.Show();
         var data = GlobalData.Instance;
-        int allowance = Time.Date.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? data.YoungHolidayPlayMinutes : data.YoungWorkingDaysPlayMinutes;
+        int allowance = Time.Date.DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday ? data.YoungHolidayPlayMinutes
+            : data.YoungWorkingDaysPlayMinutes;
         visitorPlayRemiansMinutes = Math.Max(0, data.VisitorAllPlayMinutes - (int)(MinorLimits.VisitorPlayed / 60));
         youngPlayRemiansMinutes = Math.Max(0, allowance - (int)(MinorLimits.MinorPlayed / 60));
         YounTipText.Value = $"您当前为未成年账号，享有{allowance}分钟游戏体验时间，剩余游戏时间：<color=#BA4B61FF>{youngPlayRemiansMinutes}分钟</color>";
@@ -78,7 +79,8 @@ public sealed class RealNamePopup : UIBaseScreen
 
     public void OnClickClose()
     {
-        if (registration == Minor && (Time.Date.Hour is < FirstHour or > LastHour || youngPlayRemiansMinutes <= 0)) World.Current.QuitRequested = true;
+        if (registration == Minor && (Time.Date.Hour is < FirstHour or > LastHour || youngPlayRemiansMinutes <= 0))
+            World.Current.QuitRequested = true;
         else UIScreenController.Instance?.ClosePopup();
     }
 

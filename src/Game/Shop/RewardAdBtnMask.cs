@@ -40,7 +40,8 @@ public sealed class RewardAdBtnMask : Component
     public void updateMaskActive()
     {
         bool ready = networkEnabled && rewardAdEnabled;
-        if (ready && !isSend && LoadScene.finished && rewardAdBtn is { trackKey: not "", Object.IsActiveInHierarchy: true }) Report(rewardAdBtn.trackKey);
+        if (ready && !isSend && LoadScene.finished && rewardAdBtn is { trackKey: not "", Object.IsActiveInHierarchy: true })
+            Report(rewardAdBtn.trackKey);
         otherHideObj?.SetActive(ready);
         Object.Active = !ready;
         networkMask?.SetActive(!networkEnabled);

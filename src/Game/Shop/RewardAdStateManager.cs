@@ -40,7 +40,8 @@ public sealed class RewardAdStateManager : Component
 
     public void OnNetworkStatusChangedCallBack(NetworkStatus status) => sdkNetworkReachable = status == NetworkStatus.Online;
 
-    public void OnAdEventCallBack(AdEventType type, int rewardId, string tag, int kind) => sdkVideoAdLoaded |= type == AdEventType.RewardAdLoadCompleted;
+    public void OnAdEventCallBack(AdEventType type, int rewardId, string tag, int kind) =>
+        sdkVideoAdLoaded |= type == AdEventType.RewardAdLoadCompleted;
 
     public void addBtnMask(RewardAdBtnMask mask)
     {

@@ -50,7 +50,8 @@ public abstract class VideoCountdown : Component
     public float GetAdTotalSeconds() => type switch
     {
         RewardVideoType.Gem => XGlobal.Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.Video_FreeGem_Enable, Pause),
-        RewardVideoType.Coin or RewardVideoType.Ingredient => XGlobal.Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.Video_FreeCoin_Enable, Pause),
+        RewardVideoType.Coin or RewardVideoType.Ingredient =>
+            XGlobal.Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.Video_FreeCoin_Enable, Pause),
         RewardVideoType.Card => XGlobal.Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.Video_FreeCard_Enable, Pause),
         _ => 0,
     };

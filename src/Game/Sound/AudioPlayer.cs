@@ -100,7 +100,8 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
         Begin(source);
     }
 
-    public void PlaySound(string? name, float delay, bool restart) => PlaySoundDelay(string.IsNullOrEmpty(name) ? null : GetAudioSource(name), delay, restart);
+    public void PlaySound(string? name, float delay, bool restart) =>
+        PlaySoundDelay(string.IsNullOrEmpty(name) ? null : GetAudioSource(name), delay, restart);
 
     public void PlaySoundDelay(AudioSource? source, float delay, bool restart)
     {
@@ -201,7 +202,8 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
 
     public AudioSoundRecycle? AddAudioSourceRecycle(string name) => GetAudioSource(name) is { } source ? AddAudioSourceRecycle(source) : null;
     public AudioSoundRecycle GetOrNewAudioSourceRecycle(AudioSource source) => GetAudioSourceRecycle(source.Name) ?? AddAudioSourceRecycle(source);
-    public AudioSoundRecycle? GetOrNewAudioSourceRecycle(string name) => GetAudioSource(name) is { } source ? GetOrNewAudioSourceRecycle(source) : null;
+    public AudioSoundRecycle? GetOrNewAudioSourceRecycle(string name) =>
+        GetAudioSource(name) is { } source ? GetOrNewAudioSourceRecycle(source) : null;
 
     public void WarmUp(string name) => GetOrNewAudioSourceRecycle(name)?.WarmUp();
 

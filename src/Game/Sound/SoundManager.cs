@@ -65,7 +65,8 @@ public sealed class SoundManager : Component
     }
 
     /// <summary>Takes a free place, one that holds the clip already if there is any.</summary>
-    public SoundInfo PlayAudioClip(AudioClip clip, RollOff rolloff, float minVolume, float maxVolume, float minPitch, float maxPitch, Vector3 position)
+    public SoundInfo PlayAudioClip(AudioClip clip, RollOff rolloff, float minVolume, float maxVolume, float minPitch,
+        float maxPitch, Vector3 position)
     {
         var place = soundList.Find(s => s.available && s.name == clip.Name) ?? soundList.Find(static s => s.available && s.name == SoundInfo.Empty)
             ?? soundList.FindLast(static s => s.available) ?? soundList[0];

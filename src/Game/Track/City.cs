@@ -36,7 +36,8 @@ public sealed partial class City
 
         void Want(SubScene scene, TrackPieceType type, bool needed)
         {
-            if (needed && !scene.trackPieces.ContainsKey(type)) GlobalInit.LogError($"{cityName} has no {type} pieces in its sub-scene {scene.order}.");
+            if (needed && !scene.trackPieces.ContainsKey(type))
+                GlobalInit.LogError($"{cityName} has no {type} pieces in its sub-scene {scene.order}.");
         }
     }
 }

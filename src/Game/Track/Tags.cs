@@ -13,7 +13,8 @@ public static class Tags
 
     /// <summary>To run into.</summary>
     public const string HitTrain = "HitTrain", HitMovingTrain = "HitMovingTrain", HitSmallCar = "HitSmallCar",
-        HitMovingSmallCar = "HitMovingSmallCar", HitBarrier = "HitBarrier", HitGreatWall = "HitGreatWall", HitByFire = "HitByFire", FallIntoWater = "FallIntoWater",
+        HitMovingSmallCar = "HitMovingSmallCar", HitBarrier = "HitBarrier", HitGreatWall = "HitGreatWall", HitByFire = "HitByFire",
+        FallIntoWater = "FallIntoWater",
         HitLeftBoundSide = "HitLeftBoundSide", HitRightBoundSide = "HitRightBoundSide";
 
     /// <summary>To get past.</summary>

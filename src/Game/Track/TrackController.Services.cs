@@ -12,7 +12,9 @@ partial class TrackController
         return landing - characterZ;
     }
 
-    /// <summary>Takes the pieces of a flight back that has ended early. They are the last; those of an earlier flight stay behind the runner.</summary>
+    /// <summary>
+    /// Takes the pieces of a flight back that has ended early. They are the last; those of an earlier flight stay behind the runner.
+    /// </summary>
     public void ForceClearFlyTrackPiece()
     {
         while (activeTrackPieces is [.., { trackPieceType: TrackPieceType.Jetpack or TrackPieceType.Jetpacklanding } piece])

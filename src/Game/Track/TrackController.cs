@@ -145,7 +145,8 @@ public sealed partial class TrackController : Component, ISole<TrackController>
             var piece = FirstPiece() ?? RoofPiece();
             if (piece == null && isJetpack)
             {
-                while ((piece = trackPieces.GetJetPakPiece(special)) != null && activeTrackPieces.Contains(piece)) special++;     // left from the last flight
+                // left from the last flight
+                while ((piece = trackPieces.GetJetPakPiece(special)) != null && activeTrackPieces.Contains(piece)) special++;
                 if (piece == null) return;                          // the flight is longer than its pieces: it ends here
             }
             if (piece == null && isTransition) piece = trackPieces.GetTransitionPiece(special);

@@ -127,7 +127,8 @@ public sealed partial class TrackPieceController
     public TrackPiece? GetTransitionPiece(int index) => At(TrackPieceType.Transition, index, "Transition");
     public TrackPiece? GetBonusPiece() => IsHaveBonusPiece() ? trackPieces[TrackPieceType.Bonus][0] : null;
     /// <summary>The first street of all has another lesson.</summary>
-    public bool TeachesWalls => Pieces(TrackPieceType.Tutorial).Exists(static piece => piece.Object.GetInChildren<Tutorial>() is { IsWallWalkTutorial: true });
+    public bool TeachesWalls =>
+        Pieces(TrackPieceType.Tutorial).Exists(static piece => piece.Object.GetInChildren<Tutorial>() is { IsWallWalkTutorial: true });
 
     public bool IsHaveBonusPiece() => Pieces(TrackPieceType.Bonus).Count > 0;
 

@@ -92,7 +92,8 @@ public static partial class Widgets
     }
 
     /// <summary>A field to type in. Unwanted words are masked, except in codes, where they mean nothing.</summary>
-    public static SceneObject Field(string name, float x, float y, float width, float height, string hintKey = "", int maxLength = 0, bool isCode = false)
+    public static SceneObject Field(string name, float x, float y, float width, float height, string hintKey = "",
+        int maxLength = 0, bool isCode = false)
     {
         var text = new Text { Style = Lettering.Head, AlignX = Align.Start, Wraps = false };
         var hint = Ui.Stretched("Hint", 22, 8, 22, 4)

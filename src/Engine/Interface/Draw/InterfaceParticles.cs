@@ -122,7 +122,8 @@ public sealed class InterfaceParticles : Graphic
         {
             Place = area.Min + area.Size * new Vector2(Random(0, 1), Random(0, 1)),
             Speed = new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * Random(Speed.Min, Speed.Max),
-            Life = Random(Life.Min, Life.Max), Size = Random(Size.Min, Size.Max), Spin = Random(Spin.Min, Spin.Max), Turn = Random(Turn.Min, Turn.Max),
+            Life = Random(Life.Min, Life.Max), Size = Random(Size.Min, Size.Max), Spin = Random(Spin.Min, Spin.Max),
+            Turn = Random(Turn.Min, Turn.Max),
             Look = System.Random.Shared.Next(1 << 20),
         };
     }

@@ -45,7 +45,9 @@ sealed unsafe class QuadBuffer
     public void BeginLayer() => _commands.Add(new() { Start = Count });
     public void Add(Camera view, ClipArea? cut) => _commands.Add(new() { Start = Count, View = view, Cut = cut });
 
-    /// <summary>Adds the rectangle (x, y, w, h), moved by m, showing a part of a page. A share below 1 is a pie, below 0 one that runs backwards.</summary>
+    /// <summary>
+    /// Adds the rectangle (x, y, w, h), moved by m, showing a part of a page. A share below 1 is a pie, below 0 one that runs backwards.
+    /// </summary>
     public void Add(in Matrix3x2 m, float x, float y, float w, float h, in Region r, uint top, uint bottom, in ClipArea clip, bool grey,
         float share = 1, Texture? texture = null)
     {
@@ -113,7 +115,8 @@ sealed unsafe class QuadBuffer
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    static void Set(ref Vertex v, float x, float y, float u, float t, uint color, byte page, in ClipArea clip, bool grey, short px, short py, short share)
+    static void Set(ref Vertex v, float x, float y, float u, float t, uint color, byte page, in ClipArea clip, bool grey,
+        short px, short py, short share)
     {
         v.X = x; v.Y = y; v.U = u; v.V = t; v.Color = color;
         v.ClipLeft = clip.Left; v.ClipTop = clip.Top; v.ClipRight = clip.Right; v.ClipBottom = clip.Bottom;

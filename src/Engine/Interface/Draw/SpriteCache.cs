@@ -35,7 +35,8 @@ sealed class SpriteCache(Atlas atlas)
             _regions.Clear();
             _epoch = atlas.Epoch;
         }
-        return _regions.TryGetValue(key, out var known) ? known : _regions[key] = Paint(key.Item1, width, height, bleed, size, zoom, zoom / PixelsPerUnit);
+        return _regions.TryGetValue(key, out var known) ? known
+            : _regions[key] = Paint(key.Item1, width, height, bleed, size, zoom, zoom / PixelsPerUnit);
     }
 
     Region Paint(Sprite sprite, int width, int height, int bleed, Vector2 size, float zoom, float shown) => atlas.Add(width, height, canvas =>

@@ -58,7 +58,8 @@ sealed class LayoutSystem
     {
         bool horizontal = axis == Axis.Horizontal;
         var target = rect.Object;
-        if (target.Get<LayoutElement>() is { Enabled: true } element && (horizontal ? element.Width : element.Height) is >= 0 and var wanted) return wanted;
+        if (target.Get<LayoutElement>() is { Enabled: true } element && (horizontal ? element.Width : element.Height) is >= 0 and var wanted)
+            return wanted;
         if (target.Get<LayoutGroup>() is { Enabled: true } group) return horizontal ? group.PreferredSize.X : group.PreferredSize.Y;
         if (target.Get<Text>() is { } text) return MathF.Ceiling(horizontal ? text.Measure().X : text.Measure(Size(rect, Axis.Horizontal)).Y);
         if (target.Get<Image>() is { Sprite: { Stretches: false } sprite }) return horizontal ? sprite.Size.X : sprite.Size.Y;

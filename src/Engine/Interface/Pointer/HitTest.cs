@@ -48,6 +48,7 @@ static class HitTest
     public static bool Contains(RectTransform rect, Vector2 point)
     {
         var m = rect.Matrix;
-        return Matrix3x2.Invert(new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42), out var inverse) && rect.Rect.Contains(Vector2.Transform(point, inverse));
+        return Matrix3x2.Invert(new(m.M11, m.M12, m.M21, m.M22, m.M41, m.M42), out var inverse)
+            && rect.Rect.Contains(Vector2.Transform(point, inverse));
     }
 }

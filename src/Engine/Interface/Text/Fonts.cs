@@ -46,7 +46,8 @@ sealed class Fonts
         var match = SKFontManager.Default.MatchCharacter(null, light ? SKFontStyle.Normal : SKFontStyle.Bold, [language], codepoint);
         if (match == null)
         {
-            if (Missing.Add(language)) Log.Error($"No font of this machine writes \"{language}\"; Debian has them in fonts-noto-core and fonts-noto-cjk.");
+            if (Missing.Add(language))
+                Log.Error($"No font of this machine writes \"{language}\"; Debian has them in fonts-noto-core and fonts-noto-cjk.");
             return _fallback[key] = main;
         }
         float weight = light ? 0 : BoldToHeavy + (match.FontWeight >= 600 ? 0 : NormalToBold);

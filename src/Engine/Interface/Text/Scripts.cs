@@ -40,7 +40,8 @@ static class Scripts
     /// vowels that are written first, and behind those that are always last.
     /// </summary>
     public static bool EndsThaiSyllable(char c, char next) =>
-        Of(c) == Thai && Of(next) == Thai && (next is >= '\u0E40' and <= '\u0E44' && c is not (>= '\u0E40' and <= '\u0E44') || c is '\u0E30' or '\u0E46');
+        Of(c) == Thai && Of(next) == Thai
+            && (next is >= '\u0E40' and <= '\u0E44' && c is not (>= '\u0E40' and <= '\u0E44') || c is '\u0E30' or '\u0E46');
 
     /// <summary>Embedding levels by the rules that matter for game texts: strong letters, numbers, and neutrals between them.</summary>
     public static byte[] Levels(string text, bool rightToLeft)

@@ -36,7 +36,8 @@ public sealed partial class Text
         if (_isMarked && layout.Count > 0)
         {
             uint ground = painter.Pack(new Color(0.35f, 0.7f, 1, 0.45f));
-            painter.Fill(x + layout.Glyphs[0].X * zoom, y + layout.Glyphs[0].Y * zoom - cap * 1.4f, Measured(int.MaxValue) * zoom, cap * 1.8f, ground, ground);
+            painter.Fill(x + layout.Glyphs[0].X * zoom, y + layout.Glyphs[0].Y * zoom - cap * 1.4f, Measured(int.MaxValue) * zoom,
+                cap * 1.8f, ground, ground);
         }
 
         // outlines first, so that no letter covers its neighbour

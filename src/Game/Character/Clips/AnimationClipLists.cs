@@ -5,7 +5,8 @@ public sealed class AnimationClipLists() : RunClips(
 [
     .. OfRunning, Motion.BackRun, Motion.SuperRun, Motion.FallWater, Motion.DeathFire, Motion.Intro, Motion.GetCardBag, Motion.GetFoodBasket,
     Motion.SpeedDownEndless, Motion.UFOAttack,
-    Motion.CurvedRun, Motion.CurvedJump, Motion.CurvedFly, Motion.CurvedLand, Motion.CurvedHangTime, Motion.CurvedFlyToHang, Motion.CurvedRoll, Motion.CurvedSprint,
+    Motion.CurvedRun, Motion.CurvedJump, Motion.CurvedFly, Motion.CurvedLand, Motion.CurvedHangTime, Motion.CurvedFlyToHang,
+    Motion.CurvedRoll, Motion.CurvedSprint,
     Motion.CurvedRollToRun,
 ])
 {

@@ -7,7 +7,8 @@ public sealed class AnimationPair
     public Clip? helmetAnimationClip;
 
     /// <summary>Gives both players their clips and answers the runner's names.</summary>
-    public static List<string> GetNamesAddAnimationClips(List<AnimationPair> pairs, ClipPlayer? runner, ClipPlayer? attachment, ICollection<Clip> added)
+    public static List<string> GetNamesAddAnimationClips(List<AnimationPair> pairs, ClipPlayer? runner, ClipPlayer? attachment,
+        ICollection<Clip> added)
     {
         var names = new List<string>(pairs.Count);
         foreach (var pair in pairs)

@@ -89,7 +89,8 @@ public sealed class FallingManager : Component
                 CheckHideObstacle(true);
             }
             characterCamera.UpdatePosition(character.Transform.Position, Quaternion.Identity, Time.Delta, false);
-            if (fallTransform != null) fallTransform.LocalPosition = Vector3.Lerp(fallObjOriPostion, lifted with { Z = fallObjOriPostion.Z }, MathF.Min(time, 1));
+            if (fallTransform != null)
+                fallTransform.LocalPosition = Vector3.Lerp(fallObjOriPostion, lifted with { Z = fallObjOriPostion.Z }, MathF.Min(time, 1));
             if (!isLanding && fallTransform?.LocalPosition.Y >= startFallingRollHeight)
             {
                 isLanding = true;

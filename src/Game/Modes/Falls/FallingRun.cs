@@ -96,7 +96,8 @@ public sealed class FallingRun : RunMode<FallingRun>
         isInStumble = nodeIndex < nodes.Length;
         if (!isInStumble) return;
         float z = character.Transform.Position.Z;
-        if (z - nodes[nodeIndex].nodeTransform.Position.Z > Passed) Pass(nodes[nodeIndex], nodeIndex + 1 < nodes.Length ? nodes[nodeIndex + 1] : null);
+        if (z - nodes[nodeIndex].nodeTransform.Position.Z > Passed)
+            Pass(nodes[nodeIndex], nodeIndex + 1 < nodes.Length ? nodes[nodeIndex + 1] : null);
         if (nodeIndex == 0 || nodeIndex >= nodes.Length) return;
         float from = nodes[nodeIndex - 1].nodeTransform.Position.Z, to = nodes[nodeIndex].nodeTransform.Position.Z;
         characterCamera.CurrentCurvedRunwayProgress = Maths.Clamp01((z - from) / (to - from));

@@ -41,7 +41,8 @@ public sealed partial class CurvedRunway : Ride<CurvedRunway>
     Pose poseFlag;
     Vector3 _beside;
 
-    public event Action? OnCurvedRunwayStart, OnCurvedRunwayJump, OnCurvedRunwayFly, OnCurvedRunwayFlyToHang, OnCurvedRunwayHangTime, OnCurvedRunwayLanding,
+    public event Action? OnCurvedRunwayStart, OnCurvedRunwayJump, OnCurvedRunwayFly, OnCurvedRunwayFlyToHang,
+        OnCurvedRunwayHangTime, OnCurvedRunwayLanding,
         OnCurvedRunwayRoll, OnCurvedRunwayRollToRun, OnCurvedRunwaySprint, OnCurvedRunwayStop;
 
     public Spline? Spline { get => spline; set => spline = value; }

@@ -32,7 +32,8 @@ sealed class Lagoon : Street<Waters>
 
         Usual("Bell Buoys", Waters.Mixed)
             .Buoy(Left, 70).Buoy(Right, 70).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Coins(Left, 130, 5).JumpBarrier(Left, 230)
-            .Train(Right, 160, 2).RollBar(Middle, 200).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).Crocodile(Right, 370).JumpBarrier(Middle, 350),
+            .Train(Right, 160, 2).RollBar(Middle, 200).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).Crocodile(Right, 370)
+            .JumpBarrier(Middle, 350),
 
         Usual("Taxi!", Waters.Isles)
             .MovingTrain(Right, 140, 2).Car(Left, 70).RollBar(Middle, 80).Coins(Middle, 50, 5).JumpBarrier(Left, 180).CoinArc(Left, 180)

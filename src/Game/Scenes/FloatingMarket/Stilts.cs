@@ -76,7 +76,8 @@ sealed class Stilts : Street<Wharf>
         // ---- the lunch hour
 
         Usual("Rush at the Grill", Wharf.Stalls).From(3000)
-            .Grill(Left, 70).JumpBarrier(Middle, 60).RollBar(Right, 70).Coins(Right, 40, 5).JumpBarrier(Left, 160).CoinArc(Left, 160).Kitchen(Right, 170)
+            .Grill(Left, 70).JumpBarrier(Middle, 60).RollBar(Right, 70).Coins(Right, 40, 5).JumpBarrier(Left, 160).CoinArc(Left, 160)
+            .Kitchen(Right, 170)
             .Baskets(Middle, 150).Ramp(Middle, 250, 2).RampCoins(Middle, 250).RoofCoins(Middle, 300, 6).Elephant(Left, 300).RollBar(Right, 280)
             .JumpBarrier(Right, 380),
 

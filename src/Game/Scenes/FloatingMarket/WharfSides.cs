@@ -8,7 +8,8 @@ sealed class WharfSides(Stretch stretch, float from = 0, float? to = null) : Roa
     static readonly string[] houses = ["market_home", "market_inn", "market_silk", "market_tall", "market_tea", "market_bowl"];
     static readonly string[] boats = ["market_boat_fruit", "market_boat_flowers", "market_boat_soup"];
     static readonly string[] quayThings = ["market_jars", "market_bench", "market_baskets", "market_parasols", "market_bananas", "market_elephant"];
-    static readonly string[] stalls = ["market_stall_fruit", "market_jars", "market_stall_soup", "market_baskets", "market_stall_grill", "market_parasols"];
+    static readonly string[] stalls = ["market_stall_fruit", "market_jars", "market_stall_soup", "market_baskets",
+        "market_stall_grill", "market_parasols"];
 
     public void Build(Wharf wharf)
     {
@@ -27,7 +28,8 @@ sealed class WharfSides(Stretch stretch, float from = 0, float? to = null) : Roa
     {
         Tiles(side, 0, 0, "market_quay");
         Row(side, House, Deck, 1, Rows(wharf, side));
-        Things(side, wharf == Wharf.Stalls ? Stall : Kerb, Deck, "market_lamp", wharf == Wharf.Stalls ? 4 : 2, wharf == Wharf.Stalls ? stalls : quayThings);
+        Things(side, wharf == Wharf.Stalls ? Stall : Kerb, Deck, "market_lamp", wharf == Wharf.Stalls ? 4 : 2,
+            wharf == Wharf.Stalls ? stalls : quayThings);
     }
 
     /// <summary>Boats lie between the lanes and the houses.</summary>
@@ -54,6 +56,7 @@ sealed class WharfSides(Stretch stretch, float from = 0, float? to = null) : Roa
     {
         if (wharf == Wharf.Gate) Stretch.AddTall(Kit.Show("market_gate", new(0, 0, From + 60)));
         if (wharf is Wharf.Gate or Wharf.Spires or Wharf.Hall) return;
-        for (float z = From + 50; z < To - 20; z += wharf == Wharf.Lanterns ? 45 : 110) Stretch.AddTall(Kit.Show("market_garland", new(0, 0, z), 0, false));
+        for (float z = From + 50; z < To - 20; z += wharf == Wharf.Lanterns ? 45 : 110)
+            Stretch.AddTall(Kit.Show("market_garland", new(0, 0, z), 0, false));
     }
 }

@@ -43,7 +43,8 @@ sealed class Woodland : Street<Glade>
             .Ramp(Left, 240, 3).RampCoins(Left, 240).RoofCoins(Left, 290, 9).Train(Middle, 290, 1).JumpBarrier(Right, 300).RollBar(Right, 400),
 
         Usual("Sawdust", Glade.Wood)
-            .Train(Left, 60, 2).RollBar(Middle, 80).JumpBarrier(Right, 80).CoinArc(Right, 80).Boxes(Middle, 190).RollBar(Right, 200).Coins(Right, 170, 5)
+            .Train(Left, 60, 2).RollBar(Middle, 80).JumpBarrier(Right, 80).CoinArc(Right, 80).Boxes(Middle, 190).RollBar(Right, 200)
+            .Coins(Right, 170, 5)
             .Ramp(Middle, 280, 2).RampCoins(Middle, 280).RoofCoins(Middle, 330, 6).Boar(Left, 310).JumpBarrier(Right, 350),
 
         Usual("Picnic", Glade.Village)
@@ -52,8 +53,10 @@ sealed class Woodland : Street<Glade>
             .JumpBarrier(Middle, 400),
 
         Usual("Rope Bridge", Glade.Bridge).KeepMiddle()
-            .JumpBarrier(Left, 60).RollBar(Middle, 70).Train(Right, 60, 1).CoinArc(Left, 60).SleepingCrocodile(Left, 180).Coins(Middle, 130, 5).Block(Right, 200)
-            .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Middle, 270).StoppingTrain(Left, 330, 1).RollBar(Middle, 380),
+            .JumpBarrier(Left, 60).RollBar(Middle, 70).Train(Right, 60, 1).CoinArc(Left, 60).SleepingCrocodile(Left, 180).Coins(Middle, 130, 5)
+            .Block(Right, 200)
+            .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Middle, 270).StoppingTrain(Left, 330, 1)
+            .RollBar(Middle, 380),
 
         Usual("Acorn Express", Glade.Mushrooms).KeepMiddle()
             .MovingTrain(Left, 120, 2).RollBar(Middle, 70).JumpBarrier(Right, 70).Coins(Right, 100, 6).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
@@ -62,7 +65,8 @@ sealed class Woodland : Street<Glade>
 
         Usual("Mill Stream", Glade.Spring)
             .RollBar(Left, 60).Boxes(Right, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Ramp(Left, 150, 2).RampCoins(Left, 150)
-            .RoofCoins(Left, 200, 6).SleepingCrocodile(Middle, 190).RollBar(Right, 200).JumpBarrier(Right, 290).Train(Middle, 340, 1).RollBar(Left, 390),
+            .RoofCoins(Left, 200, 6).SleepingCrocodile(Middle, 190).RollBar(Right, 200).JumpBarrier(Right, 290).Train(Middle, 340, 1)
+            .RollBar(Left, 390),
 
         Usual("Cuckoo", Glade.Canopy).KeepMiddle()
             .Coins(Right, 30, 4).JumpBarrier(Right, 110).RollBar(Middle, 110).Boxes(Left, 110).LogRider(Middle, 200).Train(Right, 210, 2)
@@ -103,7 +107,8 @@ sealed class Woodland : Street<Glade>
             .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).Boar(Left, 270).JumpBarrier(Middle, 280).Car(Middle, 380),
 
         Usual("Thunder in the Oaks", Glade.Treetops).From(BeyondBeginners)
-            .MovingTrain(Left, 100, 2).MovingTrain(Right, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 160).CoinArc(Middle, 160)
+            .MovingTrain(Left, 100, 2).MovingTrain(Right, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 160)
+            .CoinArc(Middle, 160)
             .LogRider(Middle, 270).Ramp(Middle, 350, 1).RampCoins(Middle, 350).Boar(Left, 380).JumpBarrier(Right, 400),
 
         Usual("Heart of the Wood", Glade.Mushrooms).From(BeyondBeginners).KeepMiddle()

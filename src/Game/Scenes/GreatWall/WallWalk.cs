@@ -91,16 +91,20 @@ sealed class WallWalk : Street<Rampart>
             .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).Train(Left, 270, 2).RollBar(Middle, 340),
 
         Usual("Fireworks", Rampart.Palace).KeepMiddle().From(5000)
-            .Boxes(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 60).Dragon(Right, 160).Train(Left, 150, 1).RollBar(Middle, 170)
+            .Boxes(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 60).Dragon(Right, 160).Train(Left, 150, 1)
+            .RollBar(Middle, 170)
             .Coins(Middle, 200, 4)
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Middle, 290).Car(Middle, 390),
 
         Usual("Thin Air", Rampart.Crags).From(5000).KeepMiddle()
-            .RollBar(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Train(Middle, 150, 2).JumpBarrier(Left, 160).CoinArc(Left, 160)
-            .Boxes(Right, 170).Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).RollBar(Right, 270).Dragon(Right, 350).JumpBarrier(Middle, 370),
+            .RollBar(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Train(Middle, 150, 2).JumpBarrier(Left, 160)
+            .CoinArc(Left, 160)
+            .Boxes(Right, 170).Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).RollBar(Right, 270).Dragon(Right, 350)
+            .JumpBarrier(Middle, 370),
 
         Usual("Thousand Steps", Rampart.Clouds).From(BeyondBeginners)
-            .MovingTrain(Left, 100, 2).MovingTrain(Right, 200, 2).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Middle, 170).Coins(Middle, 140, 5)
+            .MovingTrain(Left, 100, 2).MovingTrain(Right, 200, 2).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Middle, 170)
+            .Coins(Middle, 140, 5)
             .JumpBarrier(Middle, 270).Ramp(Middle, 350, 1).RampCoins(Middle, 350).Boxes(Left, 370).Car(Right, 390),
 
         Usual("Year of the Dragon", Rampart.Market).From(BeyondBeginners).KeepMiddle()

@@ -37,7 +37,8 @@ static class FlightClouds
     {
         var chance = new Random(seed);
         var puffs = new (float X, float Y, float Size)[Puffs];
-        foreach (ref var puff in puffs.AsSpan()) puff = (chance.NextSingle(), 0.16f + 0.7f * chance.NextSingle(), 0.05f + 0.08f * chance.NextSingle());
+        foreach (ref var puff in puffs.AsSpan())
+            puff = (chance.NextSingle(), 0.16f + 0.7f * chance.NextSingle(), 0.05f + 0.08f * chance.NextSingle());
         var colors = new SKColor[Pixels * Pixels];
         for (int i = 0; i < colors.Length; i++)
         {

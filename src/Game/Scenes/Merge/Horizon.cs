@@ -23,7 +23,8 @@ static class Horizon
         var hills = StreetKit.Harbour.Show("hills", new(0, 60, 0), 0, false);
         hills.Get<MeshRenderer>()!.Material = air;
         var rocks = StreetKit.West.Show("west_horizon", new(0, 0, 30), 0, false);
-        SceneObject hall = StreetKit.Relic.Show("hall_end", new(0, 0, -100), 0, false), pyramid = StreetKit.Relic.Show("temple_horizon", default, 0, false);
+        SceneObject hall = StreetKit.Relic.Show("hall_end", new(0, 0, -100), 0, false),
+            pyramid = StreetKit.Relic.Show("temple_horizon", default, 0, false);
         var mountains = StreetKit.GreatWall.Show("dawn_horizon", default, 0, false);
         mountains.Holding(StreetKit.GreatWall.Show("dawn_sun", new(-60, 150, 240), 0, false, 0.5f));
         var domes = StreetKit.Canal.Show("skyline", new(0, 0, -40), 0, false, 0.85f);

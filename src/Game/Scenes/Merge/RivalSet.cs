@@ -5,7 +5,9 @@ static class RivalSet
 {
     const int Handles = 17, Lane = 2;
 
-    /// <summary>So far behind the player he waits, and then follows him out of sight until the race begins: he comes into the picture as he overtakes.</summary>
+    /// <summary>
+    /// So far behind the player he waits, and then follows him out of sight until the race begins: he comes into the picture as he overtakes.
+    /// </summary>
     const float Behind = 60, AtStart = 36;
 
     static readonly Vector3 waits = new(Track.LaneWidth, 0, StartScenesCtl.CharacterPlace.Z - Behind);

@@ -29,7 +29,8 @@ static class RoofScenes
             [
                 new TimeLineController
                 {
-                    otherCamera = stage, Quillo_UpRoof = quillo.Up, Quillo_DownRoof = quillo.Down, Bexel_UpRoof = bexel.Up, Bexel_DownRoof = bexel.Down,
+                    otherCamera = stage, Quillo_UpRoof = quillo.Up, Quillo_DownRoof = quillo.Down, Bexel_UpRoof = bexel.Up,
+                    Bexel_DownRoof = bexel.Down,
                     Tamsy_UpRoof = tamsy.Up, Tamsy_DownRoof = tamsy.Down,
                 },
                 new TimeLineCharacter
@@ -44,7 +45,8 @@ static class RoofScenes
         };
     }
 
-    static (CustomizeControl Set, Transform Face, TimeLinePlayer Up, TimeLinePlayer Down) MakeDouble(Hero hero, SceneObject stage, TimeLineCamera cameras)
+    static (CustomizeControl Set, Transform Face, TimeLinePlayer Up, TimeLinePlayer Down) MakeDouble(Hero hero,
+        SceneObject stage, TimeLineCamera cameras)
     {
         var set = MenuFigures.MakeExtra(hero, out var figure);
         figure.CatchUp = 0.1f;
@@ -73,7 +75,8 @@ static class RoofScenes
     /// <summary>Wind behind a sprinter. The root only holds the others.</summary>
     static SceneObject MakeSpeedEffect() => new("speedEffect")
     {
-        Active = false, LocalPosition = new(0, 6, -2), LocalAngles = new(0, 180, 0), Components = [new ParticleSystem { PlaysOnAwake = false, Emission = 0 }],
+        Active = false, LocalPosition = new(0, 6, -2), LocalAngles = new(0, 180, 0),
+        Components = [new ParticleSystem { PlaysOnAwake = false, Emission = 0 }],
         Children =
         [
             new("wind")

@@ -42,7 +42,8 @@ static class RunSet
                 {
                     Components =
                     [
-                        new Running(), new Die(), new Flypack(), SpringReward.MakeJump(), new BoundJump(), new MineBoundJump(), new Swing(), new SpeedUp(),
+                        new Running(), new Die(), new Flypack(), SpringReward.MakeJump(), new BoundJump(), new MineBoundJump(),
+                        new Swing(), new SpeedUp(),
                         tow, new PufferFishHit { alltime = 0.4f }, new TraversingCity(), new WallWalking(), new FallingRun(), new CurvedRunway(),
                     ],
                 },

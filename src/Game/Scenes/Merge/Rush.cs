@@ -65,7 +65,8 @@ static class Rush
     {
         const float seen = 0.58f, inner = 0.86f;                    // nearer parts lie beyond the picture
         var (edge, middle, heart) = ((Color)"2E3FA8", (Color)"B45CD6", (Color)"FFF6C8");
-        var color = depth < inner ? Color.Lerp(edge, middle, (depth - seen) / (inner - seen)) : Color.Lerp(middle, heart, (depth - inner) / (1 - inner));
+        var color = depth < inner ? Color.Lerp(edge, middle, (depth - seen) / (inner - seen))
+            : Color.Lerp(middle, heart, (depth - inner) / (1 - inner));
         return new((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255));
     }
 

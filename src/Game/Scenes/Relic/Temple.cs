@@ -61,7 +61,8 @@ sealed class Temple : Street<Ruins>
 
         Usual("Waterfall Walk", Ruins.Waterfall).KeepMiddle()
             .JumpBarrier(Left, 60).Car(Middle, 50).RollBar(Right, 60).Coins(Right, 30, 5).Crossing(160).Train(Left, 220, 1)
-            .JumpBarrier(Middle, 240).CoinArc(Middle, 240).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).SleepingCrocodile(Middle, 345)
+            .JumpBarrier(Middle, 240).CoinArc(Middle, 240).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5)
+            .SleepingCrocodile(Middle, 345)
             .JumpBarrier(Left, 390),
 
         Usual("Gate of the Cat", Ruins.Gate)

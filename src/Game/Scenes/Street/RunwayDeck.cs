@@ -55,7 +55,8 @@ sealed class RunwayDeck(Spline way, RunwayPaint paint)
         for (float gone = 0; gone < length; gone += PostStripe)
         {
             var paintOf = (int)(gone / PostStripe) % 2 == 0 ? paint.Rail : paint.RailOther;
-            Section near = new(Vector3.Lerp(from, to, gone / length), turn, 1), far = near with { Middle = Vector3.Lerp(from, to, MathF.Min(1, (gone + PostStripe) / length)) };
+            Section near = new(Vector3.Lerp(from, to, gone / length), turn, 1),
+                far = near with { Middle = Vector3.Lerp(from, to, MathF.Min(1, (gone + PostStripe) / length)) };
             Slab(near, far, -PostWidth / 2, PostWidth / 2, -PostWidth / 2, PostWidth / 2, paintOf, paintOf);
         }
     }

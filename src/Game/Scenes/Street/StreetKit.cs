@@ -35,13 +35,15 @@ sealed record StreetKit(string Folder)
 
     public static readonly StreetKit FloatingMarket = new("Forest")
     {
-        JumpBarrier = "market_jump", RollBar = "market_roll", Block = "market_block", Bush = "market_bush", Boxes = "market_baskets", Car = "market_taxi",
+        JumpBarrier = "market_jump", RollBar = "market_roll", Block = "market_block", Bush = "market_bush",
+        Boxes = "market_baskets", Car = "market_taxi",
         Ramp = "market_ramp", Trams = ["market_bus", "market_bus_blue"],
     };
 
     public static readonly StreetKit Forest = new("Forest")
     {
-        JumpBarrier = "forest_jump", RollBar = "forest_roll", Block = "forest_block", Bush = "forest_bush", Boxes = "forest_hives", Car = "forest_cart",
+        JumpBarrier = "forest_jump", RollBar = "forest_roll", Block = "forest_block", Bush = "forest_bush",
+        Boxes = "forest_hives", Car = "forest_cart",
         Ramp = "forest_ramp", Trams = ["forest_train", "forest_timber"],
         Crossing = new("World/dog", 1.5f, ("wait", "cross_1"), ("wait_right", "cross_2_right"), ("wait", "cross_3")),
     };

@@ -2,7 +2,9 @@ using Pose = LarderLane.CurvedCameraConfig.NodeCharPose;
 
 namespace LarderLane;
 
-/// <summary>Ways of boards that leave the street and come back to it. Whoever is there takes them, from any lane, so nothing else may stand below.</summary>
+/// <summary>
+/// Ways of boards that leave the street and come back to it. Whoever is there takes them, from any lane, so nothing else may stand below.
+/// </summary>
 partial class Stretch
 {
     const float BoardSpeed = 165, Opening = 110, BetweenNodes = 42;
@@ -83,7 +85,8 @@ partial class Stretch
         {
             currentNodeCharPose = move, NodeTransformObj = new("Node") { LocalPosition = way.PositionAt(share) },
             PositionOffset = new(up.X * Aside, up.Y * Above, -Behind), LookAtOffset = new(up.X * LookAside, up.Y * LookAbove, LookAhead),
-            cameraFOV = RunwayView, CameraClamp = new(-2 * LaneWidth, 2 * LaneWidth), cameraToNextSpeed = CurvedCameraConfig.UsualSpeed / BetweenNodes,
+            cameraFOV = RunwayView, CameraClamp = new(-2 * LaneWidth, 2 * LaneWidth),
+            cameraToNextSpeed = CurvedCameraConfig.UsualSpeed / BetweenNodes,
         };
     }
 }

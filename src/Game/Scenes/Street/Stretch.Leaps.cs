@@ -1,6 +1,8 @@
 namespace LarderLane;
 
-/// <summary>What throws the runner ahead, or into the air. It works at any speed; where he comes down, all lanes should be free for a while.</summary>
+/// <summary>
+/// What throws the runner ahead, or into the air. It works at any speed; where he comes down, all lanes should be free for a while.
+/// </summary>
 partial class Stretch
 {
     const float PadDepth = 16;

@@ -44,7 +44,8 @@ partial class Stretch
     internal Stretch SwingCoins(Lane lane, float z)
     {
         const float lowest = 0.1f, highest = 0.94f, coinHeight = 4;
-        for (float t = lowest; t < highest; t += Spacing / SwingWay) Coin(lane, z + t * SwingWay, coinHeight + SwingHeights[0].Evaluate(t) * SwingHeight);
+        for (float t = lowest; t < highest; t += Spacing / SwingWay)
+            Coin(lane, z + t * SwingWay, coinHeight + SwingHeights[0].Evaluate(t) * SwingHeight);
         return this;
     }
 

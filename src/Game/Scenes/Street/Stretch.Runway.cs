@@ -87,7 +87,8 @@ partial class Stretch
             var place = views[i].PositionOffset;
             views[i] = views[i] with
             {
-                PositionOffset = Vector3.Lerp(place, place with { Y = up } + aside * outward, t), LookAtOffset = Vector3.Lerp(views[i].LookAtOffset, new(0, lookUp, 0), t),
+                PositionOffset = Vector3.Lerp(place, place with { Y = up } + aside * outward, t),
+                LookAtOffset = Vector3.Lerp(views[i].LookAtOffset, new(0, lookUp, 0), t),
             };
         }
         views[from] = views[from] with

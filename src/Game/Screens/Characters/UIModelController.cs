@@ -147,7 +147,9 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
         MainCharacterNew?.StartIdleAnimations(ModelScreen.Character, true, false);
     }
 
-    /// <summary>Once built, the models change by turning, and only the names of the neighbours are new. Who is called by name comes at once.</summary>
+    /// <summary>
+    /// Once built, the models change by turning, and only the names of the neighbours are new. Who is called by name comes at once.
+    /// </summary>
     void _ChangeCharacterModel(CharacterType character, int skin)
     {
         if (!IsInTurning() && curCharacter != null && (curCharacter.charactertype, curCharacter.curThemeIdx) != (character, skin)) ClearModels();

@@ -162,7 +162,8 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
     public IEnumerator MoveScrollBar(int tab, float target)
     {
         isInMove = true;
-        float start = scrollbar?.Value ?? 0, speed = start == FirstValue && tab == Ranking || start == LastValue && tab == Shop ? barMoveSpeed2 : barMoveSpeed;
+        float start = scrollbar?.Value ?? 0,
+            speed = start == FirstValue && tab == Ranking || start == LastValue && tab == Shop ? barMoveSpeed2 : barMoveSpeed;
         for (float share = 0; share < 1;)
         {
             share += Time.Delta * speed;

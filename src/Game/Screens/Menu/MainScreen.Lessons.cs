@@ -79,7 +79,8 @@ public sealed partial class MainScreen
     {
         needHideToturialTip = true;
         StopShowToturialTipCor();
-        if (TutorialStep.Now is TutorialStep.FirstRun or TutorialStep.CardBag or TutorialStep.Basket) TipManager.CloseTip(TipMode.TutorialHandTip, Object.FindDeep("GoBtn"));
+        if (TutorialStep.Now is TutorialStep.FirstRun or TutorialStep.CardBag or TutorialStep.Basket)
+            TipManager.CloseTip(TipMode.TutorialHandTip, Object.FindDeep("GoBtn"));
     }
 
     /// <summary>After the first runs a hand points at the city, when something can be built there.</summary>

@@ -67,7 +67,8 @@ public sealed class HelmetButtonHelp : Component
     public void OnClick()
     {
         var game = Game.Instance;
-        if (game is { IsInRunningMode: true, isDead: false, isPaused: false } && Stock > 0 && !game.attachment.IsActive(helmet)) game.attachment.Add(helmet);
+        if (game is { IsInRunningMode: true, isDead: false, isPaused: false } && Stock > 0 && !game.attachment.IsActive(helmet))
+            game.attachment.Add(helmet);
     }
 
     public void UpdateLabels()

@@ -25,7 +25,8 @@ static class PowerLights
             };
             var haze = new ParticleSystem
             {
-                PlaysOnAwake = false, InWorldSpace = false, Emission = 4, MaxParticles = 6, Lifetime = (0.6f, 0.8f), Speed = (0, 0.1f), Size = (13, 15),
+                PlaysOnAwake = false, InWorldSpace = false, Emission = 4, MaxParticles = 6, Lifetime = (0.6f, 0.8f),
+                Speed = (0, 0.1f), Size = (13, 15),
                 Growth = (0.7f, 1), StartColor = color with { A = 0.28f }, Shape = ParticleShape.Soft, Glow = 0.5f,
             };
             new SceneObject("Wave") { Components = [wave], Children = [new("Stars") { Components = [stars] }] }.SetParent(around, false);

@@ -63,7 +63,8 @@ static class RandomPickup
                 new TrackObject(), touch, call,
                 new CarBagPikckup
                 {
-                    skinmeshRender = bag, pickupCollider = touch, glow = glow, particles = [halo, glitter], curbagType = CardBagType.CardBag1, call = call
+                    skinmeshRender = bag, pickupCollider = touch, glow = glow, particles = [halo, glitter],
+                    curbagType = CardBagType.CardBag1, call = call
                 },
             ],
             Children =

@@ -90,7 +90,8 @@ static class ShopItems
     /// <summary>How often it can be had today.</summary>
     static Text Left(SceneObject tile, Vector2 cell)
     {
-        var badge = Picture("Left", cell.X / 2 - 36, 34, 50, 50, Skins.Badge).Holding(Label("Text", 0, 1, 38, 36, Lettering.Small with { Size = 25 }));
+        var badge = Picture("Left", cell.X / 2 - 36, 34, 50, 50, Skins.Badge)
+            .Holding(Label("Text", 0, 1, 38, 36, Lettering.Small with { Size = 25 }));
         tile.Holding(badge);
         return badge.GetInChildren<Text>()!;
     }

@@ -64,7 +64,8 @@ public abstract class TriggerO : BaseO
 
     protected void WarnWithoutClip(string? clip)
     {
-        if (string.IsNullOrEmpty(clip) || anim?.HasClip(clip) != true) GlobalInit.Log($"triggerClip is null Or {Name}'s animation has not triggerClip.");
+        if (string.IsNullOrEmpty(clip) || anim?.HasClip(clip) != true)
+            GlobalInit.Log($"triggerClip is null Or {Name}'s animation has not triggerClip.");
     }
 
     protected static void PlaySound(AudioClipInfo? sound)

@@ -11,11 +11,15 @@ public static class DishIcons
     public static readonly IconArt[] All =
     [
         new("MSpaghetti", MeatballSpaghetti), new("SheepPie", ShepherdsPie), new("Poutine", Poutine), new("Ravioli", Ravioli), new("Paella", Paella),
-        new("ChilliCrab", ChilliCrab), new("FishChip", FishAndChips), new("Cannelloni", Cannelloni), new("HotDog", HotDog), new("FriedChick", FriedChicken),
-        new("NPizza", Pizza), new("FishBurger", FishBurger), new("Sandwich", Sandwich), new("Burrito", Burrito), new("Hamburger", Hamburger), new("Taco", Taco),
+        new("ChilliCrab", ChilliCrab), new("FishChip", FishAndChips), new("Cannelloni", Cannelloni), new("HotDog", HotDog),
+        new("FriedChick", FriedChicken),
+        new("NPizza", Pizza), new("FishBurger", FishBurger), new("Sandwich", Sandwich), new("Burrito", Burrito),
+        new("Hamburger", Hamburger), new("Taco", Taco),
         new("Coleslaw", Coleslaw), new("TomatSalad", TomatoSalad), new("CasarSalad", CaesarSalad), new("Pancake", Pancakes), new("Crepe", Crepe),
-        new("Waffle", Waffle), new("Doughnut", Doughnut), new("EggTart", EggTart), new("WellitBeef", BeefWellington), new("DianeBeef", SteakWithSauce),
-        new("BaconEgg", BaconAndEggs), new("Tempura", Tempura), new("DeviledEgg", DeviledEggs), new("AngelWing", Wings), new("PekingDuck", PekingDuck),
+        new("Waffle", Waffle), new("Doughnut", Doughnut), new("EggTart", EggTart), new("WellitBeef", BeefWellington),
+        new("DianeBeef", SteakWithSauce),
+        new("BaconEgg", BaconAndEggs), new("Tempura", Tempura), new("DeviledEgg", DeviledEggs), new("AngelWing", Wings),
+        new("PekingDuck", PekingDuck),
         new("Sushi", Sushi), new("Bread", Bread),
     ];
 
@@ -100,7 +104,8 @@ public static class DishIcons
         t.Solid(Minus(Box(-10, 44, 148, 38, 16), Box(0, 55, 128, 16, 8)), Coral, 5);
         t.Solid(Circle(64, 64, 62), Iron, 9);
         t.Solid(Wobble(64, 59, 54, 52, 11, 0.02f), Pasta, 5, 3);
-        t.Seeds(0xF09A1C, 6.5f, 3.5f, (26, 48, 20), (50, 100, -30), (94, 94, 60), (64, 18, 10), (104, 62, -20), (20, 68, 40), (66, 60, 30), (76, 22, 60));
+        t.Seeds(0xF09A1C, 6.5f, 3.5f, (26, 48, 20), (50, 100, -30), (94, 94, 60), (64, 18, 10), (104, 62, -20), (20, 68, 40),
+            (66, 60, 30), (76, 22, 60));
         t.Cut(30, 80, 19, 11, Iron, Orange, 40).Cut(100, 40, 19, 11, Iron, Orange, 50);
         t.Prawn(46, 38, 1.3f, -14).Prawn(80, 84, 1.3f, 166);
         t.Lemon(80, 30, 17, 20).Lemon(48, 94, 17, -10);
@@ -114,7 +119,8 @@ public static class DishIcons
         foreach (int side in (int[])[0, 1])
         {
             SKPath Side(SKPath p) => side == 0 ? p : Mirror(p);
-            foreach (string leg in (string[])["M34 74Q12 70 6 84", "M34 84Q16 84 12 98", "M40 92Q26 94 24 106"]) t.Solid(Side(Line(leg, 9)), Coral, 3);
+            foreach (string leg in (string[])["M34 74Q12 70 6 84", "M34 84Q16 84 12 98", "M40 92Q26 94 24 106"])
+                t.Solid(Side(Line(leg, 9)), Coral, 3);
             t.Solid(Side(Line("M32 62Q14 58 18 40", 11)), Coral, 4);
             t.Solid(Side(Svg("M20 46C0 40 -2 12 16 4C14 14 18 22 24 24C24 14 30 8 36 10C44 26 36 46 20 46Z")), Coral, 6);
             t.Solid(Side(Line("M50 50V36", 6)), Coral, 2);
@@ -208,7 +214,8 @@ public static class DishIcons
                 t.Solid(Part(Wobble(x, y, r, r * 0.85f, 5, 0.1f)), Milk, 4, 2);
         }
         slice.Dispose();
-        foreach (var (x, y) in ((float, float)[])[(62, 24), (28, 56), (58, 68)]) t.Solid(Circle(x, y, 9), Coral, 3, 2).Gleam(x - 2, y - 3, 2.5f, 1.5f);
+        foreach (var (x, y) in ((float, float)[])[(62, 24), (28, 56), (58, 68)])
+            t.Solid(Circle(x, y, 9), Coral, 3, 2).Gleam(x - 2, y - 3, 2.5f, 1.5f);
         t.Herb(60, 54, 1, 70).Herb(58, 54, 1, -20).Herb(98, 84, 0.75f, 60);
     }
 
@@ -350,7 +357,8 @@ public static class DishIcons
                 t.Solid(At(Soft(Svg("M0 0L-36 -78L-18 -90L0 -93L18 -90L36 -78Z"), 9), 64 + side * 3, 118, 1, side * (24 + fold * 9)),
                     fold == 1 ? Bun : Dough, 5, 2.5f);
         t.Crisp(Fried, (22, 54), (36, 70), (92, 70), (106, 54), (50, 90), (78, 90));
-        t.Sauce(Choco, (28, 42), (48, 26), (80, 26), (100, 42), (98, 60), (86, 56), (80, 80), (68, 78), (64, 58), (52, 62), (48, 72), (36, 68), (30, 54));
+        t.Sauce(Choco, (28, 42), (48, 26), (80, 26), (100, 42), (98, 60), (86, 56), (80, 80), (68, 78), (64, 58), (52, 62),
+            (48, 72), (36, 68), (30, 54));
         t.Solid(Scallop(64, 36, 25, 20, 7, 0.14f), Milk, 6);
         t.Strawberry(64, 17, 1.35f);
     }
@@ -360,7 +368,8 @@ public static class DishIcons
         t.Dish(Sky, Tones.White, 62, 60);
         var shape = Box(20, 18, 88, 88, 16, 12);
         t.Solid(shape, Fried, 9);
-        for (int i = 0; i < 9; i++) t.Inset(Turn(Box(27.500f + i % 3 * 25.5f, 24 + i / 3 * 25.5f, 21, 21, 5), 12, 64, 62), i is 4 or 5 or 7 ? Gravy : Bun, 4);
+        for (int i = 0; i < 9; i++)
+            t.Inset(Turn(Box(27.500f + i % 3 * 25.5f, 24 + i / 3 * 25.5f, 21, 21, 5), 12, 64, 62), i is 4 or 5 or 7 ? Gravy : Bun, 4);
         t.Solid(Box(48, 42, 30, 26, 6, 28), Yellow, 7);
         t.Gleam(56, 50, 6, 3);
     }

@@ -10,7 +10,8 @@ public static class GearIcons
 {
     public static readonly IconArt[] All =
     [
-        new("Magnet", Magnet), new("Jetpack", Jetpack), new("SuperShoes", SuperShoes), new("ScoreMultiplier", ScoreMultiplier), new("DoubleCoins", DoubleCoins),
+        new("Magnet", Magnet), new("Jetpack", Jetpack), new("SuperShoes", SuperShoes), new("ScoreMultiplier", ScoreMultiplier),
+        new("DoubleCoins", DoubleCoins),
         new("HeadStart", HeadStart), new("ScoreBooster", ScoreBooster), new("CoinsToBag", CoinsToBag), new("PogoStick", PogoStick),
         new("MineCart", MineCart), new("Raft", Raft),
         new("HelmetNormal", HelmetNormal), new("HelmetBouncer", HelmetBouncer), new("HelmetSnow", HelmetSnow),

@@ -18,7 +18,8 @@ public static class GoodsIcons
         new("Rank1", t => Medal(t, "1", Star(64, 78, 56, 44, 12, 10), Yellow, Coral)),
         new("Rank2", t => Medal(t, "2", Scallop(64, 78, 44, 44, 10, 0.09f), Silver, Sky)),
         new("Rank3", t => Medal(t, "3", Circle(64, 78, 46), Bronze, Leaf)),
-        new("LevelBadge", LevelBadge), new("GiftSmall", GiftSmall, giftFrame), new("GiftMedium", GiftMedium, giftFrame), new("GiftLarge", GiftLarge, giftFrame),
+        new("LevelBadge", LevelBadge), new("GiftSmall", GiftSmall, giftFrame), new("GiftMedium", GiftMedium, giftFrame),
+        new("GiftLarge", GiftLarge, giftFrame),
         new("FortuneWheel", FortuneWheel), new("PassTicket", PassTicket), new("Notice", Megaphone), new("FriendGift", FriendGift),
         new("RatingStars", RatingStars), new("NoNetwork", NoNetwork), new("Loading", Hourglass), new("AgeCake", BirthdayCake),
     ];

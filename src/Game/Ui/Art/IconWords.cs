@@ -199,7 +199,8 @@ public static class IconWords
     {
         t.Solid(At("M0 18C-16 8 -20 -10 -8 -13Q0 -15 8 -13C20 -10 16 8 0 18Z", x, y, size, degrees), Coral, 5 * size, 2.5f);
         t.Solid(At("M-13 -13L-5 -12L0 -6L5 -12L13 -13L5 -20H-5Z", x, y, size, degrees), Leaf, 2, 2);
-        foreach (var (sx, sy) in ((float, float)[])[(-7, -2), (6, -1), (0, 6)]) t.Shade(At(Oval(sx, sy, 1.5f, 2.2f), x, y, size, degrees), Rgb(0xFFE08A));
+        foreach (var (sx, sy) in ((float, float)[])[(-7, -2), (6, -1), (0, 6)])
+            t.Shade(At(Oval(sx, sy, 1.5f, 2.2f), x, y, size, degrees), Rgb(0xFFE08A));
         return t;
     }
 

@@ -9,7 +9,8 @@ public static class Icons
             .SelectMany(static group => group).ToDictionary(static icon => icon.Name, static icon => icon.ToSprite());
 
     /// <summary>Drawn pictures, such as the heads of the characters, are files.</summary>
-    static Icons() => Resources.AddReader(static path => Texture.FromFile(path + ".png") is { } picture ? new Sprite(picture, Path.GetFileName(path)) : null);
+    static Icons() =>
+        Resources.AddReader(static path => Texture.FromFile(path + ".png") is { } picture ? new Sprite(picture, Path.GetFileName(path)) : null);
 
     public static IReadOnlyCollection<string> Names => all.Keys;
 

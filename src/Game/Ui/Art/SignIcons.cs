@@ -14,7 +14,8 @@ public static class SignIcons
     [
         Language("en", "EN", Sky), Language("zh-CN", "汉", Coral, 60, 2.4f), Language("zh-TW", "漢", Berry, 66, 1.7f), Language("fr", "FR", Violet),
         Language("id", "ID", Orange),
-        Language("de", "DE", Teal), Language("es", "ES", Orange), Language("it", "IT", Leaf), Language("pt", "PT", Teal), Language("ru", "Я", Sky, 54, 3.6f),
+        Language("de", "DE", Teal), Language("es", "ES", Orange), Language("it", "IT", Leaf), Language("pt", "PT", Teal),
+        Language("ru", "Я", Sky, 54, 3.6f),
         Language("tr", "TR", Coral), Language("ja", "あ", Berry, 60, 2), Language("ko", "가", Violet, 60, 2.4f), Language("ar", "ع", Leaf, 60, 2.4f),
         Language("th", "ก", Orange, 56, 2.6f),
         new("cloud", t =>
@@ -38,7 +39,8 @@ public static class SignIcons
             t.Gleam(57, 18, 5, 3);
         }),
         new("Hand", t => Hand(t, false), handFrame), new("HandPress", t => Hand(t, true), handFrame),
-        new("SwipeUp", t => Swipe(t, 0)), new("SwipeDown", t => Swipe(t, 180)), new("SwipeLeft", t => Swipe(t, -90)), new("SwipeRight", t => Swipe(t, 90)),
+        new("SwipeUp", t => Swipe(t, 0)), new("SwipeDown", t => Swipe(t, 180)), new("SwipeLeft", t => Swipe(t, -90)),
+        new("SwipeRight", t => Swipe(t, 90)),
     ];
 
     static IconArt Language(string tag, string letters, Tone tone, float height = 40, float weight = 4.2f) => new("Language-" + tag, t =>

@@ -38,7 +38,8 @@ public static partial class Skins
         {
             using var ink = new SKPaint
             {
-                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4.5f, StrokeCap = SKStrokeCap.Round, Color = Rgb(0x6A4A7A).WithAlpha(120)
+                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4.5f, StrokeCap = SKStrokeCap.Round,
+                Color = Rgb(0x6A4A7A).WithAlpha(120)
             };
             c.DrawCircle(116, 60, 52, ink);
             c.DrawCircle(116, 60, 37, ink);

@@ -285,7 +285,8 @@ public static partial class Skins
             for (int i = 0; i < stripes; i++)
             {
                 float x = i * w;
-                toy.Solid(Svg(FormattableString.Invariant($"M{x} -30H{x + w}V88A{w / 2} {w / 2} 0 0 1 {x} 88Z")), i % 2 == 0 ? Coral : Cream, 10, 2.5f);
+                toy.Solid(Svg(FormattableString.Invariant($"M{x} -30H{x + w}V88A{w / 2} {w / 2} 0 0 1 {x} 88Z")),
+                    i % 2 == 0 ? Coral : Cream, 10, 2.5f);
             }
             toy.Render(c, 5, 4);
         });
@@ -302,7 +303,8 @@ public static partial class Skins
         { Border = new(side / Fine, bottom / Fine, side / Fine, top / Fine), RepaintsHeight = top == 0, Bleed = bleed / Fine };
 
     /// <summary>A part of fixed proportions.</summary>
-    static Sprite Picture(string name, float width, float height, float bleed, Action<SKCanvas> paint) => Picture(name, width, height, bleed, 1, paint);
+    static Sprite Picture(string name, float width, float height, float bleed, Action<SKCanvas> paint) =>
+        Picture(name, width, height, bleed, 1, paint);
 
     /// <param name="detail">Soft things need few pixels.</param>
     static Sprite Picture(string name, float width, float height, float bleed, float detail, Action<SKCanvas> paint) =>

@@ -17,7 +17,8 @@ public static class TreasureIcons
 
     public static readonly IconArt[] All =
     [
-        new("CardBag1", PaperPouch), new("CardBag2", StripedPaperBag), new("CardBag3", FoilPack), new("CardBag4", CottonSack), new("CardBag5", CanvasTote),
+        new("CardBag1", PaperPouch), new("CardBag2", StripedPaperBag), new("CardBag3", FoilPack), new("CardBag4", CottonSack),
+        new("CardBag5", CanvasTote),
         new("CardBag6", LeatherSatchel), new("CardBag7", VelvetPouch), new("CardBag8", Handbag), new("CardBag9", NavySatchel),
         new("CardBag10", JewelledSatchel),
         .. TreasureBox("Wood", Wood, Grey, t => t.Card(64, 30, Leaf, 6, 0.9f).Coin(34, 54, 17).Coin(94, 54, 17).Coin(64, 52, 19)),
@@ -53,7 +54,8 @@ public static class TreasureIcons
         t.Solid(Svg("M24 24Q14 64 24 106H104Q114 64 104 24Z"), Sky, 8);
         t.Solid(Box(18, 8, 92, 20, 4), Silver, 5).Solid(Box(18, 102, 92, 20, 4), Silver, 5);
         for (int i = 0; i < 9; i++) t.Shade(Line(FormattableString.Invariant($"M{26 + i * 9.5f} 13V21M{26 + i * 9.5f} 107V115"), 3), Silver.Dark);
-        using (var front = Svg("M24 30Q14 64 24 98H104Q114 64 104 30Z")) t.Shade(Within(Star(66, 64, 90, 26, 9, 0, 12), front), Sky.Light.WithAlpha(150));
+        using (var front = Svg("M24 30Q14 64 24 98H104Q114 64 104 30Z"))
+            t.Shade(Within(Star(66, 64, 90, 26, 9, 0, 12), front), Sky.Light.WithAlpha(150));
         t.Shine(Svg("M30 30H40L28 98H25Q18 64 30 30Z"), 0.5f);
         t.Solid(Circle(64, 64, 31), Coral, 6).Solid(Star(64, 63, 25, 12.5f, 5, 5), Yellow, 5, 2.5f);
     }
@@ -167,7 +169,8 @@ public static class TreasureIcons
         const string inside = "M20 62L17 26Q18 6 38 6H90Q110 6 111 26L108 62Z";
         t.Solid(Svg("M12 66L8 22Q8 -4 36 -4H92Q120 -4 120 22L116 66Z"), metal, 6).Inset(Svg(inside), tone, 6);
         using var edge = Svg(inside);
-        foreach (byte glow in (byte[])[60, 90, 130]) t.Shade(Within(Oval(64, 60, 58 - glow * 0.2f, 54 - glow * 0.2f), edge), Rgb(0xFFF2A0).WithAlpha(glow));
+        foreach (byte glow in (byte[])[60, 90, 130])
+            t.Shade(Within(Oval(64, 60, 58 - glow * 0.2f, 54 - glow * 0.2f), edge), Rgb(0xFFF2A0).WithAlpha(glow));
     }
 
     /// <summary>The rim and what holds the box shut: a keyhole, then jewels, at last wings.</summary>

@@ -85,7 +85,8 @@ public sealed class UISliderInController : Component, ISole<UISliderInController
 
     public void OnNetErrorPickedUp()
     {
-        if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.GameoverUI)) QueueSlideIn(new(SlideInType.ErrorMessage, LanguageLocal.TextOf("Banner_NetError")));
+        if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.GameoverUI))
+            QueueSlideIn(new(SlideInType.ErrorMessage, LanguageLocal.TextOf("Banner_NetError")));
     }
 
     // ---- banners

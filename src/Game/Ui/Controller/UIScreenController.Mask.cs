@@ -14,7 +14,8 @@ public sealed partial class UIScreenController
     public void ShowBlackBgMask(float showDelay, float showTime, Action? shown, float hideDelay, float hideTime, Action? hidden) =>
         ShowBgMask(ref blackBgMaskCrt, Color.Black, showDelay, showTime, shown, hideDelay, hideTime, hidden);
 
-    void ShowBgMask(ref Routine? running, Color color, float showDelay, float showTime, Action? shown, float hideDelay, float hideTime, Action? hidden)
+    void ShowBgMask(ref Routine? running, Color color, float showDelay, float showTime, Action? shown, float hideDelay,
+        float hideTime, Action? hidden)
     {
         if (bgMask is not { IsDestroyed: false })
         {
@@ -31,7 +32,8 @@ public sealed partial class UIScreenController
         running = StartRoutine(FadeBgMask(bgMask, color, showDelay, showTime, shown, hideDelay, hideTime, hidden));
     }
 
-    static IEnumerator FadeBgMask(Image mask, Color color, float showDelay, float showTime, Action? shown, float hideDelay, float hideTime, Action? hidden)
+    static IEnumerator FadeBgMask(Image mask, Color color, float showDelay, float showTime, Action? shown, float hideDelay,
+        float hideTime, Action? hidden)
     {
         yield return Wait.Seconds(showDelay);
         mask.Color = color.WithAlpha(0);
@@ -57,5 +59,6 @@ public sealed partial class UIScreenController
         }
     }
 
-    public static void RecalculateViewportRectForClipCamera(Camera camera, bool isPopup) => camera.Get<UICameraScreenClipping>()?.CalculateClipping(isPopup);
+    public static void RecalculateViewportRectForClipCamera(Camera camera, bool isPopup) =>
+        camera.Get<UICameraScreenClipping>()?.CalculateClipping(isPopup);
 }

@@ -31,7 +31,8 @@ public sealed partial class UIScreenController
 
     public Text? GetTopUIGemTxt_notenough() => WithCounters(SecondPopup)?.GemAmout;
 
-    UIBaseScreen? WithCounters(UIBaseScreen? popup) => popup is { coinAmount: not null } ? popup : TopScreen is { coinAmount: not null } screen ? screen : null;
+    UIBaseScreen? WithCounters(UIBaseScreen? popup) =>
+        popup is { coinAmount: not null } ? popup : TopScreen is { coinAmount: not null } screen ? screen : null;
 
     public void TopScreenLooseFocus() => TopScreen?.LooseFocus();
 

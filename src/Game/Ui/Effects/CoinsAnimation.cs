@@ -27,7 +27,8 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
     public int coinCount = 15;
     public float bombRange = 5;
 
-    public List<Coin>? coins, gens, exps, Cereal, Meat, Vegetable, Dairy, Seafood, Egg, EpicBoxKey, LegendBoxKey, BuildIngredient, HeadSprint, HeadMultiple;
+    public List<Coin>? coins, gens, exps, Cereal, Meat, Vegetable, Dairy, Seafood, Egg, EpicBoxKey, LegendBoxKey, BuildIngredient,
+        HeadSprint, HeadMultiple;
 
     // ---- starting
 

@@ -8,7 +8,8 @@ partial class CharacterTipPopup
     static SceneObject Make()
     {
         var popup = new CharacterTipPopup();
-        SceneObject title = Ribbon("Title", 0, 492, 620, 104, "Unlock_Look"), name = Label("Name", 0, -300, 600, 84, Lettering.Huge with { Size = 60 });
+        SceneObject title = Ribbon("Title", 0, 492, 620, 104, "Unlock_Look"),
+            name = Label("Name", 0, -300, 600, 84, Lettering.Huge with { Size = 60 });
         popup._title = title.GetInChildren<LanguageLocal>()!;
         popup.CharacterText = name.Get<Text>()!;
         popup.ParticleList = [Confetti(speed: 900, burst: 90, emission: 0, gravity: 420)];

@@ -77,7 +77,8 @@ static class GameoverUI
         screen.panelRTrans = (RectTransform)panel.Transform;
         var rays = Splendour("Splendour", 0, 230, 760);
         rays.Get<Appears>()!.Delay = 1;                                             // with the character
-        return Screen(screen, rays, panel, screen.LotteryBtn).With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
+        return Screen(screen, rays, panel, screen.LotteryBtn)
+            .With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
     }
 
     /// <summary>It sits askew on the ribbon's end.</summary>

@@ -11,7 +11,8 @@ static class HeadStartPanel
     {
         var offer = new SlideinPowerupButton();
         SceneObject free = Pay("Free", Skins.GreenButton, () => offer.flyByfree(false), null, "SaveMe_Free"),
-            coin = Pay("Coin", Skins.YellowButton, offer.flyByCoin, "coin", "500"), gem = Pay("Gem", Skins.YellowButton, offer.FastGoByGem, "gem", "5"),
+            coin = Pay("Coin", Skins.YellowButton, offer.flyByCoin, "coin", "500"),
+            gem = Pay("Gem", Skins.YellowButton, offer.FastGoByGem, "gem", "5"),
             video = Pay("Video", Skins.VioletButton, offer.FastGoByVideo, "video", "").ForVideo("Video_HeadFly_Show");
         (offer.otherButtons_Free, offer.otherButtons_Coin, offer.otherButtons_Gem, offer.otherButtons_Video) =
             (free.Get<Button>()!, coin.Get<Button>()!, gem.Get<Button>()!, video.Get<Button>()!);
