@@ -38,7 +38,7 @@ public class MinorTests
             XGlobal.instance.DoBilling(1);
             game.Step(2);
             game.Tap("StoreBuy");
-            Assert.Equal((day, paid), (day, FormattableString.Invariant($"{Storage.GetFloat("YoungDayAllPay")} {Storage.GetFloat("YoungMonthAllPay")}")));
+            Assert.Equal((day, paid), (day, $"{Storage.GetFloat("YoungDayAllPay")} {Storage.GetFloat("YoungMonthAllPay")}"));
         }
     }
 

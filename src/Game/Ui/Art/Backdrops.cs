@@ -54,7 +54,7 @@ public static class Backdrops
         using (var beam = new SKPaint { IsAntialias = true, Color = new SKColor(255, 255, 255, 16) })
             for (int i = 0; i < 7; i++)
             {
-                using var ray = Toy.Svg(FormattableString.Invariant($"M{Width / 2} -80L{i * 200 - 260} {Height}H{i * 200 - 170}Z"));
+                using var ray = Toy.Svg($"M{Width / 2} -80L{i * 200 - 260} {Height}H{i * 200 - 170}Z");
                 canvas.DrawPath(ray, beam);
             }
         Light(canvas, Width / 2, 130, 460, new SKColor(255, 214, 130, 150));

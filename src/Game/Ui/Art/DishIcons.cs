@@ -184,7 +184,7 @@ public static class DishIcons
         }
         t.Solid(Svg("M14 66H114L102 116Q100 124 92 124H36Q28 124 26 116Z"), Tones.White, 8);
         foreach (int i in (int[])[0, 2, 4])
-            t.Shade(Svg(FormattableString.Invariant($"M{16 + i * 20} 66H{34 + i * 19.4f}L{40 + i * 14.6f} 123H{29 + i * 14.4f}Z")), Coral.Base);
+            t.Shade(Svg($"M{16 + i * 20} 66H{34 + i * 19.4f}L{40 + i * 14.6f} 123H{29 + i * 14.4f}Z"), Coral.Base);
         t.Solid(Box(8, 60, 112, 15, 7), Coral, 5);
         t.Solid(Circle(64, 95, 17), Yellow, 4).Solid(Star(64, 94, 11, 5.5f, 5, 2), Tones.White, 2, 1.5f);
     }
@@ -274,8 +274,8 @@ public static class DishIcons
             t.Solid(In(Oval(x, 28 + y, 18, 12)), Gravy, 0, 1.5f);
             t.Solid(In(Oval(x - 7, 24 + y, 8, 5)), Lettuce, 2, 1.5f).Solid(In(Circle(x + 7, 25 + y, 6)), Coral, 2, 1.5f)
                 .Solid(In(Oval(x, 33 + y, 8, 5)), Yellow, 2, 1.5f);
-            t.Solid(In(Soft(Svg(FormattableString.Invariant($"M{x - 26} {70 + y}L{x - 12} {64 + y}L{x} {72 + y}L{x + 12} {64 + y}L{x + 26} {70 + y}V112H{x - 26}Z")), 4)), Silver, 6);
-            t.Shade(In(Line(FormattableString.Invariant($"M{x - 12} {84 + y}L{x - 6} 104M{x + 10} {82 + y}L{x + 6} 100"), 3)), Silver.Dark);
+            t.Solid(In(Soft(Svg($"M{x - 26} {70 + y}L{x - 12} {64 + y}L{x} {72 + y}L{x + 12} {64 + y}L{x + 26} {70 + y}V112H{x - 26}Z"), 4)), Silver, 6);
+            t.Shade(In(Line($"M{x - 12} {84 + y}L{x - 6} 104M{x + 10} {82 + y}L{x + 6} 100", 3)), Silver.Dark);
         }
     }
 
@@ -499,8 +499,9 @@ public static class DishIcons
         {
             bool salmon = x < 64;
             t.Solid(Box(x - 26, 22, 52, 28, 12), Tones.White, 6);
-            t.Solid(Svg(FormattableString.Invariant($"M{x - 32} 34C{x - 32} 10 {x - 14} 2 {x} 2S{x + 32} 10 {x + 32} 34Q{x + 20} 28 {x} 28T{x - 32} 34Z")), salmon ? Salmon : Coral, 5);
-            t.Shade(Line(FormattableString.Invariant($"M{x - 16} 22Q{x - 14} 12 {x - 8} 8M{x} 22Q{x + 2} 12 {x + 6} 8M{x + 16} 24Q{x + 18} 16 {x + 20} 14"), 3.5f), Rgb(0xFFE0CC));
+            t.Solid(Svg($"M{x - 32} 34C{x - 32} 10 {x - 14} 2 {x} 2S{x + 32} 10 {x + 32} 34Q{x + 20} 28 {x} 28T{x - 32} 34Z"),
+                salmon ? Salmon : Coral, 5);
+            t.Shade(Line($"M{x - 16} 22Q{x - 14} 12 {x - 8} 8M{x} 22Q{x + 2} 12 {x + 6} 8M{x + 16} 24Q{x + 18} 16 {x + 20} 14", 3.5f), Rgb(0xFFE0CC));
         }
         foreach (int x in (int[])[30, 98, 64])
         {

@@ -44,8 +44,8 @@ public static class EventScenery
         foreach (int row in (int[])[0, 1, 2])
         {
             float w = 46 - row * 11, top = -58 - row * 26;
-            Fill(c, FormattableString.Invariant($"M0 {top}L{w} {top + 50}Q0 {top + 62} {-w} {top + 50}Z"), light, dark);
-            Fill(c, FormattableString.Invariant($"M0 {top}L{w * 0.5f} {top + 25}Q{w * 0.3f} {top + 22} {w * 0.14f} {top + 29}Q{-w * 0.1f} {top + 21} {-w * 0.5f} {top + 25}Z"), 0xFFFFFF);
+            Fill(c, $"M0 {top}L{w} {top + 50}Q0 {top + 62} {-w} {top + 50}Z", light, dark);
+            Fill(c, $"M0 {top}L{w * 0.5f} {top + 25}Q{w * 0.3f} {top + 22} {w * 0.14f} {top + 29}Q{-w * 0.1f} {top + 21} {-w * 0.5f} {top + 25}Z", 0xFFFFFF);
         }
         c.Restore();
     }
@@ -61,7 +61,7 @@ public static class EventScenery
                 using var shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 330), [new(255, 255, 230, alpha), new(255, 255, 230, 0)],
                     SKShaderTileMode.Clamp);
                 ray.Shader = shader;
-                using var shaft = Svg(FormattableString.Invariant($"M{x} -5H{x + wide}L{x + wide * 0.4f - 70} 340H{x - wide - 90}Z"));
+                using var shaft = Svg($"M{x} -5H{x + wide}L{x + wide * 0.4f - 70} 340H{x - wide - 90}Z");
                 c.DrawPath(shaft, ray);
             }
         Fill(c, "M0 230Q40 190 84 226T150 300Q190 270 240 312H400Q440 258 486 284T560 214Q596 200 620 230V400H0Z", 0x1C86B4, 0x1A78A8);
@@ -80,8 +80,7 @@ public static class EventScenery
         c.Translate(x, y);
         c.Scale(size);
         foreach (var (shift, high, bend) in ((float, float, float)[])[(-16, 84, -14), (0, 118, 12), (15, 70, 16)])
-            Fill(c, FormattableString.Invariant(
-                $"M{shift - 6} 0C{shift - 14 + bend} {-high * 0.4f} {shift + 12} {-high * 0.6f} {shift + bend} {-high}C{shift + 24} {-high * 0.6f} {shift + bend} {-high * 0.4f} {shift + 7} 0Z"), color);
+            Fill(c, $"M{shift - 6} 0C{shift - 14 + bend} {-high * 0.4f} {shift + 12} {-high * 0.6f} {shift + bend} {-high}C{shift + 24} {-high * 0.6f} {shift + bend} {-high * 0.4f} {shift + 7} 0Z", color);
         c.Restore();
     }
 

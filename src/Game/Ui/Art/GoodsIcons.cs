@@ -88,7 +88,7 @@ public static class GoodsIcons
         t.Solid(Circle(64, 50, 54), Sky with { Base = Rgb(0x9ADCFF), Dark = Rgb(0x4DA8EE) }, 6);
         t.Shade(Within(Svg("M0 78Q30 62 64 74T128 74V110H0Z"), Circle(64, 50, 50)), SKColors.White);
         foreach (var (y, w) in ((float, float)[])[(62, 26), (46, 21), (32, 15)])
-            t.Solid(Soft(Svg(FormattableString.Invariant($"M64 {y - 24}L{64 + w} {y + 16}H{64 - w}Z")), 4), Leaf, 4, 2.5f);
+            t.Solid(Soft(Svg($"M64 {y - 24}L{64 + w} {y + 16}H{64 - w}Z"), 4), Leaf, 4, 2.5f);
         t.Solid(Star(64, 14, 9, 4.5f, 5, 1), Yellow, 2, 2);
         foreach (var (x, y) in ((float, float)[])[(30, 40), (96, 34), (40, 22), (90, 60), (24, 62), (84, 14), (104, 52)])
             t.Shade(Circle(x, y, 3.6f), SKColors.White);

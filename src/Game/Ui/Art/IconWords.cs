@@ -127,7 +127,7 @@ public static class IconWords
     public static Toy Board(this Toy t, float x = 2, float y = 92, float w = 124, float h = 26)
     {
         t.Solid(Box(x, y, w, h, h * 0.42f), Wood, h * 0.36f);
-        t.Shade(Line(FormattableString.Invariant($"M{x + 12} {y + h * 0.34f}H{x + w * 0.4f}M{x + w * 0.62f} {y + h * 0.34f}H{x + w - 14}"), 2.6f), Wood.Dark);
+        t.Shade(Line($"M{x + 12} {y + h * 0.34f}H{x + w * 0.4f}M{x + w * 0.62f} {y + h * 0.34f}H{x + w - 14}", 2.6f), Wood.Dark);
         return t;
     }
 
@@ -136,7 +136,7 @@ public static class IconWords
     {
         float l = x - w / 2, r = x + w / 2;
         t.Solid(Box(x - w * 0.22f, y + h - 8, w * 0.44f, 12, 5), tone, 4);
-        t.Solid(Svg(FormattableString.Invariant($"M{l} {y}Q{l + w * 0.02f} {y + h} {x - w * 0.18f} {y + h}H{x + w * 0.18f}Q{r - w * 0.02f} {y + h} {r} {y}Z")), tone, 9);
+        t.Solid(Svg($"M{l} {y}Q{l + w * 0.02f} {y + h} {x - w * 0.18f} {y + h}H{x + w * 0.18f}Q{r - w * 0.02f} {y + h} {r} {y}Z"), tone, 9);
         t.Solid(Box(l - 3, y - 6, w + 6, 14, 7), tone, 4);
         return t;
     }

@@ -28,7 +28,7 @@ public static partial class Skins
 
             void Band(float x, SKColor color)
             {
-                using var band = Svg(FormattableString.Invariant($"M{x} {h}L{x + h} 0H{x + h + stripe}L{x + stripe} {h}Z"));
+                using var band = Svg($"M{x} {h}L{x + h} 0H{x + h + stripe}L{x + stripe} {h}Z");
                 using var paint = new SKPaint { IsAntialias = true, Color = color };
                 c.DrawPath(band, paint);
             }
@@ -45,7 +45,7 @@ public static partial class Skins
             c.DrawCircle(116, 60, 37, ink);
             for (int i = 0; i < 4; i++)
             {
-                using var wave = Svg(FormattableString.Invariant($"M4 {30 + i * 20}q14 -12 28 0t28 0"));
+                using var wave = Svg($"M4 {30 + i * 20}q14 -12 28 0t28 0");
                 c.DrawPath(wave, ink);
             }
         });

@@ -108,10 +108,10 @@ public static partial class Skins
                 c.Save();
                 if (s == 1) { c.Translate(w, 0); c.Scale(-1, 1); }
                 float top = h * 0.26f, bottom = h * 1.12f;
-                new Toy().Solid(Toy.Soft(Svg(FormattableString.Invariant($"M0 {top}H104V{bottom}H0L26 {(top + bottom) / 2}Z")), 8), shade, 8)
+                new Toy().Solid(Toy.Soft(Svg($"M0 {top}H104V{bottom}H0L26 {(top + bottom) / 2}Z"), 8), shade, 8)
                     .Render(c, Line, 4);
                 // the fold that leads behind the front band
-                using var fold = Svg(FormattableString.Invariant($"M56 {h - 8}L106 {h - 8}V{bottom}Z"));
+                using var fold = Svg($"M56 {h - 8}L106 {h - 8}V{bottom}Z");
                 using var p = new SKPaint { IsAntialias = true, Color = Rgb(0x5E1250) };
                 c.DrawPath(fold, p);
                 c.Restore();
@@ -156,7 +156,7 @@ public static partial class Skins
         {
             for (int i = 0; i < 3; i++)
             {
-                var way = FormattableString.Invariant($"M{24 + i * 8} {46 + i * 32}L64 {18 + i * 34}L{104 - i * 8} {46 + i * 32}");
+                var way = $"M{24 + i * 8} {46 + i * 32}L64 {18 + i * 34}L{104 - i * 8} {46 + i * 32}";
                 using SKPath edge = Toy.Line(way, 23 - i * 3), shape = Toy.Line(way, 14 - i * 3);
                 using SKPaint ink = new() { IsAntialias = true, Color = Toy.Ink }, face = new() { IsAntialias = true, Color = SKColors.White };
                 c.DrawPath(edge, ink);
@@ -267,7 +267,7 @@ public static partial class Skins
             for (int i = 0; i < flags; i++)
             {
                 float x = 1080f / flags * (i + 0.5f), droop = 1 - MathF.Pow((x - 540) / 540, 2), y = 92 + 44 * droop, tilt = (540 - x) / 540 * 7;
-                var flag = Soft(Svg(FormattableString.Invariant($"M{x - 46} {y}H{x + 46}L{x} {y + 62}Z")), 8);
+                var flag = Soft(Svg($"M{x - 46} {y}H{x + 46}L{x} {y + 62}Z"), 8);
                 toy.Solid(Turn(flag, tilt, x, y), colours[i % colours.Length], 7, 2.5f);
             }
             toy.Solid(Line("M-20 92Q540 184 1100 92", 9), Cream, 3, 2);
@@ -285,7 +285,7 @@ public static partial class Skins
             for (int i = 0; i < stripes; i++)
             {
                 float x = i * w;
-                toy.Solid(Svg(FormattableString.Invariant($"M{x} -30H{x + w}V88A{w / 2} {w / 2} 0 0 1 {x} 88Z")),
+                toy.Solid(Svg($"M{x} -30H{x + w}V88A{w / 2} {w / 2} 0 0 1 {x} 88Z"),
                     i % 2 == 0 ? Coral : Cream, 10, 2.5f);
             }
             toy.Render(c, 5, 4);

@@ -53,7 +53,7 @@ public static class TreasureIcons
         t.Solid(Svg("M20 14H108V116H20Z"), Sky, 0);
         t.Solid(Svg("M24 24Q14 64 24 106H104Q114 64 104 24Z"), Sky, 8);
         t.Solid(Box(18, 8, 92, 20, 4), Silver, 5).Solid(Box(18, 102, 92, 20, 4), Silver, 5);
-        for (int i = 0; i < 9; i++) t.Shade(Line(FormattableString.Invariant($"M{26 + i * 9.5f} 13V21M{26 + i * 9.5f} 107V115"), 3), Silver.Dark);
+        for (int i = 0; i < 9; i++) t.Shade(Line($"M{26 + i * 9.5f} 13V21M{26 + i * 9.5f} 107V115", 3), Silver.Dark);
         using (var front = Svg("M24 30Q14 64 24 98H104Q114 64 104 30Z"))
             t.Shade(Within(Star(66, 64, 90, 26, 9, 0, 12), front), Sky.Light.WithAlpha(150));
         t.Shine(Svg("M30 30H40L28 98H25Q18 64 30 30Z"), 0.5f);
