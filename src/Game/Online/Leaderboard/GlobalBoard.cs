@@ -69,7 +69,7 @@ public sealed class GlobalBoard : WeekBoard
             XGlobal.instance.myselfPlayer = found;
             profile.WeekhighestScore = found.score;
         }
-        var self = XGlobal.instance.myselfPlayer ??= new(new(LocalDB.uniqueCloudUid), Full, isMe: true);
+        var self = XGlobal.instance.myselfPlayer ??= new(new(LocalDB.uniqueCloudUid) { country = LocalDB.countryCode }, Full, isMe: true);
         self.playerLevel = XGlobal.instance.GetPlayerCurLevel();
         self.name = LocalDB.playerChangedName;
         self.score = Math.Max(found?.score ?? 0, profile.WeekhighestScore);
