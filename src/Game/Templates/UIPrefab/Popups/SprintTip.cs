@@ -9,8 +9,7 @@ static class SprintTip
     {
         var popup = new CheckFastGoVideoPopUp();
         return Popup(popup, 600, 620, "Sprint_Title",
-            Splendour("Splendour", 0, 156, 330),
-            Picture("Icon", 0, 150, 160, 160, Icons.Get("HeadStart")),
+            Stage(0, 140, 530, 200, Tones.Sky, Picture("Icon", 0, 2, 160, 160, Icons.Get("HeadStart"))),
             Saying("Tips", 0, -6, 500, 96, Lettering.Head with { Size = 32 }, "Sprint_Content"),
             MainButton("WatchBtn", 0, -122, 340, popup.OnClickVideo, "Tip_Watch", Icons.Get("video")).ForVideo(),
             NeverAgain(0, -224, out popup.showVideoToggle));
