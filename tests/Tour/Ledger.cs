@@ -9,8 +9,9 @@ sealed partial class Ledger
 
     readonly record struct Gain(string Currency, int Amount, int Frame, int Step)
     {
-        /// <summary>Equal cards of one moment are shown as one.</summary>
-        public int Together { get; init; }
+        /// <summary>Who skips a bag's cards doesn't see what is on them.</summary>
+        public bool IsCard { get; } =
+            UIScreenController.Instance?.GetCurrentPopupName() is nameof(UITypeName.OpenCardPopup) or nameof(UITypeName.OpenCard);
     }
 
     readonly Dictionary<string, long> _earned = [], _spent = [];
@@ -27,7 +28,8 @@ sealed partial class Ledger
     readonly List<string> _found = [];
 
     /// <summary>Changes with everything that is worth something.</summary>
-    public long Wealth => _earned.Values.Sum() + _spent.Values.Sum() + LocalDB.GetCharacterExp();
+    public long Wealth => _earned.Values.Sum() + _spent.Values.Sum() + LocalDB.GetCharacterExp() + LocalDB.GetBuildIngredientCount()
+        + Enum.GetValues<SymbolType>().Sum(LocalDB.GetSymbolCount) + Enum.GetValues<IngredientType>().Sum(LocalDB.GetIngredientCount);
 
     /// <summary>Listens to the game's statistics.</summary>
     public void Hear(string name, string? details)
@@ -55,10 +57,9 @@ sealed partial class Ledger
             if (_gains.Exists(other => Same(other, gain) && other.Frame > gain.Frame)) faults.Add($"{gain.Amount} {gain.Currency}s came twice");
             if (_beforeEnd.RemoveAll(other => Same(other, gain)) > 0) faults.Add($"{gain.Amount} {gain.Currency}s came again after a new start");
         }
-        foreach (var together in _gains.GroupBy(static gain => (gain.Currency, gain.Frame)))
-            _silent.AddRange(together.Select(gain => gain with { Together = together.Sum(static other => other.Amount) }));
+        _silent.AddRange(_gains);
         _recent = [.. _recent.Where(gain => gain.Step >= _step - 1), .. _gains];
-        _silent.RemoveAll(gain => _seen.Any(look => look.Contains(gain.Amount) || look.Contains(gain.Together)));
+        _silent.RemoveAll(gain => gain.IsCard || _seen.Any(look => look.Contains(gain.Amount)));
         faults.AddRange(_silent.Where(IsOld).Select(static gain => $"Nobody has announced {gain.Amount} {gain.Currency}s"));
         _silent.RemoveAll(IsOld);
         _beforeEnd.RemoveAll(IsOld);
@@ -97,7 +98,7 @@ sealed partial class Ledger
             {
                 if (Nonsense().IsMatch(said)) _found.Add($"{at.Path} says \"{said}\"");
                 foreach (Match number in Numbers().Matches(said))
-                    if (int.TryParse(number.Value.Replace(",", ""), out int value)) numbers.Add(value);
+                    if (int.TryParse(Grouping().Replace(number.Value, ""), out int value)) numbers.Add(value);
             }
             foreach (var child in at.Children) Read(child);
         }
@@ -107,8 +108,12 @@ sealed partial class Ledger
     [GeneratedRegex("^error:.*(Exception|Catched|NULL|can't|could not|unreadable|damaged|missing|There is no)")]
     private static partial Regex Trouble();
 
-    [GeneratedRegex(@"\d[\d,]*")]
+    /// <summary>Each language groups digits in its own way.</summary>
+    [GeneratedRegex(@"\d{1,3}(\D\d{3})+(?!\d)|\d+")]
     private static partial Regex Numbers();
+
+    [GeneratedRegex(@"\D")]
+    private static partial Regex Grouping();
 
     /// <summary>Numbers below zero, and what a text shows when its value is missing.</summary>
     [GeneratedRegex(@"(?<![\w\d.:)])-\d|NaN|\{\d\}|∞")]

@@ -8,7 +8,7 @@ namespace LarderLane.Tour;
 /// </summary>
 sealed class Player(Stage stage, Finger finger)
 {
-    const int ErrandsBetweenRuns = 3, PressesToErrand = 10, TriesToRun = 10, PressesToGoHome = 250, MostExpected = 25;
+    const int ErrandsBetweenRuns = 6, PressesToErrand = 10, TriesToRun = 10, PressesToGoHome = 250, MostExpected = 25, PressesToTry = 4;
     const int MostFaults = 20, StepsShown = 25;
     const int MostEscapes = 12;
     const float WorthOfExperience = 6, Weariness = 3, SecondsToBeStuck = 25, LongestRun = 100;
@@ -188,7 +188,7 @@ sealed class Player(Stage stage, Finger finger)
             {
                 if (Game.InTutorialPause) finger.Swipe(ways[_chance.Next(ways.Length)]);
                 else stage.Step();
-                if (Time.RealNow > end) stage.Bot = null;
+                if (Time.RealNow > end && !TrackController.Instance.IsRunningOnTutorialTrack) stage.Bot = null;
             }
         });
         stage.Bot = null;
@@ -226,6 +226,7 @@ sealed class Player(Stage stage, Finger finger)
     void Press(Choice choice)
     {
         string from = Place;
+        _ledger.Look();
         if (_last is var (place, button, to) && to != from) _ways.Learn(place, button, from);      // some ways take a moment
         long before = _ledger.Wealth;
         int experience = LocalDB.GetCharacterExp();
@@ -351,7 +352,7 @@ sealed class Player(Stage stage, Finger finger)
                 _trip.Clear();
             }
             string at = Place;
-            if (GoOn(home)) continue;
+            if (i % PressesToTry < PressesToTry - 1 && GoOn(home)) continue;    // perhaps there is a shorter way
             Wait(1);                                    // much goes on by itself
             if (Place != at) continue;
             var choices = WaitForChoices();
@@ -360,7 +361,8 @@ sealed class Player(Stage stage, Finger finger)
         }
         var covered = new List<string>();
         Choices(covered);
-        Note($"No way home from {from}\n    {string.Join("\n    ", covered)}");
+        // lessons lead where they want
+        if (TutorialStep.Free.IsReached) Note($"No way home from {from}\n    {string.Join("\n    ", covered)}");
         Do("kill", () => stage.Restart(properly: false));
     }
 
