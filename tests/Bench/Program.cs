@@ -64,7 +64,6 @@ return 0;
 
 void MeasurePictures(World world, Window window, SceneObject street, Camera camera)
 {
-    if (OperatingSystem.IsLinux()) KeepFreedMemory();
     Drawing.Quality = Quality.Low;              // both sides without shadows, and every pixel drawn
     Picture.RenderScale = 1;
     var bare = new BareStreet(street, camera);
@@ -80,18 +79,6 @@ void MeasurePictures(World world, Window window, SceneObject street, Camera came
             (ours[i], theirs[i]) = (Stopwatch.GetElapsedTime(begin, middle).TotalMilliseconds, Stopwatch.GetElapsedTime(middle).TotalMilliseconds);
     }
     Figures.Print("frame_vs_bare_ratio", Figures.At(theirs, 0.5) / Figures.At(ours, 0.5), "x");
-}
-
-// Drawing without a graphics card takes and frees megabytes in each picture. Whether the C library then asks the system for them again
-// depends on what happens to lie behind them, and says nothing about either side.
-static void KeepFreedMemory()
-{
-    const int TrimThreshold = -1, MapThreshold = -3;
-    mallopt(TrimThreshold, 256 << 20);
-    mallopt(MapThreshold, 32 << 20);
-
-    [System.Runtime.InteropServices.DllImport("libc")]
-    static extern int mallopt(int name, int value);
 }
 
 void MeasureSubmits(World world)

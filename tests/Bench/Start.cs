@@ -104,16 +104,17 @@ static class Start
     /// <summary>Time until each picture is on the screen, and that of all processors, which other programs on the machine change less.</summary>
     static void MeasurePictures(Window window, Action step)
     {
-        const int Pictures = 900, StepsEach = 2;
+        const int Pictures = 900, StepsEach = 2, Warmup = 30;
         if (!Drawing.Shadows) Drawing.Quality = Quality.Low;              // or a busy machine would give up pixels on the way
         var (times, work) = (new double[Pictures], new double[Pictures]);
         long triangles = 0, calls = 0;
-        for (int i = 0; i < Pictures; i++)
+        for (int i = -Warmup; i < Pictures; i++)            // nothing was drawn for a minute, and the first picture sends all that is new by now
         {
             for (int n = 0; n < StepsEach; n++) step();
             long begin = Stopwatch.GetTimestamp();
             var before = Environment.CpuUsage.TotalTime;
             window.Show();
+            if (i < 0) continue;
             times[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
             work[i] = (Environment.CpuUsage.TotalTime - before).TotalMilliseconds;
             triangles += Drawing.Counts.Triangles;

@@ -10,6 +10,11 @@ sealed class Gpu : IDisposable
 
     readonly List<Action> _release = [];
 
+    Gpu()
+    {
+        if (IsSoftware) SpareMemory.KeepForPictures();
+    }
+
     /// <summary>Made on first use, which has to be with an open window.</summary>
     public static Gpu Current => current.Value ??= new Gpu();
 
