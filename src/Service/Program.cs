@@ -5,7 +5,8 @@ const string usage = """
     Keeps the accounts of games on this machine.
       LarderLane.Service OPTIONS.json
     The file holds what ServiceOptions lists: AppId, TokenWord and EnvelopeSecret as the games have them, DataFile, Port and others.
-    The service says its address and runs until its input ends. Each line there changes something:
+    The service says its address and runs until its input ends. Each line there changes something, and is
+    answered with "done":
       well, slow, silent, crashed, wrong, mute    how it answers
       clock SECONDS                               how far its clock is ahead
     "reports" says what the games have reported: events with how often and how much, then suggestions.
@@ -26,8 +27,11 @@ using var server = new AccountServer(options, static fault =>
 });
 Console.WriteLine(server.Address);
 while (Console.ReadLine() is { } line)
+{
     if (Enum.TryParse<Manner>(line, true, out var manner)) server.Manner = manner;
     else if (line.Split(' ') is ["clock", var word] && double.TryParse(word, out double seconds)) Volatile.Write(ref ahead, seconds);
     else if (line == "reports") Console.WriteLine(string.Join('\n', server.Reports));
     else Console.Error.WriteLine(usage);
+    Console.WriteLine("done");
+}
 return 0;

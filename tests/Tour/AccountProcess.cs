@@ -35,7 +35,13 @@ sealed class AccountProcess : IDisposable
 
     public void SetClock(double secondsAhead) => Say($"clock {_ahead = secondsAhead}");
 
-    public void Say(string line) => (_process ?? throw new TourException("the service does not run")).StandardInput.WriteLine(line);
+    /// <summary>Comes back when it has been done: a hurried tour would be faster than the service.</summary>
+    public void Say(string line)
+    {
+        var process = _process ?? throw new TourException("the service does not run");
+        process.StandardInput.WriteLine(line);
+        while (process.StandardOutput.ReadLine() is not (null or "done")) { }
+    }
 
     public void Stop(bool properly)
     {
