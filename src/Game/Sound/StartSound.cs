@@ -1,16 +1,11 @@
 namespace LarderLane;
 
 /// <summary>A run begins.</summary>
-public sealed class StartSound : LoopSource
+public sealed class StartSound : Jingle
 {
     public AudioClip? startSound;
     public float startVolume = 1, startFadeUpTime = 2, startPuseTime = 1;
 
-    protected override AudioSource MakeSource() => new() { Clip = startSound, Volume = startVolume, SpatialBlend = 0.5f };
-
-    public override void Play()
-    {
-        base.Play();
-        Duck(startFadeUpTime, startPuseTime);
-    }
+    protected override (AudioClip? Clip, float Volume) Tune => (startSound, startVolume);
+    protected override (float Pause, float FadeUp) Room => (startPuseTime, startFadeUpTime);
 }

@@ -1,31 +1,14 @@
 namespace LarderLane;
 
 /// <summary>Walks to this place.</summary>
-public sealed class Move : Point
+public sealed class Move : Walk
 {
-    public Clip? animClip;
-    public AudioClipInfo? audioClip;
-    public float animSpeed, moveSpeed;
+    public float moveSpeed;
 
     /// <summary>In a hurry: twice as fast.</summary>
     public bool onStop;
-    public bool removeClipAtLast;
 
-    public override void OnInit(PointsManager walker)
-    {
-        if (animClip != null) walker.TargetAnim?.AddClip(animClip);
-        move = true;
-    }
-
-    public override void OnStart(PointsManager walker)
-    {
-        if (animClip != null)
-        {
-            walker.TargetAnim?.SetSpeed(animClip.Name, animSpeed);
-            walker.TargetAnim?.Play(animClip.Name);
-        }
-        walker.PlaySound(audioClip, false);
-    }
+    public override void OnStart(PointsManager walker) => Begin(walker, false);
 
     public override bool OnUpdate(PointsManager walker)
     {
@@ -41,10 +24,5 @@ public sealed class Move : Point
     {
         walker.SetTransformTo(Transform);
         walker.StopSound();
-    }
-
-    public override void OnWholeEnd(PointsManager walker)
-    {
-        if (removeClipAtLast && animClip != null) walker.TargetAnim?.RemoveClip(animClip);
     }
 }

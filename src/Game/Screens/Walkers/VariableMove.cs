@@ -1,29 +1,16 @@
 namespace LarderLane;
 
 /// <summary>Walks to this place faster and faster, or slower and slower; the legs keep pace.</summary>
-public sealed class VariableMove : Point
+public sealed class VariableMove : Walk
 {
-    public Clip? animClip;
-    public float animSpeed = 1;
-    public AudioClipInfo? audioClip;
     public float initialSpeed, acc, maxSpeed, speed;
-    public bool removeClipAtLast;
 
-    public override void OnInit(PointsManager walker)
-    {
-        if (animClip != null) walker.TargetAnim?.AddClip(animClip);
-        move = true;
-    }
+    public VariableMove() => animSpeed = 1;
 
     public override void OnStart(PointsManager walker)
     {
         speed = initialSpeed;
-        if (animClip != null)
-        {
-            walker.TargetAnim?.SetSpeed(animClip.Name, animSpeed);
-            walker.TargetAnim?.Play(animClip.Name);
-        }
-        walker.PlaySound(audioClip, true);
+        Begin(walker, true);
     }
 
     public override bool OnUpdate(PointsManager walker)
@@ -41,10 +28,5 @@ public sealed class VariableMove : Point
     {
         walker.SetTransformToTarget();
         walker.StopSound();
-    }
-
-    public override void OnWholeEnd(PointsManager walker)
-    {
-        if (removeClipAtLast && animClip != null) walker.TargetAnim?.RemoveClip(animClip);
     }
 }
