@@ -84,8 +84,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         if (PlayerInfo.Instance.tutorialCompleted) NoteFirstSteps();
         AskServices();
         CheckTrackPoint();
-        PlayerInfo.Instance.SaveIfDirty();
-        LocalDB.Save();
+        PlayerInfo.Instance.SaveSoon();
         CardBoxBtn?.SetActive(TutorialStep.Boxes.IsReached);
         SuperSaleBtn?.SetActive(true);
         if (Time.RealNow > SecondsToFirstSave) GameCloudDataManager.Instance.SendLocalGameData(false);
