@@ -226,7 +226,6 @@ sealed class Player(Stage stage, Finger finger)
     void Press(Choice choice)
     {
         string from = Place;
-        _ledger.Look();
         if (_last is var (place, button, to) && to != from) _ways.Learn(place, button, from);      // some ways take a moment
         long before = _ledger.Wealth;
         int experience = LocalDB.GetCharacterExp();
@@ -237,8 +236,12 @@ sealed class Player(Stage stage, Finger finger)
         {
             if (patient) stage.Run(VideoStandIn.Seconds + 0.5f);
             if (choice.IsDrag) finger.Drag(choice.Place, new(_chance.Next(-300, 300), _chance.Next(-400, 600)));
-            else if (choice.Name == "Escape") Input.KeyPress(Key.Escape);
-            else finger.Tap(choice.Place);
+            else
+            {
+                finger.Press(choice.Place);
+                _ledger.Look();                         // what has just come up has its texts by now
+                finger.Release();
+            }
             if (twice) finger.Tap(choice.Place);
             if (stage.World.Interface.Focus != null) Input.Type("Mo" + _chance.Next(10));
             Look(0.2f + _chance.NextSingle());
