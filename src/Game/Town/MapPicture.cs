@@ -38,8 +38,15 @@ public sealed class MapPicture : Component
     public bool IsReady => !Object.IsActiveInHierarchy || _texture is not { IsReady: false };
     public Color Tint { get => _face.Tint; set => _face.Tint = value; }
 
-    /// <summary>Of the whole map.</summary>
-    public float Alpha { set => _face.Material.Color = new(1, 1, 1, value); }
+    /// <summary>Of the whole map. At 0 it isn't drawn at all, or the frame would wait for a file that is still being read.</summary>
+    public float Alpha
+    {
+        set
+        {
+            _face.Material.Color = new(1, 1, 1, value);
+            _face.Enabled = value > 0;
+        }
+    }
 
     public void Prepare()
     {
