@@ -71,16 +71,22 @@ public sealed partial class CharacterModel : MenuFigure, ICharacterModel
     /// <summary>The character and skin that the player has chosen.</summary>
     public void ChangeCharacterOfPlayByPlayerInfo()
     {
-        var player = PlayerInfo.Instance;
-        int who = player.currentCharacter;
+        int who = PlayerInfo.Instance.currentCharacter;
         if (LastCharacterId != who)
         {
             SwitcherOf(who)?.ChangMainChar();
             XGlobal.instance.myselfPlayer?.SaveUserCharacterIndex(who, null);
         }
         LastCharacterId = who;
-        ChangeCharacterModel(Characters.characterData[(CharacterType)who].modelName, player.currentThemeIndex);
+        Dress();
         ShowIdleOf(currentRender);
+    }
+
+    /// <summary>Only the looks of the player's choice.</summary>
+    public void Dress()
+    {
+        var player = PlayerInfo.Instance;
+        ChangeCharacterModel(Characters.characterData[(CharacterType)player.currentCharacter].modelName, player.currentThemeIndex);
     }
 
     public void ChangeCharacterModel(string name, int themeIndex)

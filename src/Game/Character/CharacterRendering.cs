@@ -90,6 +90,7 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
         characterModel.Object.LocalPosition = Vector3.Zero;
         characterAnimation = characterModel.characterAnimation!;
         if (Get<Character>() is { } runner) runner.characterModel = characterModel;
+        characterModel.Dress();                         // the street is seen before the game is ready to choose the runner
     }
 
     /// <summary>Once for each run scene, when everybody is there.</summary>

@@ -22,7 +22,6 @@ static class InterfaceLayers
         var controller = new UIScreenController
         {
             root = canvas, backgroundAnchor = background, screenAnchor = screens, popupAnchor = popups, superPopupAnchor = above,
-            LoadMenuOnStart = true,
             screenCamera = FlatCamera("Screen Camera"), popupCamera = FlatCamera("Popup Camera"), CameraOverlay2d = FlatCamera("Overlay Camera"),
             MenuElements3D = new("MenuElements3D"), messageHelper = banners.GetInChildren<UIMessageHelper>(),
         };

@@ -10,14 +10,13 @@ static class TabBar
 {
     public const float BarHeight = 140;
     const float Place = 120, ClipSeconds = 0.3f;
-    const int Tabs = 5, Unchosen = -1;
+    const int Tabs = 5, First = 2, Unchosen = -1;
 
     [Template("UIPrefab/TabBar")]
     internal static SceneObject Make()
     {
         (string Key, string Icon)[] tabs = [("Tab_Shop", "shop"), ("Tab_Characters", "character"), ("Tab_Main", "home"), ("Tab_Map", "map"),
             ("Tab_Rank", "trophy")];
-        const int first = 2;
         var bar = new MainButtomButtonCtrl { selectBtnTextKey = [.. tabs.Select(static tab => tab.Key)], scrollBarCurve = Curve.Ease(0, 1) };
         bar.scrollBarVales = [.. tabs.Select(static (_, i) => MainButtomButtonCtrl.LastValue * i / (Tabs - 1))];
         SceneObject under = Ui.Stretched("Under"), row = Ui.Stretched("Tabs"), lines = Ui.Stretched("Lines");
@@ -35,11 +34,11 @@ static class TabBar
             };
             var player = new ClipPlayer { Clips = [clips.btn_leftIn, clips.btn_leftIn_2, clips.btn_RightIn, clips.btn_RightIn_2, clips.btn_leftOut,
                 clips.btn_RightOut], RealTime = true };
-            if (i == first) player.AddClip(TabClip(i, "UIMenuBtn_Start", i, i));
-            var tab = Ui.Box(key, PlaceOf(i, first), 0, Place, BarHeight).With(player).Holding(
+            if (i == First) player.AddClip(TabClip(i, "UIMenuBtn_Start", i, i));
+            var tab = Ui.Box(key, PlaceOf(i, First), 0, Place, BarHeight).With(player).Holding(
                 Ui.Stretched("Area").With(new Image(), new Button { Clicked = () => bar.OnClickButtonByIndex(index), Sound = "sfx_ui_tab" }),
-                Picture("Icon", 0, IconHeight(i == first), 74, 74, Icons.Get(icon)));
-            tab.Find("Icon")!.LocalScale = new(IconSize(i == first));
+                Picture("Icon", 0, IconHeight(i == First), 74, 74, Icons.Get(icon)));
+            tab.Find("Icon")!.LocalScale = new(IconSize(i == First));
             row.Holding(tab);
             bar.btnAnis.Add(player);
             bar.btnClips.Add(clips);
@@ -49,7 +48,7 @@ static class TabBar
             var clips = new BtnClips { btn_leftOut = LineClip("line_left", i, i, i + 1), btn_RightOut = LineClip("line_right", i, i + 1, i) };
             var player = new ClipPlayer { Clips = [clips.btn_leftOut, clips.btn_RightOut], RealTime = true };
             lines.Holding(
-                Ui.Box("Line", LinePlace(i, first), -10, 3, 74)
+                Ui.Box("Line", LinePlace(i, First), -10, 3, 74)
                     .With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.05f, 0.2f, 0.5f, 0.35f), KeepsShape = false, TakesTaps = false },
                         player));
             bar.lineAnis.Add(player);
@@ -154,7 +153,7 @@ static class TabBar
                 left,
                 right,
                 Ui.Box("Name", 0, -40, width - 40, 36).With(bar.selectBtnText, new LanguageLocal()));
-        bar.scrollbar = new Slider { Handle = (RectTransform)handle.Transform };
+        bar.scrollbar = new Slider { Handle = (RectTransform)handle.Transform, Value = bar.scrollBarVales[First] };
         return Ui.Box("Highlight", -Canvas.Width / 2 + width / 2 + way / 2, 2, way, BarHeight).With(bar.scrollbar).Holding(handle);
     }
 }

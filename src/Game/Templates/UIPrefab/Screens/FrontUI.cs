@@ -38,7 +38,11 @@ static class FrontUI
         screen.GroundLBG = shade.Get<Image>();
         screen.frontui_Ani = new StateAnimator
         {
-            States = [new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero)))],
+            States =
+            [
+                new("Closed", new Clip("Closed", 0.5f).Move("Top/Mid", Easing.Smooth, (0, new(0, 260, 0)))),
+                new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero))),
+            ],
         };
         var top = Ui.Stretched("Top").Holding(Ui.Stretched("Mid").Holding(box, offers, shade, features, more));
         var root = Screen(screen, last, next, name, locks, banner, goal, MakeBubble(screen), go, boost, privacy, top, screen.buildHandTip)
