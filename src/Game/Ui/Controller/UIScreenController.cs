@@ -14,7 +14,10 @@ public sealed partial class UIScreenController : Component, ISole<UIScreenContro
     public SceneObject? backgroundAnchor, screenAnchor, popupAnchor, superPopupAnchor, MenuElements3D;
     public Camera? CameraOverlay2d, screenCamera, popupCamera, characterCamera, mainCamera;
     public Canvas? root;
+
+    /// <summary>Only for a scene without a <see cref="Game"/>, which opens the menu itself when it is ready.</summary>
     public bool LoadMenuOnStart;
+
     public UIMessageHelper? messageHelper;
 
     /// <summary>For popups that tidy up when they are switched off.</summary>
