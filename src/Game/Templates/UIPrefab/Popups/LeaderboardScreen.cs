@@ -31,7 +31,7 @@ static class LeaderboardScreen
         popup.myInfoItem = own.Get<LeaderboardItem>()!;
         var foot = Ui.At(new(0.5f, 0), "Own", 0, OwnHeight / 2 + 10, Width - 32, OwnHeight - 20)
             .With(new Image { Sprite = Skins.Soft, Color = "5B3FA8" }).Holding(own);
-        
+
         var board = Ui.Stretched("Board", Margin, 12, Margin, BoardTop).With(new Image { Sprite = Skins.Panel }).Holding(
             Ui.Stretched("Inside", 16, 22, 16, 16).With(new Image { Sprite = Skins.Paper, TakesTaps = false }),
             pages, popup.loadingObj, popup.loadFailedObj, foot, Week(popup));
