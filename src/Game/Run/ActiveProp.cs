@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>The clock of a running power-up.</summary>
-public sealed class ActiveProp
+public sealed record ActiveProp
 {
     public PropType type;
 
