@@ -74,6 +74,9 @@ public sealed class DinnerTests
         Assert.Equal((200 - dish.priceNum, 2, 0), (Player.amountOfCoins, LocalDB.GetIngredientCount(IngredientType.Cereal),
             LocalDB.GetIngredientCount(IngredientType.Dairy)));
         Assert.Equal((dish.Index, dish.Index, Food.Cooked), (LocalDB.GetCurCookFoodIdx(), LocalDB.GetCurCookFoodIdx_Glod(), dish.FirstCook));
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.BagPopup));
+        game.Step(2);
+        UIScreenController.Instance.ClosePopup();               // a look into the bag keeps nobody from serving
         game.Until(static () => Plates == (PlateState.Open, PlateState.Open), 4);
 
         Feed(game, Table.plate, intoMouth: false);

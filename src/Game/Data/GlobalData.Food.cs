@@ -64,7 +64,7 @@ public sealed partial class GlobalData
     }
 
     public FoodLikeType? GetFoodLikeType(CharacterType character, FoodType food) =>
-        GetFoodData(food)!.foodLikeListInCharacter.FoodLikeChar.Find(taste => taste.characterType == character);
+        GetFoodData(food)?.foodLikeListInCharacter.FoodLikeChar.Find(taste => taste.characterType == character);
 
     public DinnerMission? GetTutorialDinnerMision() => dinnerMissions.Find(static row => row.missionType == DinnerMissionType.Tutorial);
     public List<DinnerMission> GetLimitedTimeDinnerMision() => dinnerMissions.FindAll(static row => row.missionType == DinnerMissionType.LimitedTime);

@@ -37,6 +37,9 @@ public abstract class ServingPlate : Component
     /// <summary>What waits to open or to clear the plate. Only the latest may come true.</summary>
     Routine? _next;
 
+    /// <summary>A dish is on its way to the plate, whatever opens or closes over the table meanwhile.</summary>
+    Routine? _serving;
+
     protected abstract bool IsGold { get; }
     public abstract PlateState State { get; set; }
 
@@ -98,7 +101,7 @@ public abstract class ServingPlate : Component
     /// <summary>Finds out from the store what the plate holds, and says whether that is news. Nothing is shown of it yet but the dish.</summary>
     public virtual bool CheckData()
     {
-        if (State == PlateState.CookFinish || Dish is not { } dish) return false;
+        if (_serving != null || State == PlateState.CookFinish || Dish is not { } dish) return false;
         if (foodImg != null) foodImg.Sprite = dish.sprite;
         var before = State;
         State = Stored(before, IsGold);
@@ -158,8 +161,10 @@ public abstract class ServingPlate : Component
         if (foodImg != null) foodImg.Sprite = Dish?.sprite;
         plateAnim?.SetInteger("State", Serving);
         plateAnim?.Update(0);
-        _next = DelayInvoke.delayDo(() =>
+        _serving?.Stop();
+        _serving = DelayInvoke.delayDo(() =>
         {
+            _serving = null;
             CheckData();
             FinishCooking();
         }, SecondsToServe, true);
