@@ -190,13 +190,16 @@ public sealed class PurchaseTests
     }
 
     [Fact]
-    public void Who_has_closed_enough_offers_gets_a_video_when_he_leaves_the_shop()
+    public void Who_has_a_limited_pack_and_closed_enough_offers_gets_a_video_when_he_leaves_the_shop()
     {
         using var game = GameWorld.InMenu(prepare: static () => DataFiles.WriteAtomically("settings.json", """
-            { "remote": { "CloseShopLimit_AB_Enable": "-1,30,30", "CloseShopSale_Enable": "-1,3,90", "CloseShop_B2V_Enable": "1" } }
+            { "remote": { "CloseShopSale_Enable": "-1,3,90", "CloseShop_B2V_Enable": "1" } }
             """));
         TutorialStep.Free.Begin();
         LocalDB.SetTimescloseSaleandlimitSaleToday();
+        XGlobal.OnPaymentResult(PaymentResult.Success, XGlobal.XReadOnly.BuyGiftsLimit_Novice);
+        ClaimAll(game);
+        int coins = Player.amountOfCoins;
         UIScreenController.Instance!.PushPopup(nameof(UITypeName.ShopPopup));
         MsgFacade.sendMsg(MsgType.Inshopbyself, InShopType.SelfinCoin);
         game.Run(0.5f);
@@ -207,7 +210,7 @@ public sealed class PurchaseTests
         game.Run(VideoStandIn.Seconds + 0.5f);
         game.Tap("CloseVideo");
         ClaimAll(game);
-        Assert.Equal(1000, Player.amountOfCoins);
+        Assert.Equal(coins + 1000, Player.amountOfCoins);
     }
 
     /// <summary>An offer's old price is at most what its goods cost one by one; bricks, which nobody sells, count nothing.</summary>

@@ -98,6 +98,7 @@ public sealed partial class XGlobal
         MsgFacade.sendMsg(MsgType.supersaleinshop, billingId);
         if (billingId == XReadOnly.BuyGiftsLimit_Novice) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Novice", 1);
         if (billingId == XReadOnly.BuyGiftsLimit_Leading) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Leading", 1);
+        if (billingId is XReadOnly.BuyGiftsLimit_Novice or XReadOnly.BuyGiftsLimit_Leading) LocalDB.SetPayedLimitSale();
         PaidGoods.Settle(billingId);                    // the popup writes down at once that it keeps them now
         if (GiftPack.Of(billingId) is { } pack) OnFinish(pack.Gifts, billingId);
         return true;
