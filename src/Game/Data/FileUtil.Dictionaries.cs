@@ -3,23 +3,22 @@ namespace LarderLane;
 /// <summary>Maps in a binary file: their size, then every key by its name with its value.</summary>
 public static partial class FileUtil
 {
-    public static void WriteEnumStringDictionary<T>(BinaryWriter writer, Dictionary<T, string> map) where T : struct, Enum
-    {
-        writer.Write(map.Count);
-        foreach (var (key, value) in map)
-        {
-            writer.Write(NameOf(key));
-            writer.Write(value);
-        }
-    }
+    public static void WriteEnumStringDictionary<T>(BinaryWriter writer, Dictionary<T, string> map) where T : struct, Enum =>
+        Write(writer, map, NameOf, writer.Write);
 
-    public static void WriteEnumIntDictionary<T>(BinaryWriter writer, Dictionary<T, int> map) where T : struct, Enum
+    public static void WriteEnumIntDictionary<T>(BinaryWriter writer, Dictionary<T, int> map) where T : struct, Enum =>
+        Write(writer, map, NameOf, writer.Write);
+
+    public static void WriteStringStringDictionary(BinaryWriter writer, Dictionary<string, string> map) =>
+        Write(writer, map, static key => key, writer.Write);
+
+    static void Write<TKey, TValue>(BinaryWriter writer, Dictionary<TKey, TValue> map, Func<TKey, string> nameOf, Action<TValue> write) where TKey : notnull
     {
         writer.Write(map.Count);
         foreach (var (key, value) in map)
         {
-            writer.Write(NameOf(key));
-            writer.Write(value);
+            writer.Write(nameOf(key));
+            write(value);
         }
     }
 
@@ -47,6 +46,13 @@ public static partial class FileUtil
             int value = reader.ReadInt32();
             if (Enum.TryParse(name, ignoreCase: true, out T key) && Enum.IsDefined(key)) map[key] = value;
         }
+        return map;
+    }
+
+    public static Dictionary<string, string> ReadStringStringDictionary(BinaryReader reader)
+    {
+        var map = new Dictionary<string, string>();
+        for (int count = Count(reader); count > 0; count--) map[reader.ReadString()] = reader.ReadString();
         return map;
     }
 
