@@ -81,6 +81,16 @@ public sealed class RosterTests
     }
 
     [Fact]
+    public void Who_was_only_tried_is_gone_after_a_crash()
+    {
+        using var game = GameWorld.InMenu();
+        Game.TestCharacter(CharacterType.Bexel, 7);
+        PlayerInfo.Instance.Save();
+        game.Restart(killed: true);
+        Assert.Equal((0, 0), (PlayerInfo.Instance.currentCharacter, PlayerInfo.Instance.currentThemeIndex));
+    }
+
+    [Fact]
     public void A_guest_comes_with_the_first_good_answer_and_stays_as_long_as_it_says()
     {
         var now = new DateTime(2026, 1, 5, 12, 0, 0, DateTimeKind.Utc);

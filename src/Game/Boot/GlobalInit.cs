@@ -31,6 +31,7 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         XGlobal.instance.Init();
         CheckDeviceChange();
         LoadTables();
+        Game.ReturnFromTrial();
         LocalDB.ResetRomoteConfig_Billing(RemoteConfigVideoAndBilling.Billing_BlackFriday_Enable);
         foreach (string counter in (ReadOnlySpan<string>)["CharacterShowSaleFridayNum", "OncePlayShowSuperOfferNum", "OncePlayShowDiscountOfferNum"])
             PlayerPrefsSelfSelf.SetInt(counter, 0);

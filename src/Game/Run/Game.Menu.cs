@@ -172,7 +172,7 @@ partial class Game
 
     // ---- trying a character for one run
 
-    static readonly Stored<int> storedCharacter = new("preCharacter"), storedSkin = new("preCharacterSkin");
+    static readonly Stored<int> storedCharacter = new("preCharacter", -1), storedSkin = new("preCharacterSkin", -1);
 
     public static void TestCharacter(CharacterType characterType, int themeId)
     {
@@ -206,12 +206,17 @@ partial class Game
     {
         if (!IsTestChar) return;
         IsTestChar = false;
-        (storedCharacter.Value, storedSkin.Value) = (-1, -1);
+        ReturnFromTrial();
         if (!quit) CharacterScreenManager.Instance.SelectCharacter(preCharacter, preCharacterSkin);
-        else
-        {
-            PlayerInfo.Instance.currentCharacter = (int)preCharacter;
-            PlayerInfo.Instance.currentThemeIndex = preCharacterSkin;
-        }
+    }
+
+    /// <summary>Whoever ran before the trial is chosen again, also when the program was stopped in the middle of it.</summary>
+    public static void ReturnFromTrial()
+    {
+        if (storedCharacter < 0) return;
+        PlayerInfo.Instance.currentCharacter = storedCharacter;
+        PlayerInfo.Instance.currentThemeIndex = storedSkin;
+        (storedCharacter.Value, storedSkin.Value) = (-1, -1);
+        PlayerInfo.Instance.SaveSoon();
     }
 }
