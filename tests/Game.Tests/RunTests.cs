@@ -264,4 +264,18 @@ public class RunTests
         run.Stats.CalculateScore();
         Assert.True(run.Stats.score > score && !run.Run.isDead && !run.Stats.pausePowerups && Game.gamereviveTimes == 1);
     }
+
+    [Fact]
+    public void Who_died_in_a_high_jump_starts_again_from_the_ground()
+    {
+        using var run = new TestRun(static street => street.RollBar(Lane.Middle, 700));
+        run.Run.attachment.Add(SuperShoes.Instance);
+        run.RunTo(670);
+        run.Swipe(SwipeDir.Up);
+        run.Game.Until(() => run.Run.isDead);
+        run.Seconds(1);
+        Revive.Instance.SendRevive();
+        run.Game.Until(() => run.IsRunning, 0.5f);
+        Assert.InRange(run.Height, 0, 2);
+    }
 }

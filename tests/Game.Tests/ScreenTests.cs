@@ -74,6 +74,37 @@ public class ScreenTests
     }
 
     [Fact]
+    public void Who_comes_back_to_a_question_finds_the_run_waiting_for_his_answer()
+    {
+        using var game = GameWorld.InMenu();
+        game.Tap("GoBtn");
+        game.Until(static () => Game.InTutorialPause);
+        StaysWhereItIs();
+        Input.KeyPress(Key.Left);
+        game.Until(static () => Time.Scale == 1 && !Game.InTutorialPause);
+
+        PlayerInfo.Instance.tutorialCompleted = true;
+        Screens.PushPopup(nameof(UITypeName.SprintTip));
+        StaysWhereItIs();
+        game.Find<CheckFastGoVideoPopUp>().OnCloseSprintTip();
+        game.Until(static () => Time.Scale == 1);
+
+        void StaysWhereItIs()
+        {
+            game.Run(10);
+            float at = Character.Instance.z;
+            game.World.NotifyFocus(false);
+            game.World.NotifyPause(true);
+            game.World.NotifyPause(false);
+            game.World.NotifyFocus(true);
+            game.Run(1);
+            game.Find<PauseScreen>().OnContinue();
+            game.Run(1);
+            Assert.Equal(at, Character.Instance.z);
+        }
+    }
+
+    [Fact]
     public void Toasts_wait_for_each_other_and_give_the_menu_back()
     {
         using var game = GameWorld.InMenu();

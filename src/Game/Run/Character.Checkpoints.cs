@@ -80,6 +80,7 @@ partial class Character
     {
         StopAllRoutines();
         StopStumble();
+        superShoesJump = null;                                  // or the jump in which he died would lift him again
         nextTimeCanBackRun = Time.Now + backRunSameLaneTime;
     }
 

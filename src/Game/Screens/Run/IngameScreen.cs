@@ -63,7 +63,8 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
         if (game == null) GlobalInit.LogError("You must be running the wrong scene");
         else
         {
-            if (game.isPaused && UIScreenController.Instance is { GameIsFocused: true })
+            // the tip before a sprint has paused the run, too
+            if (game.isPaused && UIScreenController.Instance is { GameIsFocused: true } screens && !screens.HasPopupName(nameof(UITypeName.SprintTip)))
             {
                 ResumeGame(true);
                 game.character.sameLaneTimeStamp = Time.Now;
