@@ -53,10 +53,12 @@ public class FrontDoorTests
     [InlineData("ColliderPlayerCharacter", 17, "FrontUI")]
     [InlineData("ColliderPlayerCharacter", 18, "CharacterScreen")]
     [InlineData("ClickIntoMapScreenCollider", 18, "MapPopUI")]
+    [InlineData("ClickIntoMapScreenCollider", 0, "FrontUI")]            // there would be no bar to come back with
     public void Character_and_street_can_be_tapped(string thing, int step, string opens)
     {
         using var game = Menu();
         LocalDB.UpdateTutorialStep(step);
+        PlayerInfo.Instance.tutorialCompleted = step > 0;
         var pixel = Camera.Main!.WorldToScreen(game.Object(thing).Get<Collider>()!.Bounds.Center);
         Input.Press(new(pixel.X, pixel.Y));
         game.Step(2);

@@ -261,7 +261,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
                 ShowBar();                              // it is away in front of a locked city
                 Bar?.OnClickButtonByIndex(TabOfCharacters);
                 break;
-            case "ClickIntoMapScreenCollider" when StartScenesCtl.GetCurLevelLock() && Bar is { } bar:
+            case "ClickIntoMapScreenCollider" when PlayerInfo.Instance.tutorialCompleted && StartScenesCtl.GetCurLevelLock() && Bar is { } bar:
                 bar.isModelClickToMap = true;
                 bar.OnClickButtonByIndex(TabOfMap);
                 break;
