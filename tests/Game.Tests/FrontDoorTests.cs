@@ -44,6 +44,11 @@ public class FrontDoorTests
         game.Run(1);
         Assert.Equal((2, false, true, 0f), (Bar.curBtnIndex, Bar.isInMove, Bar.Object.Active, MathF.Round(Bar.btnAnis[2].Object.LocalPosition.X)));
         Assert.Equal(0.426f, Bar.scrollbar!.Value, 0.001f);
+        TutorialStep.Basket.Begin();
+        Bar.RefreshToturailStep();
+        game.World.Interface.Tap(Bar.btnAnis[4].Object.Find("Area")!);  // behind its padlock
+        Assert.Equal("FrontUI", Screens.TopScreenName);
+        TutorialStep.Free.Begin();
         Bar.isInCreateMapRoom = true;
         Bar.OnClickButtonByIndex(0);
         Assert.Equal("FrontUI", Screens.TopScreenName);

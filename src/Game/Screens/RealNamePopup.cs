@@ -85,9 +85,13 @@ public sealed class RealNamePopup : UIBaseScreen
     }
 
     /// <summary>Whether an identity number ends in its check digit.</summary>
-    public static bool Resolution(string id) =>
-        id.Length == weights.Length + 1 && id.AsSpan(0, weights.Length).IndexOfAnyExceptInRange('0', '9') < 0
+    public static bool Resolution(string id)
+    {
+        bool isRight = id.Length == weights.Length + 1 && id.AsSpan(0, weights.Length).IndexOfAnyExceptInRange('0', '9') < 0
             && Judge(weights.Select((weight, i) => weight * (id[i] - '0')).Sum(), id[^1]);
+        GlobalInit.Log(isRight ? "身份证合法，已经通过验证" : "身份证填写错误");
+        return isRight;
+    }
 
     public static bool Judge(int sum, char last) => "10X98765432"[sum % 11] == char.ToUpperInvariant(last);
 

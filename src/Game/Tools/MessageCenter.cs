@@ -4,5 +4,16 @@ namespace LarderLane;
 public sealed class MessageCenter : Component, ISole<MessageCenter>
 {
     public static bool IsInstanced => ISole<MessageCenter>.Instance != null;
-    public static MessageCenter? Instance => ISole<MessageCenter>.Find();
+
+    public static MessageCenter? Instance
+    {
+        get
+        {
+            if (ISole<MessageCenter>.Instance is { } known) return known;
+            GlobalInit.Log("Instance requested before being instantiated");
+            var found = ISole<MessageCenter>.Find();
+            if (found == null) GlobalInit.LogError("MessageCenter not found in the scene.");
+            return found;
+        }
+    }
 }

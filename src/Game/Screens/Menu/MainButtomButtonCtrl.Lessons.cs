@@ -99,6 +99,16 @@ public sealed partial class MainButtomButtonCtrl
         }
     }
 
+    /// <summary>The padlock of a tab that is still closed only rattles.</summary>
+    public void OnTap(int tab)
+    {
+        const float seconds = 0.4f, degrees = 24;
+        var padlock = tab switch { Shop => cardOpenLock, Characters => characterLock, Map => dinnerLock, Ranking => rankLock, _ => null };
+        if (padlock is not { Enabled: true, Object.Active: true }) OnClickButtonByIndex(tab);
+        else StartRoutine(myTween.To(seconds, share =>
+            padlock.Object.LocalAngles = new(0, 0, degrees * (1 - share) * MathF.Sin(share * 6 * MathF.PI))));
+    }
+
     static void ShowOpen(Image? look, bool open)
     {
         if (look == null) return;

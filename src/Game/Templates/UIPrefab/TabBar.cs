@@ -36,7 +36,7 @@ static class TabBar
                 clips.btn_RightOut], RealTime = true };
             if (i == First) player.AddClip(TabClip(i, "UIMenuBtn_Start", i, i));
             var tab = Ui.Box(key, PlaceOf(i, First), 0, Place, BarHeight).With(player).Holding(
-                Ui.Stretched("Area").With(new Image(), new Button { Clicked = () => bar.OnClickButtonByIndex(index), Sound = "sfx_ui_tab" }),
+                Ui.Stretched("Area").With(new Image(), new Button { Clicked = () => bar.OnTap(index), Sound = "sfx_ui_tab" }),
                 Picture("Icon", 0, IconHeight(i == First), 74, 74, Icons.Get(icon)));
             tab.Find("Icon")!.LocalScale = new(IconSize(i == First));
             row.Holding(tab);
