@@ -23,15 +23,7 @@ public sealed class LackIngredientVideoTip : Tip
         XGlobal.instance.ShowRewardAd(Take);
     }
 
-    public void OnBuy()
-    {
-        int price = _lack.Price;
-        XGlobal.instance.DoBuy(_lack.Currency, price, () =>
-        {
-            Shortage.ReportGems(price);
-            Take();
-        }, () => TipManager.CloseTip(mode));
-    }
+    public void OnBuy() => _lack.Buy(Take, () => TipManager.CloseTip(mode));
 
     void Take()
     {

@@ -35,12 +35,11 @@ public sealed partial class NotEnoughIngredientPopUp : UIBaseScreen, ISole<NotEn
             OnClickClose();
             XGlobal.ShowNotEnough(priceType, missing);
         }
-        else XGlobal.instance.DoBuy(priceType, priceNum, Take, null);
+        else Lack.Buy(Take);
     }
 
     void Take()
     {
-        if (priceType == PriceType.gems) Shortage.ReportGems(priceNum);
         Lack.Fill();
         OnClickClose();
     }

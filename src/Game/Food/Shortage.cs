@@ -21,7 +21,17 @@ public sealed class Shortage
     public PriceType Currency =>
         Missing.Count == 0 ? PriceType.free : GlobalData.Instance.GetIngredientData(Missing.Keys.Last())?.priceType ?? PriceType.free;
 
-    public static void ReportGems(int price) => NexoCloud.Instance.Report("GemCost_Food", price);
+    /// <summary>Takes the price; what was bought is the caller's to hand out.</summary>
+    public void Buy(Action bought, Action? failed = null)
+    {
+        var (money, price) = (Currency, Price);
+        PlayerInfo.Instance.curSpend_itemName = "BuyingredientItem";
+        XGlobal.instance.DoBuy(money, price, () =>
+        {
+            if (money == PriceType.gems) NexoCloud.Instance.Report("GemCost_Food", price);
+            bought();
+        }, failed);
+    }
 
     public void Fill()
     {
