@@ -40,9 +40,10 @@ public sealed class PrizeTests
     }
 
     [Fact]
-    public void Only_now_and_then_a_place_for_cards_has_a_bag_and_a_great_chest_holds_gems()
+    public void Only_now_and_then_a_place_for_cards_has_a_bag_a_great_chest_holds_gems_and_a_present_coins()
     {
-        using var run = new TestRun(static street => street.Cards(Lane.Middle, 600).Cards(Lane.Middle, 900).GreatChest(Lane.Middle, 1100));
+        using var run = new TestRun(static street => street.Cards(Lane.Middle, 600).Cards(Lane.Middle, 900).GreatChest(Lane.Middle, 1100)
+            .Present(Lane.Middle, 1300));
         run.RunTo(570);
         Assert.Equal(0, Bags);
         run.RunTo(640);
@@ -52,6 +53,8 @@ public sealed class PrizeTests
         run.RunTo(1150);
         var prize = Assert.Single(PlayerInfo.Instance.pendingRewards);
         Assert.Equal((1, CelebrationRewardType.keys, 2), (run.Stats.superChestPickups, prize.rewardType, prize.amount));
+        run.RunTo(1350);
+        Assert.Equal(20, run.Stats.coins);
     }
 
     static int Bags => LocalDB.GetCardBagCount(CardBagType.CardBag1, true);

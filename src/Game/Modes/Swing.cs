@@ -15,8 +15,6 @@ public sealed class Swing : Ride<Swing>
     /// <summary>The rope has let go: the runner can choose a lane.</summary>
     public bool ctl;
 
-    protected override bool IgnoresSwipes => !ctl;
-
     public void SetSwingData(float height, float distance, Curve heightCurve, Clip clip, float speed, Curve speedCurve, Transform sling)
     {
         (SwingHeight, SwingDistance, curve, SwingAni, SwingSpeed, speedcurve, this.sling) = (height, distance, heightCurve, clip, speed, speedCurve, sling);
@@ -84,8 +82,8 @@ public sealed class Swing : Ride<Swing>
 
     public override void Abandon() => End();
 
-    protected override void Steer(SwipeDir swipeDir)
+    public override void HandleSwipe(SwipeDir swipeDir, bool withoutCtl)
     {
-        if (isActive) base.Steer(swipeDir);
+        if (ctl) Steer(swipeDir);
     }
 }

@@ -59,7 +59,8 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
 
         Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus).Ribbon(24)
             .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PickUPEntityType.gem, Middle, 220)
-            .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360),
+            .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360)
+            .Present(Middle, 440),
 
         Piece("Treasure", LongLength, festive).With(static piece => piece.cityOnce = true).From(FarOut)
             .Coins(Left, 40, 9).Coins(Right, 40, 9).CoinsAcross(Left, Middle, 180).CoinsAcross(Right, Middle, 180).GreatChest(Middle, 270)

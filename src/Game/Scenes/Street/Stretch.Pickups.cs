@@ -61,6 +61,9 @@ partial class Stretch
     /// <summary>A large chest: more than a run usually brings.</summary>
     public Stretch GreatChest(Lane lane, float z) => Lay(lane, z, RandomPickup.GreatChest());
 
+    /// <summary>Twenty coins at once.</summary>
+    public Stretch Present(Lane lane, float z) => Lay(lane, z, RandomPickup.Pickup("gift", new BonusCoinPickUp(), "Props"));
+
     /// <summary>
     /// Places that every normal piece has, where it begins and ends on free ground. The basket lies in some lane; a player who is sent
     /// for it finds it in the middle.

@@ -11,6 +11,7 @@ public sealed class BonusCoinPickUp : IPickup
         TipManager.ShowTip(TipMode.BounsCardBagTip, BonusKind.Coins, bonusCoinNum);
         CoinBag.ReportCoins(bonusCoinNum);
         NexoCloud.Instance.Statistics("CoinGet_Ingame_raward", bonusCoinNum);
+        particles.PickedupPowerUp(false, true);
         base.NotifyPickup(particles);
     }
 }
