@@ -114,6 +114,21 @@ public class TowTests
     }
 
     [Fact]
+    public void The_wave_of_a_fish_breaks_where_the_runner_meets_it()
+    {
+        const float place = 900;
+        using var run = new TestRun(static street => street.Wave(Left, place));
+        var fish = run.Run.trackController.activeTrackPieces[0].Object.GetInChildren<TriggerFishMoveingAnimation>()!;
+        run.RunTo(place - 90);
+        Assert.True(fish.movingTransform!.Object.IsActiveInHierarchy);
+        float ahead = fish.movingTransform.Position.Z - place;
+        run.RunTo(place - 20);
+        Assert.InRange(fish.movingTransform.Position.Z - place, 0, ahead / 2);
+        run.RunTo(place + 4);
+        Assert.True(fish.movingEndParticle!.IsPlaying);
+    }
+
+    [Fact]
     public void A_board_carries_over_the_water_and_what_is_kicked_flies_away()
     {
         using var run = new TestRun(static street => street.Barrel(Middle, 300).FloatingBoard(Middle, 500));

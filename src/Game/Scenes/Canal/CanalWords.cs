@@ -73,6 +73,44 @@ static class CanalWords
             }));
     }
 
+    /// <summary>
+    /// A great fish leaps out ahead and dives. Its wave runs down the lane and breaks at z, where the runner meets it and can jump over it.
+    /// </summary>
+    public static Stretch Wave(this Stretch stretch, Lane lane, float z)
+    {
+        const float way = 110, secondsAhead = 2.6f, high = 9, depth = 10, size = 2;
+        var (player, fish) = stretch.Creature("Canal/fish", new(0, -2, 0));
+        fish.LocalScale = new(size);
+        ParticleSystem spray = Shark.Foam(120, (0.3f, 0.6f), (0.8f, 2), (6, 16)), breaks = Shark.Splash();
+        spray.FromSize = new(Stretch.Width - 4, 1, 2);
+        var zone = new OnTriggerObject();
+        var wave = stretch.Obstacle("wave", 0, high, depth, Tags.HitBarrier);
+        var box = wave.Get<BoxCollider>()!;
+        box.Center -= new Vector3(0, 0, way);                       // the obstacle is the fish and all that comes of it
+        var running = new SceneObject("Running Wave")
+        {
+            Tag = TrackController.KeepHide,
+            Children =
+            [
+                new("Spray")
+                {
+                    Components = [spray],
+                    Children = [stretch.Kit.Show("Canal/splash", default, 0, false, 0.8f), stretch.Kit.Show("Canal/wake", default, 180, false, 1.2f)],
+                },
+            ],
+        };
+        wave.Holding(fish, running, new SceneObject("Breaking Wave") { Components = [breaks] }, new SceneObject("Zone")
+        {
+            Components = [zone, new BoxCollider { Center = new(0, 30, 0), Size = new(6 * Track.LaneWidth, 60, 6), IsTrigger = true }],
+        });
+        return stretch.Lay(lane, z + way, wave.With(new TrackObject(), new TriggerFishMoveingAnimation
+        {
+            onTrigger = zone, anim = player, idleClip = "swim", triggerClip = [player.GetClip("jump")!], interval = secondsAhead,
+            triggerAudio = new() { Clip = Resources.Load<AudioClip>("Sounds/water_splash") },
+            movingCollider = box, movingTransform = running.Transform, movingStartParticle = spray, movingEndParticle = breaks,
+        }));
+    }
+
     /// <summary>A shoal that leaps along beside the street and is level with the runner at z.</summary>
     public static Stretch Shoal(this Stretch stretch, Vector3 at)
     {

@@ -18,7 +18,7 @@ sealed class Lagoon : Street<Waters>
 
         Easy("Eight Arms", Waters.Open)
             .Coins(Left, 20, 6).Crossing(150).Coins(Middle, 190, 4).Fish(Middle, 180)
-            .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Left, 290).Block(Middle, 320).RollBar(Left, 380),
+            .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).Wave(Left, 230).Block(Middle, 320).RollBar(Left, 380),
 
         Easy("Ferry Times", Waters.Lighthouses)
             .MovingTrain(Left, 170, 2, 0.5f).Coins(Right, 40, 7).RollBar(Right, 170).JumpBarrier(Middle, 160)
@@ -54,7 +54,7 @@ sealed class Lagoon : Street<Waters>
 
         Usual("Salt and Foam", Waters.Open)
             .Bush(Middle, 70).Car(Left, 80).JumpBarrier(Right, 90).CoinArc(Right, 90).StoppingTrain(Right, 230, 1).RollBar(Middle, 190)
-            .Coins(Middle, 160, 5).JumpBarrier(Left, 220).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).JumpBarrier(Middle, 370),
+            .Coins(Middle, 160, 5).Wave(Left, 180).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).JumpBarrier(Middle, 370),
 
         Usual("Net Profit", Waters.Mixed)
             .RollBar(Left, 60).Buoy(Right, 70).Block(Middle, 70).Coins(Left, 90, 5).Train(Left, 190, 2).JumpBarrier(Middle, 180).CoinArc(Middle, 180)

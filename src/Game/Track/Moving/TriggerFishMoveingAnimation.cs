@@ -44,7 +44,7 @@ public sealed class TriggerFishMoveingAnimation : TriggerO
     void HideAll()
     {
         movingTransform?.Object.SetActive(false);
-        movingStartParticle?.Stop();
+        Show(movingStartParticle, false);
         Show(movingEndParticle, false);
     }
 
@@ -74,16 +74,17 @@ public sealed class TriggerFishMoveingAnimation : TriggerO
         movingTransform.Position = Transform.Position;
         movingTransform.Object.SetActive(true);
         Show(movingStartParticle, true);
-        float start = RunnerZ, landing = movingCollider.Transform.Position.Z;
+        var place = movingCollider.Bounds.Center with { Y = 0 };
+        float start = RunnerZ, landing = place.Z;
         bool splashed = false, passed = false;
         for (float way = 0; way < 1;)
         {
             way = (RunnerZ - start) / (landing - start);
-            movingTransform.Position = new(movingCollider.Transform.Position.X, 0, Maths.Lerp(Transform.Position.Z, landing, way));
+            movingTransform.Position = place with { Z = Maths.Lerp(Transform.Position.Z, landing, way) };
             if (way > 0.95f && !splashed)
             {
                 splashed = true;
-                if (movingEndParticle != null) movingEndParticle.Transform.Position = movingCollider.Transform.Position;
+                if (movingEndParticle != null) movingEndParticle.Transform.Position = place;
                 Show(movingStartParticle, false);
                 Show(movingEndParticle, true);
                 StartRoutine(HideHitParticle());

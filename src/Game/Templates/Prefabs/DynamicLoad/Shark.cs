@@ -85,7 +85,7 @@ static class Shark
             new(name) { LocalPosition = new(0, 0, ahead), Components = [splash, new OnTheWater()] };
     }
 
-    static ParticleSystem Splash()
+    internal static ParticleSystem Splash()
     {
         var splash = Particles.Splash();
         (splash.PlaysOnAwake, splash.MaxParticles, splash.Burst, splash.Speed, splash.Size) = (false, 128, 128, (20, 66), (0.8f, 2.8f));
