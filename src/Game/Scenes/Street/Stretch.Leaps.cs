@@ -54,16 +54,19 @@ partial class Stretch
     public Stretch Dash(float z)
     {
         const float way = 60, arrows = 12, low = 6;
-        foreach (var lane in Enum.GetValues<Lane>())
-            Add(new("Dash Strip")
+        Add(new("Dash Strips")
+        {
+            LocalPosition = new(0, 0, z), Components = [new TrackObject(), new AnimationsActivator()],
+            Children = [.. Enum.GetValues<Lane>().Select(static lane => new SceneObject("Dash Strip")
             {
-                LocalPosition = At(lane, z),
+                LocalPosition = At(lane, 0),
                 Components =
                 [
                     new SkinnedRenderer { Model = StreetKit.Forest.Model("boost_strip"), CastsShadow = false },
                     new ClipPlayer { DefaultClip = new Clip("run", 0.3f, WrapMode.Loop).Move("arrows", Easing.Linear, (0, default), (0.3f, new(0, 0, arrows))) },
                 ],
-            });
+            })],
+        });
         return Add(new("Dash")
         {
             Tag = Tags.Speedup, LocalPosition = new(0, 0, z),

@@ -69,6 +69,10 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
     /// <summary>One of these stands here, another each time.</summary>
     public Stretch OneOf(params SceneObject[] things) => Add(new("One Of") { Components = [new RandomizerOne()], Children = [.. things] });
 
+    /// <summary>One of these stands here, and its like along a good part of the way.</summary>
+    public Stretch ForAWhile(params SceneObject[] things) =>
+        Add(new("For a While") { Components = [new RandomizerHold { children = things }], Children = [.. things] });
+
     /// <summary>In the lanes, where each run finds it in another place.</summary>
     Stretch Lay(SceneObject thing)
     {

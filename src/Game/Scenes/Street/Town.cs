@@ -67,7 +67,7 @@ sealed class Town(Stretch stretch, Sight sight) : Roadside(stretch)
 
     // ---- sights
 
-    /// <summary>What spans the street, another thing each time unless the piece is known for it.</summary>
+    /// <summary>What spans the street: one quarter hangs out flags, the next lanterns, and some whatever they like.</summary>
     void Across()
     {
         if (sight == Sight.Roofs) return;                           // who runs up there needs the air
@@ -78,7 +78,11 @@ sealed class Town(Stretch stretch, Sight sight) : Roadside(stretch)
             Take(0, z - 2, z + 26);
         }
         else if (sight is Sight.Flags or Sight.Lanterns) Stretch.Add(Strings(sight == Sight.Flags ? "garland" : "lantern_string"));
-        else Stretch.OneOf(Strings("garland"), Strings("lantern_string"), Balloon("balloon_red"), Balloon("balloon_blue"));
+        else Stretch.ForAWhile(Strings("garland"), Strings("lantern_string"), new("Anything")
+        {
+            Components = [new RandomizerOne()],
+            Children = [Strings("garland"), Strings("lantern_string"), Balloon("balloon_red"), Balloon("balloon_blue")],
+        });
     }
 
     SceneObject Strings(string model)
