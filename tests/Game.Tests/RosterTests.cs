@@ -78,6 +78,9 @@ public sealed class RosterTests
         panel.UpdateState();
         Assert.Equal((1, 50), (jet.Level, Player.amountOfCoins));
         Assert.True(!jet.toNextArrow.Active && magnet.toNextArrow.Active);
+        foreach (var prop in Enum.GetValues<PropType>()) LocalDB.UpdateCharacterPropLevel(CharacterType.Quillo, 0, prop, 10);
+        panel.UpdateState();
+        Assert.False(magnet.toNextArrow.Active);
     }
 
     [Fact]

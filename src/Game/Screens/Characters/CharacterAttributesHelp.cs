@@ -24,7 +24,7 @@ public sealed class CharacterAttributesHelp : Component
         var (who, skin) = (Shown.CurrentShowCharacter, Shown.CurrentShowThemeIdx);
         var behind = (AttributesOf(who, skin) ?? [])
             .Select(each => (each.type, Left: each.max - LocalDB.GetCharacterPropLevel(who, skin, XGlobal.ConvertAttributeTypeToPropType(each.type))))
-            .Where(static each => each.Left > 0).MaxBy(static each => each.Left);
+            .DefaultIfEmpty().MaxBy(static each => each.Left);
         var next = behind.Left > 0 ? behind.type : AttributeType.None;
         foreach (var cell in attributeCells) cell.NextUpgradeShowInfo(next);
         upgradeMaskBtn?.SetActive(!PlayerInfo.Instance.IsThemeUnlockedForCharacter(who, skin));

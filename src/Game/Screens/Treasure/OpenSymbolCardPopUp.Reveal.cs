@@ -87,7 +87,7 @@ partial class OpenSymbolCardPopUp
         if (curCardType == CardType.CharSymbol && curSymbolType == SymbolType.None) GlobalInit.LogError("SymbolType is Null !!!");
         Grant(curCardType, curSymbolType, curRewardNum);
         bool isFromSlot = curCardBagType is CardBagType.BoxBagNormal or CardBagType.BoxBagRare;
-        if (curCardType == CardType.Coin) NexoCloud.Instance.RecordPoint(isFromSlot ? "CoinGet_BoxLineup" : "CoinGet_chip", curRewardNum);
+        if (curCardType == CardType.Coin) NexoCloud.Instance.Report(isFromSlot ? "CoinGet_BoxLineup" : "CoinGet_chip", curRewardNum);
         LocalDB.UpdateCardBagCount(curCardBagType, -1, true);
         TreasureStage.Hush();
         PlayerInfo.Instance.Save();
