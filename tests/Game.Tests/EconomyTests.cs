@@ -151,5 +151,15 @@ public sealed class EconomyTests
         PlayerInfo.Instance.SaveIfDirty();
         game.Restart(killed: true);
         Assert.Equal((300, 3), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetIngredientCount(IngredientType.Egg)));
+
+        // the server's clock, which is noted as soon as it comes, takes both along
+        string? clock = "";
+        game.Restart(prepare: () => ServiceStandIn.Current.Instead = path => path == "/api/index/gettime" ? clock : null);
+        game.Until(static () => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.FrontUI));
+        XGlobal.instance.DoBuy(PriceType.coins, 200, static () => LocalDB.UpdateIngredientCount(IngredientType.Egg, 3), null);
+        clock = null;
+        game.Until(static () => { LocalDB.RequestTimeServer(0); return LocalDB.getAppStartServiceTime; });
+        game.Restart(killed: true);
+        Assert.Equal((100, 6), (PlayerInfo.Instance.amountOfCoins, LocalDB.GetIngredientCount(IngredientType.Egg)));
     }
 }

@@ -113,7 +113,7 @@ public static partial class LocalDB
         if (getAppStartServiceTime) return;
         getAppStartServiceTime = true;
         appStartServerTime = seconds;
-        SaveSoon();
+        PlayerInfo.Instance.SaveSoon();
         GlobalInit.Instance.StartGetServiceTime = (long)Time.RealNow;
     }
 
