@@ -47,6 +47,7 @@ public sealed class CityTests
         game.Tap("Room1");
         Screen.UpdateRoom(2);                                           // nobody builds twice at a time
         Tabs.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);           // nor leaves
+        Screen.OnDinner();
         Assert.Equal((149, 1, 0, 2, nameof(UITypeName.MapPopUI)), (Coins, Built(1), Built(2), XGlobal.instance.GetPlayerCurLevel(), Top));
         game.Until(static () => !Screen.isInUpdate, 6);
         Assert.False(Tabs.isInCreateMapRoom);

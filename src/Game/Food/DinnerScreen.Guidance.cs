@@ -91,7 +91,7 @@ public sealed partial class DinnerScreen
     {
         if (isClickPlate) return;
         isClickPlate = true;
-        if (clickPlateTip == null || plate.State == PlateState.Open || glodPlatectl.State == PlateState.Open) return;
+        if (clickPlateTip == null || Kitchen.IsAnyPlateTaken) return;
         clickPlateTip.Active = true;
         clickPlateTip.Children[0].Get<LanguageLocal>()?.ReplaceTextLanguage(LocalDB.GetLocalLanguage(),
             (CharacterType)PlayerInfo.Instance.currentCharacter switch

@@ -127,5 +127,9 @@ public sealed partial class MapPopUI : UIBaseScreen
         map.ChangeCity(transitionTypes[place], ShowCity);
     }
 
-    public void OnDinner() => UIScreenController.Instance?.PushScreen(nameof(UITypeName.DinnerScreen));
+    /// <summary>Not while a room is built, as nobody could leave the table then.</summary>
+    public void OnDinner()
+    {
+        if (!isInUpdate) UIScreenController.Instance?.PushScreen(nameof(UITypeName.DinnerScreen));
+    }
 }
