@@ -81,9 +81,12 @@ public sealed class DinnerTests
 
         Feed(game, Table.plate, intoMouth: false);
         Assert.Equal((PlateState.Open, 0), (Plates.Item1, LocalDB.GetCharacterExp()));
-        Feed(game, Table.plate);
-        Assert.Equal((PlateState.Close, dish.addExp, -1), (Plates.Item1, LocalDB.GetCharacterExp(), LocalDB.GetCurCookFoodIdx()));
+        UIScreenController.Instance.PushPopup(nameof(UITypeName.BagPopup));
+        Table.EatSuccess();                                     // something has opened over the table before the finger let go
+        UIScreenController.Instance.ClosePopup();
+        Assert.Equal((PlateState.None, dish.addExp, -1), (Plates.Item1, LocalDB.GetCharacterExp(), LocalDB.GetCurCookFoodIdx()));
         game.Run(1);
+        Assert.True(Table.plate.orderBtn!.Active);
         Feed(game, Table.glodPlatectl);
         game.Run(1);
         Assert.Equal(((PlateState.None, PlateState.None), dish.addExp * 2, Food.Celebrated), (Plates, LocalDB.GetCharacterExp(), dish.FirstCook));

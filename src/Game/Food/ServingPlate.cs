@@ -58,7 +58,7 @@ public abstract class ServingPlate : Component
         if (plateAnim != null) plateAnim.Enabled = true;
         foodDragger?.UpdateDragReady(state == PlateState.Open);
         eatBtn?.SetActive(state == PlateState.Cooking);
-        orderBtn?.SetActive(state is PlateState.None && Dish == null);
+        orderBtn?.SetActive(state == PlateState.None && _serving == null);
         if (state != PlateState.Close) dish?.Show(HoldsMealAt(state) ? Dish : null);
         SetPlateState(state, skipToLast);
         if (state == PlateState.Open)
