@@ -37,7 +37,7 @@ public sealed class VornPlayer
     public void UpdateUid(string answer)
     {
         if (CloudAnswer.UserIdIn(answer) is { Length: > 0 } id) userTable?.uid = id;
-        else GlobalInit.LogError("Update Uid, server crashed? " + XGlobal.serverCrashed);
+        GlobalInit.LogError("Update Uid, server crashed? " + XGlobal.serverCrashed);
     }
 
     /// <summary>The players of a ranking with their places; none when there was no sound answer.</summary>

@@ -143,7 +143,7 @@ public sealed partial class XGlobal
     {
         var score = NumberIn(answer);
         if (score is { } known) PlayerInfo.Instance.WeekhighestScore = known;
-        myselfPlayer?.score = PlayerInfo.Instance.WeekhighestScore;
+        myselfPlayer?.score = score ?? PlayerInfo.Instance.WeekhighestScore;
         found?.Invoke(score ?? -1);
     }, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), new(rankTag, RankType.week, GetWeekDate()), 1);
 
