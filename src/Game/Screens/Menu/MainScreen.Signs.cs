@@ -85,11 +85,12 @@ public sealed partial class MainScreen
     /// <summary>Whether the player has what the next step of any room costs, in the first city that is not finished.</summary>
     public static bool CheckDinnerMission1CanCook() => NextRoom() is ({ } price, var held) && held >= price.priceNum;
 
-    /// <summary>The price of a room that the player can build, or else of the first that waits, and what he has of it.</summary>
+    /// <summary>The price of the room that the player can build soonest, and what he has of it. Of several the cheapest.</summary>
     public static (RoomPriceInfo? Price, int Held) NextRoom()
     {
-        (RoomPriceInfo? Price, int Held) first = default;
-        if (GlobalData.Instance.cityRoomPriceInfos.Find(static row => !LocalDB.CityReward[row.cityType]) is not { } city) return first;
+        (RoomPriceInfo? Price, int Held) next = default;
+        float most = -1;
+        if (GlobalData.Instance.cityRoomPriceInfos.Find(static row => !LocalDB.CityReward[row.cityType]) is not { } city) return next;
         for (int i = 0; i < city.roomPrices.Count; i++)
         {
             var steps = city.roomPrices[i].prices;
@@ -98,10 +99,11 @@ public sealed partial class MainScreen
             var price = steps[built];
             int held = MapPopUI.Held(price.priceType);
             if (held < 0) continue;
-            if (held >= price.priceNum) return (price, held);
-            if (first.Price == null) first = (price, held);
+            float share = Math.Min(1, held / (float)price.priceNum);
+            if (share < most || share == most && price.priceNum >= next.Price!.priceNum) continue;
+            (next, most) = ((price, held), share);
         }
-        return first;
+        return next;
     }
 
     static Food? DinnerMission(string key) =>
