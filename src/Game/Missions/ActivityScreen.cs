@@ -57,7 +57,7 @@ public sealed partial class ActivityScreen : UIBaseScreen, ISole<ActivityScreen>
     public override void Hide()
     {
         base.Hide();
-        UIModelController.Instance?.CloseUnLockChar();
+        UIModelController.Instance?.SeeOffUnLockChar();
         MainScreen.instance?.activebtn?.CheckShow();
     }
 

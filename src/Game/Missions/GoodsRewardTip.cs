@@ -48,13 +48,13 @@ public sealed partial class GoodsRewardTip : Tip
             rewardDataList.Add(added);
             Keep(added);
         }
-        goodsList.Clear();
-        levelRewardMask?.SetActive(IsLevel);
         if (rewardDataList is not [var first, ..])
         {
-            Close();
+            Close();                            // with its last goods in it, which fade with it
             return;
         }
+        goodsList.Clear();
+        levelRewardMask?.SetActive(IsLevel);
         goodsList.FillCentred(first.goodsDataList.Count, WidestRow);
         freeDoubleRewardBtn?.SetActive(first.freeDoubleReward);
         if (first.goodsDataList.Count == 0) OnClaimReward();

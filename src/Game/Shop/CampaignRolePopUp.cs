@@ -17,6 +17,6 @@ public sealed class CampaignRolePopUp() : CampaignPopup(XGlobal.XReadOnly.Campai
     public override void Hide()
     {
         base.Hide();
-        UIModelController.Instance?.CloseUnLockChar();
+        UIModelController.Instance?.SeeOffUnLockChar();
     }
 }

@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed class PropView : Component
 {
-    const float Depth = -6000, Spacing = 600, FieldOfView = 24;
+    const float Depth = -6000, Spacing = 600, FieldOfView = 24, SecondsOfFarewell = 0.2f;
 
     static int _scenes;
 
@@ -68,7 +68,12 @@ public sealed class PropView : Component
         if (Clip != "") Player?.Play(Clip);
     }
 
-    protected override void OnDisable() => Stand.Parent!.Active = false;
+    /// <summary>What is switched off remains in sight for a moment.</summary>
+    protected override void OnDisable() => DelayInvoke.delayDo(() =>
+    {
+        if (!IsDestroyed && !IsActiveAndEnabled) Stand.Parent!.Active = false;
+    }, SecondsOfFarewell, true);
+
     protected override void OnDestroy() => Stand.Parent!.Destroy();
 
     /// <summary>Plays a clip, and another one after it.</summary>

@@ -31,7 +31,7 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
     public override void Hide()
     {
         base.Hide();
-        UIModelController.Instance?.CloseUnLockChar();
+        UIModelController.Instance?.SeeOffUnLockChar();
         string? screen = UIScreenController.Instance?.TopScreenName;
         if (screen != nameof(UITypeName.CharacterScreen)) UIModelController.Instance?.SetCharacterscreenChar(false);
         if (screen == nameof(UITypeName.MapPopUI)) MainButtomButtonCtrl.instance?.OnClickButtonByIndexNow(2);

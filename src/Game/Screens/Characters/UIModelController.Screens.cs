@@ -3,6 +3,8 @@ namespace LarderLane;
 /// <summary>The single characters beside the result, in offers and when one is unlocked.</summary>
 partial class UIModelController
 {
+    const float SecondsOfFarewell = 0.14f;
+
     static readonly Vector3 parkingPlace = new(100, 100, 100);
 
     /// <summary>Its children are named after the characters, "Quillo_Root" and so on; those of the others have a child "cur".</summary>
@@ -13,6 +15,8 @@ partial class UIModelController
     public ModelScreen _currentActivatedScreenModel;
     public Helmets.HelmType _currentHelmetShown, currentCelebrateHelmType;
     public bool isShownInCelebrate, isAnimationPlaying = true;
+
+    Routine? _seeingOff;
 
     /// <summary>Who has just been tried; the next result shows him.</summary>
     public CharacterType pretrycharacter;
@@ -85,6 +89,7 @@ partial class UIModelController
 
     void ShowUnLockChar(CharacterType character, int skin, SceneObject anchor, bool isIdle)
     {
+        _seeingOff?.Stop();
         CloseUnLockChar();                      // two may be unlocked at once, and the later one is shown
         var model = newunlockedCharacter = SingleOf(character);
         model.Object.SetParent(anchor);
@@ -96,6 +101,25 @@ partial class UIModelController
     }
 
     public void CloseUnLockChar() => Park(newunlockedCharacter);
+
+    /// <summary>He shrinks away with the popup that showed him, unless somebody else needs him at once.</summary>
+    public void SeeOffUnLockChar()
+    {
+        if (newunlockedCharacter is not { Object.Parent: { } place } model) return;
+        _seeingOff?.Stop();
+        _seeingOff = StartRoutine(Shrink());
+
+        IEnumerator Shrink()
+        {
+            for (float time = 0; time < SecondsOfFarewell; time += Time.UnscaledDelta)
+            {
+                if (model.Object.Parent != place) yield break;
+                model.Object.LocalScale = new(1 - Easing.Smooth(time / SecondsOfFarewell));
+                yield return null;
+            }
+            CloseUnLockChar();
+        }
+    }
 
     static void Park(NewCharacterModel? model)
     {

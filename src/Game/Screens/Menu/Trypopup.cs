@@ -39,7 +39,7 @@ public sealed partial class Trypopup : UIBaseScreen
     public override void Hide()
     {
         base.Hide();
-        UIModelController.Instance?.CloseUnLockChar();
+        UIModelController.Instance?.SeeOffUnLockChar();
     }
 
     protected override void Update()
