@@ -69,7 +69,7 @@ public static class RewardManager
         if (goods.Count > 0)
         {
             XAudioPlayer.Instance.playSound("sfx_ui_chest_open");
-            TipManager.ShowTip(TipMode.ClaimReward, goods, GoodsRewardPos.None, false);
+            GoodsRewardTip.ShowKept(goods);
         }
         foreach (var reward in found)
         {

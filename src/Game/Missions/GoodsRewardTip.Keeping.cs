@@ -12,7 +12,7 @@ partial class GoodsRewardTip
 
     static readonly Stored<List<KeptReward>> kept = new("UngrantedGoods");
 
-    static bool isRestored, isRestoring;
+    static bool isRestored;
 
     List<RewardGoodsData> ungranted = [];
 
@@ -29,7 +29,7 @@ partial class GoodsRewardTip
             return;
         }
         ungranted.Add(reward);
-        if (!isRestoring) StoreUngranted();             // what is stored already names all of them
+        StoreUngranted();
     }
 
     void Grant(RewardGoodsData reward, bool doubled)
@@ -45,13 +45,25 @@ partial class GoodsRewardTip
         PlayerInfo.Instance.SaveWithStore();
     }
 
-    /// <summary>Offers again what the last session left unclaimed; once, whoever asks first.</summary>
-    public static void ShowKept()
+    /// <summary>
+    /// Offers what has been found and, with the first call, all that the last session left unclaimed: in one window, whoever asks first.
+    /// </summary>
+    public static void ShowKept(params IEnumerable<GoodsData> found)
     {
-        if (isRestored) return;
-        isRestored = true;
-        isRestoring = true;
-        foreach (var reward in kept.Value) TipManager.ShowTip(TipMode.ClaimReward, reward.goods, reward.source, false);
-        isRestoring = false;
+        List<GoodsData> goods = [.. found];
+        if (!isRestored)
+        {
+            isRestored = true;
+            goods = Gather([.. kept.Value.SelectMany(static reward => reward.goods), .. GameOverScreen.TakeUnclaimed(), .. goods]);
+        }
+        if (goods.Count > 0) TipManager.ShowTip(TipMode.ClaimReward, goods, GoodsRewardPos.None, false);
     }
+
+    /// <summary>All coins become one amount, and all gems.</summary>
+    static List<GoodsData> Gather(List<GoodsData> goods) =>
+    [
+        .. goods.Where(static line => line.goodsType == GoodsType.Money).GroupBy(static line => line.goodsId)
+            .Select(static money => new GoodsData(GoodsType.Money, money.Key, money.Sum(static line => line.goodsNum))),
+        .. goods.Where(static line => line.goodsType != GoodsType.Money),
+    ];
 }

@@ -85,11 +85,11 @@ partial class GameOverScreen
     }
 
     /// <summary>Who closed the window in front of a result finds its coins in the menu.</summary>
-    public static void ShowUnclaimed()
+    public static GoodsData[] TakeUnclaimed()
     {
-        if (unclaimed.Value is not (> 0 and var coins)) return;
-        unclaimed.Value = 0;                                        // the tip keeps them now
-        TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Coin, coins) }, GoodsRewardPos.GameOver, false);
+        if (unclaimed.Value is not (> 0 and var coins)) return [];
+        unclaimed.Value = 0;                                        // whoever takes them keeps them now
+        return [new(GoodsType.Money, GoodsId.Coin, coins)];
     }
 
     public void FlyCoin()

@@ -17,7 +17,6 @@ public sealed partial class UIScreenController
         _ActivateScreen(nameof(UITypeName.FrontUI));
         GoodsRewardTip.ShowKept();
         PaidGoods.HandOverRest();
-        GameOverScreen.ShowUnclaimed();
     }
 
     public void ShowUnlockAnimationForCharacter(CharacterType character, int themeIndex) => RewardManager.AddRewardToUnlock(new CelebrationReward
