@@ -28,7 +28,7 @@ public sealed partial class MainScreen
     public void ShowRewardFromFriend()
     {
         HideBubble();
-        if (TutorialStep.Complete.IsAhead) return;
+        if (TutorialStep.Complete.IsAhead || !StartScenesCtl.GetCurLevelLock()) return;         // nothing hides the lock of a city
         if (Gift is { } gift)
         {
             ResetBubblePos();

@@ -119,6 +119,7 @@ public sealed partial class MainScreen
         Show(startSceneNeedHide, unlocked);
         Show(forceSceneNeedHide, true);
         PlaceBar(true);
+        ShowRewardFromFriend();
         Cities.ResetLights();
         InitAssets.SetTrackShaderColor(true);
         lastScene?.SetActive(Cities.StartScene != Cities.Places[0].Id);
