@@ -81,9 +81,13 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
 
     // ---- flying
 
+    /// <summary>A bag or box is being opened. It has the stage to itself: what still flies to the counters then has arrived.</summary>
+    static bool IsAtTreasure => UIScreenController.Instance?.GetCurrentPopupName() is nameof(UITypeName.OpenCard) or nameof(UITypeName.OpenCardPopup);
+
     IEnumerator OnAnimation(float flyTime, fly_type type, Vector3 source, Vector3 target, int count, bool withGeteffect, Action? complete,
         Action? backUpdateNum)
     {
+        bool beganThere = IsAtTreasure;
         yield return null;
         complete?.Invoke();
         var pool = PoolOf(type);
@@ -91,6 +95,12 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
         var flying = new List<Coin>();
         while (next >= 0 || flying.Count > 0)
         {
+            if (IsAtTreasure && !beganThere)
+            {
+                foreach (var coin in flying) coin.mTransform.Object.Active = false;
+                backUpdateNum?.Invoke();
+                yield break;
+            }
             if (next >= 0) flying.Add(addCoin(next--, source, pool!));
             for (int i = flying.Count - 1; i >= 0; i--)
                 if (!Move(flying[i], source, target, flyTime)) flying.RemoveAt(i);
