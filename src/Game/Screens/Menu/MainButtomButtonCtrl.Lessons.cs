@@ -10,6 +10,8 @@ public sealed partial class MainButtomButtonCtrl
     public Image? toturailMask, toturailDinnerMask;
     public List<Image> toturailDinnerMasks = [];
 
+    static readonly Color subdued = "8088AC";
+
     double _nextBoxes;
     (int, int, int, int, bool?) _seen;
 
@@ -119,6 +121,8 @@ public sealed partial class MainButtomButtonCtrl
     void CoverAllBut(int first, int second, bool covered = true)
     {
         for (int i = 0; i < toturailDinnerMasks.Count; i++) toturailDinnerMasks[i].Object.Active = covered && i != first && i != second;
+        // the chosen tab stays free, but mustn't outshine what the hand points at
+        foreach (var part in (ReadOnlySpan<Image?>)[sliderFillImg, sliderLeftArrowImg, sliderRightArrowImg]) part?.Color = covered ? subdued : Color.White;
     }
 
     /// <summary>The player has built his first room and looks at it before he is shown the way back.</summary>
