@@ -44,7 +44,7 @@ static class WordSets
             list, Widgets.HeroButton("Run", -120, -360, 330, 128, static () => { }, "Age_Ok", Icons.Get("shoes")),
             Widgets.PriceButton("Buy", 180, -330, 220, 78, PriceType.gems, 25, static () => { }),
             Widgets.PriceButton("BuyToo", 180, -415, 220, 78, PriceType.coins, 1250, static () => { })));
-        countdown.Find("Text")!.Get<CountdownLabel>()!.Start(7300);
+        CountdownLabel.Write(countdown.Find("Text")!.Get<Text>()!, 7300);
         foreach (var counter in World.Current.FindObject("Canvas")!.GetAllInChildren<CountingLabel>()) counter.Show(12480);
         World.Current.FindObject("Canvas")!.FindDeep("Progress")!.Get<Gauge>()!.Show(260, 400);
         var rows = list.Get<LoopList>()!;

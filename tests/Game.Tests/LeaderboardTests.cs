@@ -59,8 +59,8 @@ public sealed class LeaderboardTests
     }
 
     [Theory]
-    [InlineData("2025-03-10T01:00:00", "Week 10", "0 d 5 h left", "202510")]
-    [InlineData("2025-03-10T07:30:00", "Week 11", "6 d 23 h left", "202511")]
+    [InlineData("2025-03-10T01:00:00", "Week 10", "0D5H left", "202510")]
+    [InlineData("2025-03-10T07:30:00", "Week 11", "6D23H left", "202511")]
     public void Weeks_turn_on_Monday_morning(string date, string week, string left, string tag)
     {
         using var game = Open(3, 1000, 0, out _, DateTime.Parse(date));

@@ -108,6 +108,5 @@ public static partial class Widgets
     public static SceneObject Countdown(string name, float x, float y, float width, float height) =>
         Picture(name, x, y, width, height, Skins.Tag).Holding(
             Picture("Clock", -width / 2 + height * 0.5f, 2, height * 0.72f, height * 0.72f, Icons.Get("clock")),
-            Label("Text", height * 0.36f, 2, width - height * 1.3f, height - 8, Lettering.Small with { Size = height * 0.6f })
-                .With(new CountdownLabel { Enabled = false }));
+            Label("Text", height * 0.36f, 2, width - height * 1.3f, height - 8, Lettering.Small with { Size = height * 0.6f }));
 }

@@ -40,7 +40,6 @@ partial class BattlePassPopUp
         var level = Label("Level", 0, 3, 70, 60, Lettering.Big);
         popup.seasonRemainsText = time.Find("Text")!.Get<Text>()!;
         (popup.medalSlider, popup.medalLevel) = (progress.Get<Gauge>()!, level.Get<Text>()!);
-        popup.seasonRemainsText.Get<CountdownLabel>()?.Destroy();
         popup.toNextMedalMeter = popup.medalSlider.Label!;
         foreach (var text in (Text[])[popup.seasonRemainsText, popup.toNextMedalMeter]) text.Object.With(new LanguageLocal());
         var scene = Ui.Stretched("Scene");
