@@ -57,7 +57,6 @@ public sealed partial class ActivityScreen : UIBaseScreen, ISole<ActivityScreen>
     public override void Hide()
     {
         base.Hide();
-        UIModelController.Instance?.SeeOffUnLockChar();
         MainScreen.instance?.activebtn?.CheckShow();
     }
 

@@ -13,10 +13,4 @@ public sealed class CampaignRolePopUp() : CampaignPopup(XGlobal.XReadOnly.Campai
         characterName.Value = GlobalData.Instance.GetNickName(who.characterType, who.characterThemIndex) ?? "";
         UIModelController.Instance?.ShowUnLockChar(who.characterType, who.characterThemIndex, figure);
     }
-
-    public override void Hide()
-    {
-        base.Hide();
-        UIModelController.Instance?.SeeOffUnLockChar();
-    }
 }

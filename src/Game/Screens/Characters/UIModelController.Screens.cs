@@ -102,7 +102,9 @@ partial class UIModelController
 
     public void CloseUnLockChar() => Park(newunlockedCharacter);
 
-    /// <summary>He shrinks away with the popup that showed him, unless somebody else needs him at once.</summary>
+    /// <summary>
+    /// He shrinks away with the popup that showed him, unless somebody else needs him at once. From a view he goes by himself.
+    /// </summary>
     public void SeeOffUnLockChar()
     {
         if (newunlockedCharacter is not { Object.Parent: { } place } model) return;
