@@ -55,7 +55,7 @@ static class RoofScenes
         {
             Children = [set.Object, face, MakeSpeedEffect(), new("Shadow") { Components = [new BlobShadow { Size = 5 }, new GroundShadow()] }],
         };
-        string rides = Wardrobe.PathOf(hero.Type, "", out _) + "_rides";
+        string rides = Wardrobe.PathOf(hero.Type) + "_rides";
         PlayableUpRoofStartAssets cue = hero.Type == CharacterType.Bexel ? new PlayableRoofStartAssetsBexel() : new();
         var up = new TimeLinePlayer
         {

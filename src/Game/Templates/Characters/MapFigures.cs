@@ -10,7 +10,7 @@ static class MapFigures
     {
         var skins = MenuFigures.MakeExtra(hero, out var player);
         var set = skins.Object;
-        string path = Wardrobe.PathOf(hero.Type, "", out _);
+        string path = Wardrobe.PathOf(hero.Type);
         foreach (var clip in ClipsOf(Resources.Load<Model>(path + "_map")!, "walk", "idle", "build", "rowing"))
         {
             clip.WrapMode = WrapMode.Loop;

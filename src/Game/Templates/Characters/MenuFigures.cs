@@ -22,7 +22,7 @@ static class MenuFigures
         var player = new ClipPlayer();
         var control = new CustomizeControl();
         var set = new SceneObject(who.ToString()) { Components = [player, control] };
-        PathOf(who, "", out var body);
+        var body = BodyOf(who);
         body.BonesBelow(set);
         var model = new NewCharacterModel { characterAnimation = player, charactertype = who, helmetRoot = set.FindDeep("head")!.Transform };
         Dress(control, model, player, hero);
@@ -47,7 +47,7 @@ static class MenuFigures
         foreach (var hero in Hero.All)
         {
             var control = MakeExtra(hero, out var player);
-            foreach (var clip in ClipsOf(Resources.Load<Model>(PathOf(hero.Type, "", out _) + "_menu")!, "breath", "choose")) player.AddClip(clip);
+            foreach (var clip in ClipsOf(Resources.Load<Model>(PathOf(hero.Type) + "_menu")!, "breath", "choose")) player.AddClip(clip);
             control.Object.SetParent(figure, false);
             sample.Customs.Add(new() { name = hero.Type.ToString(), customSets = control, curAnimation = player, curtype = hero.Type });
             control.Object.Active = false;
@@ -58,7 +58,7 @@ static class MenuFigures
     /// <summary>Somebody with all his skins who can do nothing but run.</summary>
     public static CustomizeControl MakeExtra(Hero hero, out ClipPlayer player)
     {
-        PathOf(hero.Type, "", out var body);
+        var body = BodyOf(hero.Type);
         player = new() { Clips = [.. ClipsOf(body, "Run1")] };
         var control = new CustomizeControl();
         var set = new SceneObject(hero.Type.ToString()) { Components = [player, control] };

@@ -5,7 +5,7 @@ static class TrickProps
 {
     public static void Give(MenuFigure figure, SceneObject set, CharacterType who)
     {
-        var sockets = Json.Parse(Resources.Load<string>(Wardrobe.PathOf(who, "", out _)))!["sockets"]!;
+        var sockets = Json.Parse(Resources.Load<string>(Wardrobe.PathOf(who)))!["sockets"]!;
         SceneObject right = Gear.SocketOf(set, sockets, "hand"), left = Gear.SocketOf(set, sockets, "hand_L");
         if (who != CharacterType.Bexel && figure.MaskEarKwillo == null) GiveEars(figure, set);
         switch (who)

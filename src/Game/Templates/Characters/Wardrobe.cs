@@ -5,12 +5,11 @@ namespace LarderLane;
 /// <summary>How each skin looks and passes its time.</summary>
 static class Wardrobe
 {
-    public static string PathOf(CharacterType who, string skin, out Model body)
-    {
-        string path = "Models/Characters/" + who.ToString().ToLowerInvariant();
-        body = Resources.Load<Model>(path)!;
-        return skin == "" ? path : $"{path}_{skin}";
-    }
+    public static string PathOf(CharacterType who, string skin = "") =>
+        "Models/Characters/" + who.ToString().ToLowerInvariant() + (skin == "" ? "" : "_" + skin);
+
+    /// <summary>The skeleton on which all skins hang.</summary>
+    public static Model BodyOf(CharacterType who) => Resources.Load<Model>(PathOf(who))!;
 
     /// <summary>
     /// All skins of a character, on one skeleton. Their models are read when somebody first wears them. Who is no figure of the menu has no
@@ -25,7 +24,7 @@ static class Wardrobe
             var skin = new SceneObject(SkinName(hero.Outfits[i].Model))
             {
                 Active = i == 0,
-                Components = [new Skin { model = PathOf(who, hero.Outfits[i].Model, out _) }, mesh, new AvatarEyeAnimation { closedEyes = mesh, animating = true }],
+                Components = [new Skin { model = PathOf(who, hero.Outfits[i].Model) }, mesh, new AvatarEyeAnimation { closedEyes = mesh, animating = true }],
             };
             if (figure != null) skin.Add(MakeAvatar(figure, player, hero, hero.Outfits[i]));
             skin.SetParent(control.Object, false);
@@ -37,7 +36,7 @@ static class Wardrobe
 
     static AvatarAnimations MakeAvatar(MenuFigure figure, ClipPlayer player, Hero hero, Outfit outfit)
     {
-        var clips = Resources.Load<Model>($"{PathOf(hero.Type, "", out _)}_menu")!;
+        var clips = Resources.Load<Model>($"{PathOf(hero.Type)}_menu")!;
         var idles = ClipsOf(clips, [.. outfit.Idles, .. hero.Idles]);
         return new()
         {

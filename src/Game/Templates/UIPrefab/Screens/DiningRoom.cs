@@ -41,11 +41,11 @@ static class DiningRoom
 
     // ---- guests
 
-    public static string ClipsOf(Hero hero) => Wardrobe.PathOf(hero.Type, "", out _) + "_table";
+    public static string ClipsOf(Hero hero) => Wardrobe.PathOf(hero.Type) + "_table";
 
     static CharEatingCtl MakeGuest(Hero hero)
     {
-        Wardrobe.PathOf(hero.Type, "", out var body);
+        var body = Wardrobe.BodyOf(hero.Type);
         var player = new ClipPlayer { Clips = Resources.Load<Model>(ClipsOf(hero))!.Clips };
         foreach (var (layer, clip) in (ReadOnlySpan<(int, string)>)[(1, "Dine_Look"), (2, "Dine_Mouth")])
             (player[clip]!.Layer, player[clip]!.Speed, player[clip]!.WrapMode) = (layer, 0, WrapMode.Loop);
@@ -59,7 +59,7 @@ static class DiningRoom
             mesh.SetMaterial("moods", Material.Default);
             figure.Holding(new SceneObject(hero.Outfits[i].Model)
             {
-                Components = [new Skin { model = Wardrobe.PathOf(hero.Type, hero.Outfits[i].Model, out _) }, mesh]
+                Components = [new Skin { model = Wardrobe.PathOf(hero.Type, hero.Outfits[i].Model) }, mesh]
             });
             mesh.Enabled = i == 0;
             guest.Skins.Skins.Add(mesh);
