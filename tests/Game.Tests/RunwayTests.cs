@@ -34,6 +34,25 @@ public class RunwayTests
         Assert.True(run.Stats.coins > 30);
     }
 
+    [Theory, InlineData(SwipeDir.Left), InlineData(SwipeDir.None), InlineData(SwipeDir.Right)]
+    public void The_camera_goes_around_with_him_from_every_lane(SwipeDir from)
+    {
+        using var run = new TestRun(static street => street.LoopRoad(600, circles: true));
+        run.Run.ChangeCurrentSpeed(150);
+        run.RunTo(400);
+        if (from != SwipeDir.None) run.Swipe(from);
+        run.Game.Until(() => Ride.isActive);
+        var camera = CharacterCamera.Instance.Camera;
+        float view = camera.FieldOfView;
+        for (int after = 0; after < 60; after += Ride.isActive ? 0 : 1)
+        {
+            run.Game.Step();
+            Assert.InRange(Vector3.Distance(camera.Transform.Position, run.Runner.Transform.Position), 30, 75);
+            Assert.Equal(view, camera.FieldOfView, 1f);
+            view = camera.FieldOfView;
+        }
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void A_run_that_ends_on_it_goes_on_or_begins_anew_on_the_street(bool revives)
     {

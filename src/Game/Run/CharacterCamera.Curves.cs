@@ -9,11 +9,15 @@ partial class CharacterCamera
     const float CornerSpeed = 7;
     readonly CameraConfig _seen = new();
 
-    public void BeginCurvedWay()
+    /// <summary>Who comes out of a high jump is seen from above it; the view comes down to the way by and by.</summary>
+    public void BeginCurvedWay(float height)
     {
         currentCurvedRunwayProgress = 0;
         StartCameraConfig.ApplyNewConfig(CurrentCameraConfig);
         _seen.ApplyNewConfig(CurrentCameraConfig);
+        var above = new Vector3(0, previousCharacterPosY - height, 0);
+        _seen.PositionOffset += above;
+        _seen.LookAtOffset += above;
     }
 
     /// <summary>Up to now the view has lagged a little behind him sideways; it catches up by and by.</summary>
@@ -65,7 +69,7 @@ partial class CharacterCamera
         var exact = RoundCorners(deltaTime);
         NormalUpdatePosition(position, rotation, _seen.cameraFOV, deltaTime, allowHeightBlending, curve_x_change, camerisLocked);
         CurrentCameraConfig = exact;
-        CurrentCameraState.ApplyToCamera(Camera);
+        Apply();
     }
 
     /// <returns>The framing without it, which has to be put back.</returns>
@@ -87,5 +91,6 @@ partial class CharacterCamera
         CurrentCameraConfig = exact;
         CurrentCameraState.FieldOfView = Camera.FieldOfView;
         Transform.Rotation = CurrentCameraState.Rotation;
+        Breathe();
     }
 }

@@ -61,7 +61,17 @@ public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
             NormalUpdatePosition(position, rotation, CurrentCameraConfig.cameraFOV, deltaTime, allowHeightBlending, false, false);
             LimitSpring(position);
         }
+        Apply();
+    }
+
+    void Apply()
+    {
         CurrentCameraState.ApplyToCamera(Camera);
+        Breathe();
+    }
+
+    void Breathe()
+    {
         if (Game.Instance.characterState != null) CameraBreath?.Breathe(Camera, Time.Delta);
     }
 

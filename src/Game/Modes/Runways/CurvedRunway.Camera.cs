@@ -19,7 +19,7 @@ partial class CurvedRunway
         nodechangeTime = cameraChangeTime = resetFocusCharTime = focusTownTime = beforeAroundCameraFov = 0;
         nodeFlag = 0;
         isInAround = getBeforAroundFov = false;
-        characterCamera.BeginCurvedWay();
+        characterCamera.BeginCurvedWay(spline!.Node(0).Y);
     }
 
     void ReachNode(CurvedCameraConfig piece, Vector3 place)
@@ -63,7 +63,7 @@ partial class CurvedRunway
             isInAround = true;
             if (!getBeforAroundFov)
             {
-                (getBeforAroundFov, beforeAroundCameraFov) = (true, characterCamera.Camera.FieldOfView);
+                (getBeforAroundFov, beforeAroundCameraFov) = (true, characterCamera.CurrentCameraState.FieldOfView);
                 characterCamera.BeginCircle(followed);
             }
         }

@@ -37,7 +37,9 @@ partial class Stretch
                     new TrackObject(), Line(x),
                     new CurvedCameraConfig
                     {
-                        currentSpeed = RunwaySpeed, speedCurvel = speed, cameraChangeNodes = views,
+                        currentSpeed = RunwaySpeed, speedCurvel = speed,
+                        // on the inner lane one is round sooner
+                        cameraChangeNodes = views.ConvertAll(view => view with { CameraAroundSpeed = view.CameraAroundSpeed * LoopRadius / (LoopRadius - x) }),
                         startPlaceCionLength = 80, stopPlaceCionLength = 1400, coinDistance = circles ? 30 : 60,
                         canJump = circles, startJumpLength = 495, stopJumpLength = 1000, curvedJumpHeight = 26, curvedJumpLength = 200,
                         coinJumps = circles ? [510, 770] : [],
