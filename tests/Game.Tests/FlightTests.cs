@@ -109,4 +109,23 @@ public class FlightTests
         int bonus = Player.highestScore / 2 - Player.scoreMultiplier * 10000 / 8;
         Assert.Equal(skipped > 0, Stats.score > bonus);
     }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void The_view_does_not_leap_when_a_ride_begins_in_a_jump(bool jetpack)
+    {
+        using var run = new TestRun(static street => street.Swing(Lane.Middle, 700));
+        run.RunTo(660);
+        run.Swipe(SwipeDir.Up);
+        run.Seconds(0.1f);
+        if (jetpack) PowerUpKind.Jetpack.Begin!(run.Run);
+        float height = run.Run.characterCamera.Transform.Position.Y;
+        for (int i = 0; i < 60; i++)
+        {
+            run.Game.Step();
+            float now = run.Run.characterCamera.Transform.Position.Y;
+            Assert.Equal(height, now, 4f);
+            height = now;
+        }
+        Assert.False(run.IsRunning);
+    }
 }

@@ -25,6 +25,7 @@ public abstract class Ride<T> : RunMode<T> where T : Ride<T>
     protected static void LeaveGround()
     {
         game.attachment.PauseInFlypackMode();
+        characterCamera.BeginRide(character.Transform.Position.Y);
         if (character.isStumbling) character.StopStumble();
     }
 

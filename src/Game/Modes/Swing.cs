@@ -38,7 +38,7 @@ public sealed class Swing : Ride<Swing>
                 angle = way > LetsGoAfter ? angle - RopeBack * Time.Delta : -Slack - AngleToHand(sling);
                 sling.Rotation = Maths.Euler(angle, 0, 0);
             }
-            Place(place, place - new Vector3(0, CameraBelow * MathF.Min(1, way / LetsGoAfter), 0));
+            Place(place, place - new Vector3(0, CameraBelow, 0));
             characterCamera.SetCameraTransition(CameraFollowMode.SpeedDown, 1);
             yield return null;
         }
@@ -54,6 +54,7 @@ public sealed class Swing : Ride<Swing>
         character.inAirJump = character.IsGrounded.Value = ctl = false;
         AudioPlayer.Instance?.PlaySound("swing_rope", true);
         LeaveGround();
+        characterCamera.BeginRide(character.Transform.Position.Y - CameraBelow);
         characterController.DetectCollisions = false;
         isActive = true;
         characterCamera.StartPostionY = characterCamera.Transform.Position.Y;

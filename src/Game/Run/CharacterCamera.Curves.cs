@@ -9,15 +9,11 @@ partial class CharacterCamera
     const float CornerSpeed = 7;
     readonly CameraConfig _seen = new();
 
-    /// <summary>Who comes out of a high jump is seen from above it; the view comes down to the way by and by.</summary>
-    public void BeginCurvedWay(float height)
+    public void BeginCurvedWay()
     {
         currentCurvedRunwayProgress = 0;
         StartCameraConfig.ApplyNewConfig(CurrentCameraConfig);
         _seen.ApplyNewConfig(CurrentCameraConfig);
-        var above = new Vector3(0, previousCharacterPosY - height, 0);
-        _seen.PositionOffset += above;
-        _seen.LookAtOffset += above;
     }
 
     /// <summary>Up to now the view has lagged a little behind him sideways; it catches up by and by.</summary>

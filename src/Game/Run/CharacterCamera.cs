@@ -37,6 +37,11 @@ public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
     public float previousCharacterPosX, previousCharacterPosY;
 
     float valueSpeedX, valueSpeedY;
+
+    /// <summary>How far the view is still above or below what it follows, and the share of it that goes in a second.</summary>
+    float _above;
+    const float SettlingSpeed = 7;
+
     Camera _camera = null!;
     ClipPlayer? _anim;
 
@@ -80,8 +85,8 @@ public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
     {
         var up = UpOf(rotation);
         var config = CurrentCameraConfig;
-        float y = position.Y;
-        if (allowHeightBlending) y = Follow(previousCharacterPosY, y, ref valueSpeedY, YFactor, deltaTime);
+        _above *= allowHeightBlending ? 0 : MathF.Exp(-SettlingSpeed * deltaTime);
+        float y = allowHeightBlending ? Follow(previousCharacterPosY, position.Y, ref valueSpeedY, YFactor, deltaTime) : position.Y + _above;
         if (MaxCameraHeight >= 0) y = MathF.Min(MaxCameraHeight, y);
         float x = position.X < 0 ? MathF.Max(config.CameraClamp.X, position.X) : MathF.Min(config.CameraClamp.Y, position.X);
         if (SmoothCameraHorizontalMovement) x = Follow(previousCharacterPosX, x, ref valueSpeedX, XFactor, deltaTime);
@@ -94,6 +99,9 @@ public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
         LookAt(followed, rotation, curve_camerbelow_char ? Transform.Up : up);
         CurrentCameraState.FieldOfView = Maths.Lerp(CurrentCameraState.FieldOfView, ViewFor(fov), FOVBlendSpeed * deltaTime);
     }
+
+    /// <summary>Jumps don't lift the view, rides do: who begins one in a jump is caught up with by and by.</summary>
+    public void BeginRide(float height) => _above = previousCharacterPosY - height;
 
     static float Follow(float from, float to, ref float speed, float seconds, float deltaTime)
     {

@@ -19,7 +19,8 @@ partial class CurvedRunway
         nodechangeTime = cameraChangeTime = resetFocusCharTime = focusTownTime = beforeAroundCameraFov = 0;
         nodeFlag = 0;
         isInAround = getBeforAroundFov = false;
-        characterCamera.BeginCurvedWay(spline!.Node(0).Y);
+        characterCamera.BeginCurvedWay();
+        characterCamera.BeginRide(spline!.Node(0).Y);
     }
 
     void ReachNode(CurvedCameraConfig piece, Vector3 place)
