@@ -14,7 +14,9 @@ public sealed class Clip(string name, float length, WrapMode wrapMode = WrapMode
 
     /// <summary>A skeletal clip: frame after frame the poses of all its bones, evenly over its length.</summary>
     public Clip(string name, float length, string[] bones, Pose[] frames, WrapMode wrapMode = WrapMode.Once, float frameRate = 30)
-        : this(name, length, wrapMode, frameRate)
+        : this(name, length, bones, new PoseFrames(frames, bones.Length), wrapMode, frameRate) { }
+
+    internal Clip(string name, float length, string[] bones, PoseFrames? frames, WrapMode wrapMode, float frameRate) : this(name, length, wrapMode, frameRate)
     {
         Bones = bones;
         Frames = frames;
@@ -35,7 +37,7 @@ public sealed class Clip(string name, float length, WrapMode wrapMode = WrapMode
     public IReadOnlyList<ClipEvent> Events => EventList;
 
     internal string[] Bones { get; } = [];
-    internal Pose[] Frames { get; } = [];
+    internal PoseFrames? Frames { get; }
 
     // ---- writing a clip; without an easing every key is reached softly
 

@@ -59,20 +59,18 @@ sealed class Rig(SceneObject root)
     /// <summary>Adds a clip's pose to the layer that is being mixed.</summary>
     public void Mix(Clip clip, int[] bones, float time, float weight)
     {
-        int count = clip.Bones.Length;
-        if (count == 0) return;
-        int last = clip.Frames.Length / count - 1;
+        if (clip.Frames is not { Length: > 0 } frames) return;
+        int last = frames.Length - 1;
         float at = clip.Length > 0 ? Math.Clamp(time / clip.Length, 0, 1) * last : 0;
         int frame = Math.Clamp((int)at, 0, Math.Max(0, last - 1));
-        var a = clip.Frames.AsSpan(frame * count, count);
-        var b = clip.Frames.AsSpan(Math.Min(frame + 1, last) * count, count);
+        int next = Math.Min(frame + 1, last);
         float between = at - frame;
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < bones.Length; i++)
         {
             int bone = bones[i];
             if (bone < 0) continue;
-            var pose = a[i];
-            pose.Blend(b[i], between);
+            var pose = frames.At(frame, i);
+            pose.Blend(frames.At(next, i), between);
             ref float sum = ref _weights[bone];
             sum += weight;
             if (sum <= weight) _layer[bone] = pose;
