@@ -16,6 +16,7 @@ if (args is ["accounts"])
 }
 
 // Measures a street that is as full as the game ever gets, and the start of the real game: Bench [--window]
+// Measures the memory of an hour in all cities: Bench hour [--window]
 // ./play compiles the game ahead; published with -p:PublishReadyToRun=true this program starts as fast.
 if (args.Contains(Start.Argument)) LarderLane.Program.ReadAhead();          // as the game's own program does
 bool wantsWindow = args.Contains("--window");
@@ -30,6 +31,11 @@ if (window != null) Raylib.ClearWindowState(ConfigFlags.VSyncHint);
 if (args.Contains(Start.Argument))
 {
     Start.Run(window);
+    return 0;
+}
+if (args is [Hour.Argument, ..])
+{
+    Hour.Measure(window, 60);
     return 0;
 }
 

@@ -16,34 +16,15 @@ static class Start
 
     public static void Run(Window? window)
     {
-        string folder = Directory.CreateTempSubdirectory("larder-lane-bench-").FullName;
-        using var world = new World(new() { Content = typeof(Program).Assembly, DataFolder = folder, HasWindow = window != null });
-        window?.Fit();
-        Storage.SetInt("BornUser", 2000);           // somebody who has told his age and got his present before
-        Storage.SetInt("GetVIPCharShow", 1);
-        Exception? fault = null;
-        world.UnhandledException += exception => fault ??= exception;
-        world.Scenes.Load(Program.FirstScene);
-        float seconds = 1 / 60f;
-        while (!LoadScene.finished)
-        {
-            if (fault != null) throw new InvalidOperationException("The game does not load.", fault);
-            long begin = Stopwatch.GetTimestamp();
-            world.Step(seconds);
-            window?.Show();
-            if (Stopwatch.GetElapsedTime(begin).TotalSeconds < 1 / 60f) Thread.Sleep(TimeSpan.FromSeconds(1 / 60f) - Stopwatch.GetElapsedTime(begin));
-            seconds = (float)Stopwatch.GetElapsedTime(begin).TotalSeconds;
-        }
+        using var game = new Session(window);
         using var self = Process.GetCurrentProcess();
         Figures.Print("startup_ms", (DateTime.Now - self.StartTime).TotalMilliseconds, "ms");
         Figures.Print("startup_work_ms", Environment.CpuUsage.TotalTime.TotalMilliseconds, "ms");
-        MeasureCarousel(world);
-        MeasureRun(world, window);
+        MeasureCarousel(game.World);
+        MeasureRun(game, window);
         self.Refresh();
         Figures.Print("peak_mb", self.PeakWorkingSet64 / 1048576.0, "MB");
         Figures.Print("managed_mb", GC.GetTotalMemory(false) / 1048576.0, "MB");
-        world.Quit();
-        Directory.Delete(folder, true);
     }
 
     /// <summary>Once around all looks of the character screen, each dressed for the first time.</summary>
@@ -69,36 +50,16 @@ static class Start
     }
 
     /// <summary>A minute of running through the city, played by the bot, and half a minute that is drawn as well.</summary>
-    static void MeasureRun(World world, Window? window)
+    static void MeasureRun(Session game, Window? window)
     {
-        Rng.Seed(7);                                // the same streets each time
-        PlayerInfo.Instance.tutorialCompleted = true;
-        TutorialStep.Free.Begin();
-        var game = Game.Instance;
-        if (!world.RunUntil(() => game is { IsInTopMenu.Value: true })) throw new InvalidOperationException("The game does not come to its menu.");
-        var bot = new Bots.Bot();
-        KeepRunning();
-        Figures.PrintFrames("run_", () => world.Step(1 / 60f), KeepRunning);
+        game.StartRunning();
+        Figures.PrintFrames("run_", () => game.World.Step(1 / 60f), game.KeepRunning);
         if (window != null) MeasurePictures(window, () =>
         {
-            KeepRunning();
-            world.Step(1 / 60f);
+            game.KeepRunning();
+            game.World.Step(1 / 60f);
         });
         Figures.Print("run_metres", GameStats.Instance.meters, "m");
-
-        void KeepRunning()
-        {
-            bot.Play();
-            if (!game.isDead && !game.IsInTopMenu.Value) return;
-            if (!world.RunUntil(() => game.IsInTopMenu.Value)) throw new InvalidOperationException("The run does not end in the menu.");
-            game.StartGame();
-            if (!world.RunUntil(() => game.IsInRunningMode)) throw new InvalidOperationException("The run does not start.");
-            for (int i = 0; i < 600; i++)
-            {
-                world.Step(1 / 60f);
-                bot.Play();
-            }
-        }
     }
 
     /// <summary>Time until each picture is on the screen, and that of all processors, which other programs on the machine change less.</summary>

@@ -1,0 +1,62 @@
+using System.Diagnostics;
+
+namespace LarderLane.Bench;
+
+/// <summary>How much memory an hour takes in which somebody looks at every page of the menu and then runs through all cities.</summary>
+static class Hour
+{
+    public const string Argument = "hour";
+
+    const int StepsPerMinute = 3600, StepsPerPicture = 12;
+
+    static readonly CityProfile[] cities = [.. Atlas.All.Where(static city => city.Scene != "")];
+
+    public static void Measure(Window? window, int minutes)
+    {
+        using var session = new Session(window);
+        using var self = Process.GetCurrentProcess();
+        LookAround(session, window);
+        session.StartRunning();
+        double metres = 0;
+        for (int minute = 1; minute <= minutes; minute++)
+        {
+            var city = cities[minute % cities.Length];
+            bool there = false;
+            for (int i = 0; i < StepsPerMinute; i++)
+            {
+                session.KeepRunning();
+                var game = Game.Instance;
+                if (!there && game.IsInRunningMode)
+                {
+                    game.SetTransitionCityOrder(city.Type);         // as the gate to that city does
+                    game.PickupTransition();
+                    there = true;
+                }
+                float before = GameStats.Instance.meters;
+                session.World.Step(1 / 60f);
+                metres += Math.Max(0, GameStats.Instance.meters - before);
+                if (i % StepsPerPicture == 0) window?.Show();
+            }
+            self.Refresh();
+            Console.WriteLine($"{minute} min, {metres / 1000:0.0} km, {city.Scene}: {self.WorkingSet64 >> 20} MB, of these {GC.GetTotalMemory(false) >> 20} in use and {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} held by the collector");
+        }
+        Figures.Print("hour_peak_mb", self.PeakWorkingSet64 / 1048576.0, "MB");
+    }
+
+    static void LookAround(Session session, Window? window)
+    {
+        TutorialStep.Free.Begin();
+        session.World.Run(2);
+        for (int page = MainButtomButtonCtrl.Shop; page <= MainButtomButtonCtrl.Ranking; page++)
+        {
+            MainButtomButtonCtrl.instance!.OnClickButtonByIndex(page);
+            for (int i = 0; i < 120; i++)
+            {
+                session.World.Step(1 / 60f);
+                if (i % StepsPerPicture == 0) window?.Show();
+            }
+        }
+        MainButtomButtonCtrl.GoHome();
+        session.World.Run(2);
+    }
+}
