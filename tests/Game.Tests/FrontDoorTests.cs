@@ -64,12 +64,27 @@ public class FrontDoorTests
         using var game = Menu();
         LocalDB.UpdateTutorialStep(step);
         PlayerInfo.Instance.tutorialCompleted = step > 0;
+        Touch(game, thing);
+        Assert.Equal(opens, Screens.TopScreenName);
+    }
+
+    [Fact]
+    public void Who_taps_a_celebration_away_does_not_tap_the_character_behind_it()
+    {
+        using var game = Menu();
+        Unlocking.Celebrate(CharacterType.Quillo, 1);
+        game.Run(1);
+        Touch(game, "ColliderPlayerCharacter");
+        Assert.Equal(("", "FrontUI"), (Screens.CurrentPopupName, Screens.TopScreenName));
+    }
+
+    static void Touch(GameWorld game, string thing)
+    {
         var pixel = Camera.Main!.WorldToScreen(game.Object(thing).Get<Collider>()!.Bounds.Center);
         Input.Press(new(pixel.X, pixel.Y));
         game.Step(2);
         Input.Release(new(pixel.X, pixel.Y));
         game.Run(1);
-        Assert.Equal(opens, Screens.TopScreenName);
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     /// <summary>Taps on the scenery count. The tip layer switches this.</summary>
     public bool isFocus = true;
 
-    bool firstEnter = true;
+    bool firstEnter = true, _hadFocus;
 
     static MainButtomButtonCtrl? Bar => MainButtomButtonCtrl.instance;
 
@@ -248,7 +248,9 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
 
     protected override void Update()
     {
-        if (isFocus && Input.Touches is [{ Phase: TouchPhase.Began }, ..]) CheckModelClick();
+        // a finger that has just closed something in front does not mean the street behind it
+        if (isFocus && _hadFocus && !forceToNewScreen && Input.Touches is [{ Phase: TouchPhase.Began }, ..]) CheckModelClick();
+        _hadFocus = isFocus;
         UpdateBubble();
     }
 
