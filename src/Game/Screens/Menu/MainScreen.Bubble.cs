@@ -42,7 +42,7 @@ public sealed partial class MainScreen
             IsBubbleVideo = true;
             ShowBubblePicture(GlobalData.Instance.def_Bubble_Sprite);
         }
-        RewardsBubble?.SetActive(isActive && hasFocus);
+        RewardsBubble?.SetActive(isActive && hasFocus && !forceToNewScreen);
     }
 
     public void ResetBubblePos()

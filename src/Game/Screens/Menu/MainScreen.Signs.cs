@@ -16,7 +16,7 @@ public sealed partial class MainScreen
     public void RefreshTryBtn()
     {
         trybtn?.SetActive(CollectionManage.Instance.TryRolePack?.CheckTryRole() == true);
-        privateUrl?.SetActive(TutorialStep.Skills.IsReached);
+        privateUrl?.SetActive(TutorialStep.Skills.IsReached && !forceToNewScreen);
     }
 
     public void UpdateSaleBtnState() => SuperSaleBtn?.SetActive(true);
