@@ -100,9 +100,9 @@ public class HelmetTests
     }
 
     [Fact]
-    public void On_a_raft_every_move_has_its_own_look_until_the_ride_ends()
+    public void A_raft_sweeps_all_away_and_every_move_on_it_has_its_own_look_until_the_ride_ends()
     {
-        using var run = new TestRun();
+        using var run = new TestRun(static street => street.Train(Lane.Middle, 600, 2).RollBar(Lane.Middle, 800));
         var raft = Resources.Instantiate(GameNode.Pickup_raft)!;
         raft.Position = run.Runner.Transform.Position + new Vector3(0, 0, 60);
         raft.Get<RaftPickup>()!.Activate();
@@ -112,7 +112,8 @@ public class HelmetTests
         Assert.True(clips.IsPlayingClip("raft_run"));
         run.Swipe(SwipeDir.Up);
         Assert.True(clips.IsPlayingClip("raft_jump"));
-        run.Seconds(1);
+        run.RunTo(900);
+        Assert.False(run.Run.isDead);
         run.Run.attachment.Stop();
         run.Seconds(1.5f);
         Assert.Equal((false, null), (Raft.Instance.IsActive, CharacterRendering.Instance.characterModel.currentRaft));

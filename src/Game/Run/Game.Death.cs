@@ -5,6 +5,9 @@ partial class Game
 {
     const float SecondsToCrash = 0.2f, SecondsToSkipRevive = 0.1f;
 
+    /// <summary>A raft sweeps away what it runs into.</summary>
+    const float SweptAhead = 20;
+
     /// <summary>Seconds until the tutorial takes the runner back, and that the way takes.</summary>
     public float backToCheckpointDelayTime = 0.7f, backToCheckpointZoomTime = 1;
     public bool goingBackToCheckpoint;
@@ -53,6 +56,7 @@ partial class Game
             stats.RemoveHoverHelmPowerup();
             if (type == Character.CriticalHitType.FallIntoWater) character.SetFrontToCheckPoint(null);
         }
+        else if (character.immuneToCriticalHit) trackController.LayEmptyPieces(character.z, SweptAhead);
         else if (trackController.IsRunningOnTutorialTrack)
         {
             if (!goingBackToCheckpoint) StartRoutine(BackToCheckPointSequence());
