@@ -138,6 +138,22 @@ public class RunTests
     }
 
     [Fact]
+    public void Who_leaps_from_a_car_onto_a_tram_sees_where_he_lands()
+    {
+        using var run = new TestRun(static street => street.Car(Lane.Left, 400).Train(Lane.Middle, 405, 4));
+        run.Swipe(SwipeDir.Left);
+        run.RunTo(345);
+        run.Swipe(SwipeDir.Up);
+        run.Game.Until(() => run.Runner.characterController.IsGrounded);
+        run.Swipe(SwipeDir.Up);
+        run.Game.Until(() => run.Height > 30);
+        run.Swipe(SwipeDir.Right);
+        run.Game.Until(() => run.Runner.IsGrounded.Value);
+        Assert.Equal(29, run.Height, 0.1f);
+        Assert.True(run.Run.characterCamera.Transform.Position.Y > run.Height + 20);
+    }
+
+    [Fact]
     public void The_side_of_a_tram_throws_the_runner_back_and_the_second_time_ends_the_run()
     {
         using var run = new TestRun(static street => street.Train(Lane.Right, 700, 15));

@@ -172,12 +172,17 @@ public sealed partial class Running : RunMode<Running>
     float CameraHeight(bool grounded)
     {
         if (grounded && !lastOnGrounded) _heightBefore = IsOnObstacle() ? _heightBefore ?? _lastHeight : null;
+        else if (!grounded && _heightBefore != null && Below() is { Tag: Tags.HitTrain or Tags.HitMovingTrain } tram)
+        {
+            _heightBefore = null;                                   // or the roof would fill the picture until he lands on it
+            character.lastGroundedY = tram.Bounds.Max.Y;
+        }
         float height = FollowedHeight(grounded);
         return _lastHeight = _heightBefore is { } before ? MathF.Min(before, height) : height;
     }
 
-    bool IsOnObstacle() =>
-        Character.ColliderBelow(characterTransform.Position + Vector3.UnitY)?.Object.Tag is "HitSmallCar" or "HitMovingSmallCar" or "HitBarrier";
+    bool IsOnObstacle() => Below()?.Tag is Tags.HitSmallCar or Tags.HitMovingSmallCar or Tags.HitBarrier;
+    Collider? Below() => Character.ColliderBelow(characterTransform.Position + Vector3.UnitY);
 
     /// <summary>Jumps don't lift the view; new ground and falls do move it.</summary>
     float FollowedHeight(bool grounded)
