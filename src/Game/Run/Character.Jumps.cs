@@ -102,10 +102,12 @@ partial class Character
     }
 
     /// <summary>What solid thing lies straight below a point; the runner's own body does not count.</summary>
-    public static Collider? ColliderBelow(Vector3 from)
+    public static Collider? ColliderBelow(Vector3 from) => Below(from)?.Collider;
+
+    public static RayHit? Below(Vector3 from)
     {
         const float DeepestDrop = 1000;
-        return Physics.Raycast(from, -Vector3.UnitY, DeepestDrop, out var hit, ~(1 << Layers.Character), false) ? hit.Collider : null;
+        return Physics.Raycast(from, -Vector3.UnitY, DeepestDrop, out var hit, ~(1 << Layers.Character), false) ? hit : null;
     }
 
     /// <summary>For modes that don't move ahead.</summary>

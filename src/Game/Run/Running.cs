@@ -8,7 +8,7 @@ public sealed partial class Running : RunMode<Running>
 {
     // heights from which a landing counts as one from the jetpack, from the sling, and as one that needs no roll
     const float LowestFlight = 70, HighestFlight = 125, LowestSling = 200, HighestSling = 230, HighestRoll = 160;
-    const float StepDown = 2;
+    const float StepDown = 2, HighestJump = 20;
 
     public float cameraFOV = 40;
     public bool intro;
@@ -172,17 +172,18 @@ public sealed partial class Running : RunMode<Running>
     float CameraHeight(bool grounded)
     {
         if (grounded && !lastOnGrounded) _heightBefore = IsOnObstacle() ? _heightBefore ?? _lastHeight : null;
-        else if (!grounded && _heightBefore != null && Below() is { Tag: Tags.HitTrain or Tags.HitMovingTrain } tram)
+        else if (!grounded && characterTransform.Position.Y > _lastHeight + HighestJump && Below() is { } road
+            && road.Point.Y > _lastHeight + HighestJump)
         {
-            _heightBefore = null;                                   // or the roof would fill the picture until he lands on it
-            character.lastGroundedY = tram.Bounds.Max.Y;
+            _heightBefore = null;                                   // or the roof below him would fill the picture until he lands on it
+            character.lastGroundedY = road.Point.Y;
         }
         float height = FollowedHeight(grounded);
         return _lastHeight = _heightBefore is { } before ? MathF.Min(before, height) : height;
     }
 
-    bool IsOnObstacle() => Below()?.Tag is Tags.HitSmallCar or Tags.HitMovingSmallCar or Tags.HitBarrier;
-    Collider? Below() => Character.ColliderBelow(characterTransform.Position + Vector3.UnitY);
+    bool IsOnObstacle() => Below()?.Collider.Tag is Tags.HitSmallCar or Tags.HitMovingSmallCar or Tags.HitBarrier;
+    RayHit? Below() => Character.Below(characterTransform.Position + Vector3.UnitY);
 
     /// <summary>Jumps don't lift the view; new ground and falls do move it.</summary>
     float FollowedHeight(bool grounded)
