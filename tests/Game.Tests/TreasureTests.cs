@@ -29,6 +29,8 @@ public sealed class TreasureTests
         UIScreenController.Instance!.PushPopup(nameof(UITypeName.OpenCardPopup));
         var popup = Popup<OpenCardPopup>();
         game.Run(1.3f);
+        MsgFacade.sendMsg(MsgType.UpdateNums);
+        Assert.False(popup.levelHelper!.shopGemBtn!.Active);            // nobody leaves for the shop before he has opened it
         int before = Riches();
         popup.StartOpenCardBag();
         popup.StartOpenCardBag();
@@ -41,7 +43,7 @@ public sealed class TreasureTests
         popup.OnSkipOpen();
         popup.OnSkipOpen();
         game.Run(2.2f);
-        Assert.Equal(after, Riches());
+        Assert.Equal((after, true), (Riches(), popup.levelHelper.shopGemBtn.Active));
         popup.OnBack();
         Assert.Equal("", Front);
 

@@ -214,8 +214,8 @@ partial class OpenCardPopup
         After(1, () =>
         {
             draggableCardStackPanel.Show();
-            ShowPlus(!XGlobal.PayToOpenCard);
             BtnGroup.Object.Active = true;
+            ShowPlus();
             btnGameoverClose.Active = btnOverCloseShow;
             BtnGroup.Play(ButtonsShow);
             After(1, () => cardBagOpening = false);

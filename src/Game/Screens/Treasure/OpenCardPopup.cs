@@ -64,7 +64,6 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
         InitState();
         btnGameoverClose.Active = XGlobal.curReadyCardBagType is CardBagType.VideoBag or CardBagType.CardBag1 or CardBagType.CardBagDailyFree;
         UIScreenController.Instance?.ScaleTopScreenToZero();
-        ShowPlus(false);
         videoCardRedPoint.Active = LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
     }
 
@@ -96,15 +95,23 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
         Game.Instance.HandleGameover(true);
     }
 
-    void ShowPlus(bool shown)
+    public override void FreshCoin()
     {
+        base.FreshCoin();
+        ShowPlus();
+    }
+
+    /// <summary>The way to the shop is open when there is nothing left to open.</summary>
+    void ShowPlus()
+    {
+        bool shown = BtnGroup.Object.Active && !XGlobal.PayToOpenCard && !IsRunShown && TutorialStep.Free.IsReached;
         Show(levelHelper?.shopCoinBtn, OnBuyCoin);
         Show(levelHelper?.shopGemBtn, OnBuyGem);
 
         void Show(SceneObject? plus, Action clicked)
         {
             if (plus == null) return;
-            plus.Active = shown && !IsRunShown && TutorialStep.Free.IsReached;
+            plus.Active = shown;
             plus.Get<Button>()!.Clicked = clicked;
         }
     }
@@ -123,7 +130,6 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
             XGlobal.InOpenCardnoOUT = true;
         }
         UpdateNums();
-        ShowPlus(false);
         foreach (var thing in (ReadOnlySpan<SceneObject>)[startOpenBtn, tapSkipObj, openingMaskBtn, originCardStackItem, leftCardStackPos,
             rightCardStackPos]) thing.Active = false;
         dragOpenArea.Hide();
@@ -143,6 +149,7 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
         RecycleStacks();
         After(0.01f, () => PlayCardBagAnim(CardBagState.Show, false, true, true));
         BtnGroup.Object.Active = false;
+        ShowPlus();
     }
 
     /// <summary>One more of the remembered bags is only offered to whoever can pay it.</summary>
