@@ -129,7 +129,7 @@ public class LoopTests
 
         game.Tap("ClaimReward");
         game.Run(0.5f);
-        Assert.Equal((100, 0), (Player.amountOfCoins, game.World.FindObject("DoubleReward") == null ? 0 : 1));
+        Assert.Equal((100, false, true), (Player.amountOfCoins, game.Shows("DoubleReward"), game.Shows("MaskBg")));
         game.Tap("ClaimReward");
         game.Run(0.5f);
         Assert.Equal(100, Player.amountOfCoins);

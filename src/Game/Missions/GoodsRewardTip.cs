@@ -83,7 +83,8 @@ public sealed partial class GoodsRewardTip : Tip
         ShowNext();
     }
 
-    void ShowNext() => UpdateData(true, null, GoodsRewardPos.None, false, null, false, false);
+    /// <summary>What waits appears as the first did, or nothing is left to show.</summary>
+    void ShowNext() => TipManager.ShowTip(mode);
 
     /// <summary>The reward leaves the queue only when the video has been watched.</summary>
     public void OnClaimFreeDoubleReward()
