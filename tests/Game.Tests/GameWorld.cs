@@ -57,6 +57,7 @@ public sealed class GameWorld : IDisposable
         Time.SetDate(date);
         Rng.Seed(1);
         Http.Handler.Value = _accounts;
+        TrackController.BuildsAhead = false;
         _world.UnhandledException += Faults.Add;
         prepare?.Invoke();
         GameSettings.Current.network = "online";                // whatever machine the tests run on

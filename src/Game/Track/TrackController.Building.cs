@@ -5,6 +5,9 @@ partial class TrackController
 {
     const double BuildMilliseconds = 5;
 
+    /// <summary>Without it each city is built when a run needs it: tests switch it off, as how far this gets depends on the machine.</summary>
+    internal static bool BuildsAhead = true;
+
     /// <summary>What is made stays. Put away in small lots it delays no frame, while all at once would halt the first run.</summary>
     const long BytesToPutAway = 3 << 20;
 
@@ -13,7 +16,7 @@ partial class TrackController
 
     void BuildCities()
     {
-        if (!LoadScene.finished || _isPutAway) return;
+        if (!BuildsAhead || !LoadScene.finished || _isPutAway) return;
         var next = NextToBuild();
         if (next != null && GC.GetTotalAllocatedBytes() - _putAway < BytesToPutAway) next.Build(BuildMilliseconds);
         else
