@@ -221,7 +221,8 @@ public class RunTests
         run.Start();
         Assert.True(run.Runner.z < 10 && run.Stats.score == 0 && !run.Run.isDead);
         run.Seconds(1);
-        run.Run.TriggerPause(true);                                     // left through the pause menu
+        run.Swipe(SwipeDir.Left);
+        run.Run.TriggerPause(true);                                     // left through the pause menu, leaning into a turn
         run.Seconds(1);
         UIScreenController.Instance!.GoToMainMenuFromGame(run);
         PauseScreen.pause2GameOver = true;
@@ -229,6 +230,7 @@ public class RunTests
         UIScreenController.Instance.GameOverTriggered();
         run.Seconds(3);
         Assert.Equal((2, 1f, true, false), (run.Run.OncePlayNum, Time.Scale, run.Run.IsInTopMenu.Value, run.Run.paused));
+        Assert.Equal(Quaternion.Identity, run.Runner.characterRoot.LocalRotation);
     }
 
     [Fact]

@@ -53,6 +53,7 @@ public sealed partial class Character : LaneRunner, ISole<Character>
     {
         StandAtStart();
         StepOntoGround();
+        running.currentRunPosition = RunPositions.ground;
         superShoesJump = null;
         isJumpingWithSuperShoes = isOnGetCardBaging = false;
         StartStumble(true);

@@ -116,6 +116,8 @@ public abstract class LaneRunner : Component
     {
         if (isInGame) return;
         StopAllRoutines();
+        characterRotation = 0;                                  // or he would lean for ever
+        characterRoot.LocalRotation = Quaternion.Identity;
         characterController.Enabled = true;
         stopColliding = false;
     }
