@@ -117,7 +117,7 @@ public class TowTests
     public void The_wave_of_a_fish_breaks_where_the_runner_meets_it()
     {
         const float place = 900;
-        using var run = new TestRun(static street => street.Wave(Left, place));
+        using var run = new TestRun(static street => street.Wave(Middle, place));
         var fish = run.Run.trackController.activeTrackPieces[0].Object.GetInChildren<TriggerFishMoveingAnimation>()!;
         run.RunTo(place - 90);
         Assert.True(fish.movingTransform!.Object.IsActiveInHierarchy);
@@ -125,7 +125,7 @@ public class TowTests
         run.RunTo(place - 20);
         Assert.InRange(fish.movingTransform.Position.Z - place, 0, ahead / 2);
         run.RunTo(place + 4);
-        Assert.True(fish.movingEndParticle!.IsPlaying);
+        Assert.True(fish.movingEndParticle!.IsPlaying && !run.Run.isDead);
     }
 
     [Fact]

@@ -74,17 +74,18 @@ static class CanalWords
     }
 
     /// <summary>
-    /// A great fish leaps out ahead and dives. Its wave runs down the lane and breaks at z, where the runner meets it and can jump over it.
+    /// A great fish leaps out ahead and dives. Its wave runs down the lane and breaks at z, where the runner meets it and stumbles, unless
+    /// he jumps.
     /// </summary>
     public static Stretch Wave(this Stretch stretch, Lane lane, float z)
     {
-        const float way = 110, secondsAhead = 2.6f, high = 9, depth = 10, size = 2;
+        const float way = 110, secondsAhead = 2.6f, high = 7, depth = 10, size = 2;
         var (player, fish) = stretch.Creature("Canal/fish", new(0, -2, 0));
         fish.LocalScale = new(size);
         ParticleSystem spray = Shark.Foam(120, (0.3f, 0.6f), (0.8f, 2), (6, 16)), breaks = Shark.Splash();
         spray.FromSize = new(Stretch.Width - 4, 1, 2);
         var zone = new OnTriggerObject();
-        var wave = stretch.Obstacle("wave", 0, high, depth, Tags.HitBarrier);
+        var wave = stretch.Obstacle("blocker_standard", 0, high, depth, Tags.HitBarrier);
         var box = wave.Get<BoxCollider>()!;
         box.Center -= new Vector3(0, 0, way);                       // the obstacle is the fish and all that comes of it
         var running = new SceneObject("Running Wave")
