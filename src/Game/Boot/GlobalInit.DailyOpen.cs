@@ -68,7 +68,7 @@ public sealed partial class GlobalInit
     public void ResetValueOnceToday()
     {
         opensToday.Value = 0;
-        PlayerPrefsSelfSelf.SetInt("NORMALBOXDAYTIMES", 0);
+        CardOpenItem.VideosToday.Value = 0;
         Cache.IsCacheAllRank = Cache.IsCacheVipRank = false;
     }
 

@@ -33,8 +33,8 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         LoadTables();
         Game.ReturnFromTrial();
         LocalDB.ResetRomoteConfig_Billing(RemoteConfigVideoAndBilling.Billing_BlackFriday_Enable);
-        foreach (string counter in (ReadOnlySpan<string>)["CharacterShowSaleFridayNum", "OncePlayShowSuperOfferNum", "OncePlayShowDiscountOfferNum"])
-            PlayerPrefsSelfSelf.SetInt(counter, 0);
+        CharacterScreen.SaleCounted.Value = false;
+        CharacterScreen.DiscountOffers.Value = DinnerScreen.OffersShown.Value = 0;
         InAppManager.Init();
         GameAwakeTrackEvent();
         FirstInstall();

@@ -96,8 +96,8 @@ public sealed partial class XGlobal
         if (billingId is not (>= 15 and <= 17 or >= 25 and <= 29 or 31 or 32 or 37)) return false;
         MsgFacade.sendMsg(MsgType.supersalebyself, billingId);
         MsgFacade.sendMsg(MsgType.supersaleinshop, billingId);
-        if (billingId == XReadOnly.BuyGiftsLimit_Novice) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Novice", 1);
-        if (billingId == XReadOnly.BuyGiftsLimit_Leading) PlayerPrefsSelfSelf.SetInt("BuyGiftsLimit_Leading", 1);
+        if (billingId == XReadOnly.BuyGiftsLimit_Novice) ShopScreen.NoviceBought.Value = true;
+        if (billingId == XReadOnly.BuyGiftsLimit_Leading) ShopScreen.LeadingBought.Value = true;
         if (billingId is XReadOnly.BuyGiftsLimit_Novice or XReadOnly.BuyGiftsLimit_Leading) LocalDB.SetPayedLimitSale();
         PaidGoods.Settle(billingId);                    // the popup writes down at once that it keeps them now
         if (GiftPack.Of(billingId) is { } pack) OnFinish(pack.Gifts, billingId);

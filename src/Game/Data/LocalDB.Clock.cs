@@ -49,7 +49,7 @@ public static partial class LocalDB
         CheckNewDay();
         if (!isNewDay) return;
         PopUpCheckOut.offers.Value = 0;
-        PlayerPrefsSelfSelf.SetInt("DayActivityShow", 0);
+        SpecialOfferPopup.CampaignShown.Value = false;
         UpdateDailyStartTracked(false);
         gemCookings.Value = 0;
     }

@@ -227,13 +227,13 @@ public sealed partial class DinnerScreen : UIBaseScreen, ISole<DinnerScreen>, Ms
     {
         const int firstLevel = 4, mostPerStart = 2;
         const float secondsBetween = 180;
-        if (Game.Instance is not { } game || XGlobal.instance.GetPlayerCurLevel() < firstLevel || offersShown >= mostPerStart
+        if (Game.Instance is not { } game || XGlobal.instance.GetPlayerCurLevel() < firstLevel || OffersShown >= mostPerStart
             || Time.RealNow - game.showSuperOfferTime <= secondsBetween) return;
         game.showSuperOfferTime = (float)Time.RealNow;
-        offersShown.Value++;
+        OffersShown.Value++;
         Screens?.PushPopup(nameof(UITypeName.SuperOfferPopup));
     }
 
     /// <summary>Since the program began, which sets it to 0.</summary>
-    static readonly Stored<int> offersShown = new("OncePlayShowSuperOfferNum");
+    internal static readonly Stored<int> OffersShown = new("OncePlayShowSuperOfferNum");
 }

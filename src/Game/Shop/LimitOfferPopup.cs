@@ -5,10 +5,10 @@ public sealed partial class LimitOfferPopup : PackPopup
 {
     const string Report = "Billing_CloseShopLimit_Buy";
 
-    static readonly Stored<int> shown = new("LimitOfferShowNum");
+    internal static readonly Stored<int> TimesShown = new("LimitOfferShowNum");
 
     protected override GiftPack Choose() =>
-        GiftPack.Of(shown.Value++ == 0 ? XGlobal.XReadOnly.BuyGiftsLimit_Leading : XGlobal.XReadOnly.BuyGiftsLimit_Novice)!;
+        GiftPack.Of(TimesShown.Value++ == 0 ? XGlobal.XReadOnly.BuyGiftsLimit_Leading : XGlobal.XReadOnly.BuyGiftsLimit_Novice)!;
 
     protected override void Paid(MsgType result, int billingId)
     {

@@ -7,8 +7,7 @@ partial class ShopScreen
 {
     const int MostLimitedOffers = 6;
 
-    static readonly Stored<int> limitedOffers = new("LimitOfferShowNum"), noviceBought = new("BuyGiftsLimit_Novice"),
-        leadingBought = new("BuyGiftsLimit_Leading");
+    internal static readonly Stored<bool> NoviceBought = new("BuyGiftsLimit_Novice"), LeadingBought = new("BuyGiftsLimit_Leading");
 
     /// <summary>The key leaves without further offers.</summary>
     public override void OnBack()
@@ -26,7 +25,7 @@ partial class ShopScreen
             inshophavepay = false;
             return;
         }
-        if (limitedOffers <= MostLimitedOffers && noviceBought != 1 && leadingBought != 1 && Game.Instance is { isMainScreenPushShop: true })
+        if (LimitOfferPopup.TimesShown <= MostLimitedOffers && !NoviceBought && !LeadingBought && Game.Instance is { isMainScreenPushShop: true })
             UIScreenController.Instance?.PushPopup(nameof(UITypeName.LimitOfferPopup));
 
         if (XGlobal.purchaseEnabled && LocalDB.IsNoPayedLimitSale() && LocalDB.IsAutoPushToGetRemoteConfig_Billing(CloseShopLimit_AB_Enable)) return;

@@ -3,13 +3,13 @@ namespace LarderLane;
 /// <summary>Everything for the next room. Once a day it makes way for the running campaign.</summary>
 public sealed partial class SpecialOfferPopup : PackPopup
 {
-    static readonly Stored<bool> campaignShown = new("DayActivityShow");
+    internal static readonly Stored<bool> CampaignShown = new("DayActivityShow");
 
     public override void Hide()
     {
         base.Hide();
-        if (campaignShown || !LocalDB.isInActivityTime() || !LocalDB.TodayIsRewarded()) return;
-        campaignShown.Value = true;
+        if (CampaignShown || !LocalDB.isInActivityTime() || !LocalDB.TodayIsRewarded()) return;
+        CampaignShown.Value = true;
         MainScreen.instance?.onclickActivity();
     }
 }

@@ -5,8 +5,6 @@ namespace LarderLane;
 // What is known of the one who is shown, and how he joins the player.
 public sealed partial class CharacterScreen
 {
-    static readonly Stored<int> builtCities = new("GetCityCompleteReward");
-
     public SceneObject maskGo = null!, Save = null!, TryPlayBtn = null!, selectBtn = null!, selectedBtn = null!, UnLockBtn = null!,
         ExchangeBtn = null!,
         LevelBtn = null!, PuzzleUnLockBtn = null!, BuyPanel = null!, CoinBuy = null!, GemBuy = null!, MoneyBuy = null!, collection_deer = null!,
@@ -51,7 +49,7 @@ public sealed partial class CharacterScreen
     {
         switch (condition.way)
         {
-            case >= CreateCity and <= CreateTheGreatWall when builtCities[CityOf(condition.way)] == 1:
+            case >= CreateCity and <= CreateTheGreatWall when LocalDB.CityReward[CityOf(condition.way)]:
                 GlobalInit.Log("按照建造自动解锁");
                 return true;
             case PlayerLevel when XGlobal.instance.GetPlayerCurLevel() >= condition.num:

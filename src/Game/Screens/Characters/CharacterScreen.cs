@@ -9,8 +9,8 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
     const int LevelOfOffers = 8, OffersPerLaunch = 2;
     const float SecondsBetweenOffers = 180;
 
-    static readonly Stored<int> discountOffers = new("OncePlayShowDiscountOfferNum");
-    static readonly Stored<bool> saleCounted = new("CharacterShowSaleFridayNum");
+    internal static readonly Stored<int> DiscountOffers = new("OncePlayShowDiscountOfferNum");
+    internal static readonly Stored<bool> SaleCounted = new("CharacterShowSaleFridayNum");
 
     public static CharacterScreen? instance { get; private set; }
 
@@ -101,10 +101,10 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
 
     static void OfferDiscount()
     {
-        if (Game.Instance is not { } game || XGlobal.instance.GetPlayerCurLevel() <= LevelOfOffers || discountOffers >= OffersPerLaunch
+        if (Game.Instance is not { } game || XGlobal.instance.GetPlayerCurLevel() <= LevelOfOffers || DiscountOffers >= OffersPerLaunch
             || Time.RealNow - game.showSuperOfferTime <= SecondsBetweenOffers) return;
         game.showSuperOfferTime = (float)Time.RealNow;
-        discountOffers.Value++;
+        DiscountOffers.Value++;
         UIScreenController.Instance?.PushPopup(nameof(UITypeName.DiscountOfferPopup));
     }
 
@@ -114,9 +114,9 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
         const RemoteConfigVideoAndBilling sale = RemoteConfigVideoAndBilling.Billing_BlackFriday_Enable;
         var player = PlayerInfo.Instance;
         bool hasAll = player.IsCollectionComplete(CharacterType.Bexel, 0) && player.IsCollectionComplete(CharacterType.Tamsy, 0);
-        if (!TutorialStep.Rated.IsReached || hasAll || saleCounted || LocalDB.IsShowToGetRemoteConfig_Billing(sale) < 0
+        if (!TutorialStep.Rated.IsReached || hasAll || SaleCounted || LocalDB.IsShowToGetRemoteConfig_Billing(sale) < 0
             || !LocalDB.IsAutoPushToGetRemoteConfig_Billing(sale)) return;
-        saleCounted.Value = true;
+        SaleCounted.Value = true;
         LocalDB.UpdateaddShowToGetRemoteConfig(sale);
     }
 

@@ -8,7 +8,7 @@ public sealed class CardOpenItem : Component
     public const int BoxPrice = 2000;
     const int SecondsToUnlock = 21600, RareKind = 1, CardsInBox = 3, VideosADay = 3, FirstBoxes = 4, ShopTab = 0;
 
-    static readonly Stored<int> videosToday = new("NORMALBOXDAYTIMES");
+    internal static readonly Stored<int> VideosToday = new("NORMALBOXDAYTIMES");
 
     // ---- set by the template; what a slot doesn't have is none
 
@@ -51,7 +51,7 @@ public sealed class CardOpenItem : Component
 
     /// <summary>The first plain boxes can be opened for a video.</summary>
     bool CanHurryByVideo =>
-        videosToday < VideosADay && !IsRare && Player.GetFirstBoxTimes() < FirstBoxes && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
+        VideosToday < VideosADay && !IsRare && Player.GetFirstBoxTimes() < FirstBoxes && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
 
     protected override void Update()
     {
@@ -129,7 +129,7 @@ public sealed class CardOpenItem : Component
     {
         if (GlobalInit.Instance.ShowNoNetWorkGetPopup()) XGlobal.instance.ShowRewardAd(() =>
         {
-            videosToday.Value++;
+            VideosToday.Value++;
             Open();
         });
     }
