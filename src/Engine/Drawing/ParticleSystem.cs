@@ -83,6 +83,14 @@ public sealed class ParticleSystem : EffectRenderer
         IsPlaying = false;
     }
 
+    /// <summary>Switches it on together with its object, or off with all that is in the air.</summary>
+    public void Show(bool on)
+    {
+        Object.Active = on;
+        if (on) Play();
+        else Stop();
+    }
+
     public void Clear(bool withChildren = true)
     {
         if (withChildren) ForAllBelow(static s => s.Clear(false));

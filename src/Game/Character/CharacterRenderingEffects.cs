@@ -63,19 +63,11 @@ public sealed class CharacterRenderingEffects : Component
 
     static void Show(ParticleFollow? effect, bool on) => effect?.Object.SetActive(on);
 
-    static void Play(ParticleSystem? particles, bool on)
-    {
-        if (particles == null) return;
-        if (!on) particles.Stop();
-        particles.Object.SetActive(on);
-        if (on) particles.Play();
-    }
-
     static void Play(ParticleFollow? effect, bool on)
     {
         if (effect == null) return;
         if (on) effect.Enabled = true;
-        Play(effect.Get<ParticleSystem>(), on);
+        effect.Get<ParticleSystem>()?.Show(on);
     }
 
     // ---- where they are
@@ -104,7 +96,7 @@ public sealed class CharacterRenderingEffects : Component
     public void PlayXuanYunEffect(bool on) => Show(xuanyun, on);
     public void PlayXiaHuaEffect(bool on) => Play(xiahua, on);
     public void PlayZhaoHuoEffect(bool on) => Play(zhaohuo, on);
-    public void PlayFlyBoomEffect(bool on) => Play(flyBoom, on);
+    public void PlayFlyBoomEffect(bool on) => flyBoom?.Show(on);
 
     /// <summary>Switching the glow off shows a last burst.</summary>
     public void PlayMagnetEffect(bool on) => PlayGlow(coinMagnet, coinMagnetOverEffect, on);

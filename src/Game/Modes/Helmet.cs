@@ -63,7 +63,7 @@ public sealed class Helmet : TimedAttachment<Helmet>
         character.Protect();
         helmetRoot.Active = true;
         Time.Scale = 1;
-        character.helmetCrashParticleSystem?.Object.SetActive(false);
+        character.helmetCrashParticleSystem?.Show(false);
     }
 
     public override IEnumerator Begain()
@@ -117,8 +117,7 @@ public sealed class Helmet : TimedAttachment<Helmet>
 
     void IfExplose()
     {
-        character.helmetCrashParticleSystem?.Object.SetActive(true);
-        character.helmetCrashParticleSystem?.Play();
+        character.helmetCrashParticleSystem?.Show(true);
         AudioPlayer.Instance?.PlaySound("helmet_break", true);
         game.characterCamera.CameraBreath?.Push(ViewOnBurst);
         NotifyJump();
@@ -137,6 +136,6 @@ public sealed class Helmet : TimedAttachment<Helmet>
         TrackController.Instance.LayEmptyPieces(character.z, RemoveObstaclesDistance * game.NormalizedGameSpeed);
         if (game.IsInRunningMode) character.ThrowUp(JumpAfterBurst);
         for (float left = slowMotionDistance * game.NormalizedGameSpeed; left > 0; left -= game.currentLevelSpeed * Time.Delta) yield return null;
-        character.helmetCrashParticleSystem?.Object.SetActive(false);
+        character.helmetCrashParticleSystem?.Show(false);
     }
 }

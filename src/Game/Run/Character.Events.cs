@@ -59,20 +59,7 @@ partial class Character
     }
 
     /// <summary>The speed lines around the view.</summary>
-    public void ShowSpeedLine(bool show)
-    {
-        if (characterCamera.speedUpEndlessParticle is not { } lines) return;
-        if (show)
-        {
-            lines.Object.SetActive(true);
-            lines.Play();
-        }
-        else
-        {
-            lines.Stop();
-            lines.Object.SetActive(false);
-        }
-    }
+    public void ShowSpeedLine(bool show) => characterCamera.speedUpEndlessParticle?.Show(show);
 
     public void showSpacePlane(bool visual) => SpacePlane?.SetActive(visual);
     public void showChar(bool visual) { }

@@ -69,6 +69,9 @@ public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
         Apply();
     }
 
+    /// <summary>For whoever doesn't run: he lies where he fell, or is taken back to a checkpoint.</summary>
+    public void FollowBody() => UpdatePosition(Character.Instance.Footing, Quaternion.Identity, Time.Delta, true);
+
     void Apply()
     {
         CurrentCameraState.ApplyToCamera(Camera);

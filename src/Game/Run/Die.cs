@@ -35,7 +35,7 @@ public sealed class Die : RunMode<Die>
                 Report(MissionType.FallIntoWaterDie, 1);
                 for (; time < 2 * SecondsToSettle; time += Time.Delta)
                 {
-                    FollowBody();
+                    characterCamera.FollowBody();
                     yield return null;
                 }
                 break;
@@ -47,12 +47,12 @@ public sealed class Die : RunMode<Die>
                 for (; !character.characterController.IsGrounded && time < SecondsToSettle; time += Time.Delta)
                 {
                     character.MoveWithGravity();
-                    FollowBody();
+                    characterCamera.FollowBody();
                     yield return null;
                 }
                 for (time = 0; time < SecondsToSettle; time += Time.Delta)
                 {
-                    FollowBody();
+                    characterCamera.FollowBody();
                     yield return null;
                 }
                 break;
@@ -84,8 +84,6 @@ public sealed class Die : RunMode<Die>
         game.StartTopMenu();
         game.UM_OnRunDuration();
     }
-
-    void FollowBody() => characterCamera.UpdatePosition(character.Footing, Quaternion.Identity, Time.Delta, true);
 
     static string NameOf(float duration) => duration switch
     {

@@ -88,9 +88,6 @@ partial class Game
         goingBackToCheckpoint = false;
     }
 
-    /// <summary>Nobody runs on the way back to a checkpoint, but the camera stays with who goes there.</summary>
-    void LeadCameraBack() => characterCamera.UpdatePosition(character.Footing, Quaternion.Identity, Time.Delta, true);
-
     /// <summary>A routine that tells the death state, a moment later, that nobody wants to go on.</summary>
     public IEnumerator SkipRevive()
     {

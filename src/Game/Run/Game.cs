@@ -186,7 +186,7 @@ public sealed partial class Game : Component, ISole<Game>
         RecoverTimeScale();
         RaiseLevelSpeed();
         StepState();
-        if (goingBackToCheckpoint && characterState == null) LeadCameraBack();
+        if (goingBackToCheckpoint && characterState == null) characterCamera.FollowBody();
         if (!paused && characterState != null) attachment.Update();
         GameStats.Instance.UpdatePowerupTimes(Time.Delta);
         gameRunningSeconds += Time.Delta;

@@ -24,8 +24,7 @@ public sealed class Revive : Component, ISole<Revive>
     {
         var game = Game.Instance;
         var (character, track) = (game.character, game.trackController);
-        reviveParticle?.Object.SetActive(true);
-        reviveParticle?.Play();
+        reviveParticle?.Show(true);
         AudioPlayer.Instance?.PlaySound("Zintra_deat combo", 0.5f, 0.5f, 1.5f);
         Game.gamereviveTimes++;
         yield return Wait.Seconds(WaitForParticlesDelay);
@@ -50,6 +49,6 @@ public sealed class Revive : Component, ISole<Revive>
         character.ThrowUp(fellIntoWater ? 0 : JumpHeight);
         if (UIScreenController.Instance is { } screens && screens.GetTopScreenName() == nameof(UITypeName.IngameUI))
             IngameScreen.instance?.CountDown();
-        reviveParticle?.Object.SetActive(false);
+        reviveParticle?.Show(false);
     }
 }

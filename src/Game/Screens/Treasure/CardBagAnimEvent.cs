@@ -36,17 +36,12 @@ public sealed class CardBagAnimEvent : Component
         PlayOnce("sfx_ui_character_prop_levelmax");
     }
 
-    public void PlayEffect_boxLoop()
-    {
-        boxLoop?.Object.SetActive(true);
-        boxLoop?.Play();
-    }
+    public void PlayEffect_boxLoop() => boxLoop?.Show(true);
 
     public void CloseBoxLoop()
     {
         PlayOnce("box_into");
-        boxLoop?.Stop();
-        boxLoop?.Object.SetActive(false);
+        boxLoop?.Show(false);
     }
 
     static void PlayOnce(string sound)

@@ -44,16 +44,8 @@ public sealed class TriggerFishMoveingAnimation : TriggerO
     void HideAll()
     {
         movingTransform?.Object.SetActive(false);
-        Show(movingStartParticle, false);
-        Show(movingEndParticle, false);
-    }
-
-    static void Show(ParticleSystem? particles, bool on)
-    {
-        if (particles == null) return;
-        if (!on) particles.Stop();
-        particles.Object.SetActive(on);
-        if (on) particles.Play();
+        movingStartParticle?.Show(false);
+        movingEndParticle?.Show(false);
     }
 
     public override void TriggerOnEnter(Collider collider)
@@ -73,7 +65,7 @@ public sealed class TriggerFishMoveingAnimation : TriggerO
 
         movingTransform.Position = Transform.Position;
         movingTransform.Object.SetActive(true);
-        Show(movingStartParticle, true);
+        movingStartParticle?.Show(true);
         var place = movingCollider.Bounds.Center with { Y = 0 };
         float start = RunnerZ, landing = place.Z;
         bool splashed = false, passed = false;
@@ -85,8 +77,8 @@ public sealed class TriggerFishMoveingAnimation : TriggerO
             {
                 splashed = true;
                 if (movingEndParticle != null) movingEndParticle.Transform.Position = place;
-                Show(movingStartParticle, false);
-                Show(movingEndParticle, true);
+                movingStartParticle?.Show(false);
+                movingEndParticle?.Show(true);
                 StartRoutine(HideHitParticle());
             }
             if (RunnerZ > landing && !passed)
@@ -101,6 +93,6 @@ public sealed class TriggerFishMoveingAnimation : TriggerO
     IEnumerator HideHitParticle()
     {
         yield return Wait.Seconds(SecondsOfSplash);
-        Show(movingEndParticle, false);
+        movingEndParticle?.Show(false);
     }
 }
