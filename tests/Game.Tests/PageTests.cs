@@ -60,6 +60,7 @@ public sealed class PageTests
         for (int i = 0; i <= rate; i++) game.World.Step(1f / rate);
         Assert.Equal((written, (Color)color), (text.Value, text.Color));
     }
+
     [Fact]
     public void Messages_are_kept_only_while_somebody_reads_them()
     {

@@ -6,14 +6,6 @@ public sealed class CardBag
     public CardBagType type;
     public string icon = "";
     public Sprite? texture => Icons.Get(icon);
-
-    /// <summary>The bag itself, on the road and when it is opened. The most usual one can be told from afar.</summary>
-    public static string ModelOf(CardBagType type) => type switch
-    {
-        CardBagType.CardBag1 => "bag_07",
-        CardBagType.CardBag6 => "bag_02",
-        _ => $"bag_{Math.Clamp((int)type, 1, 10):00}",
-    };
     public PriceType buyOnePriceType;
     public int buyOnePriceNum;
     public PriceType buyTenPriceType;
@@ -24,4 +16,12 @@ public sealed class CardBag
     public string coinRange = "0-100", allSymbolRange = "0-100", buleSymbolRange = "0-100", purpleSymbolRange = "0-100", goldSymbolRange = "0-100";
     public int openCount = 3;
     public List<Card> cardList = [];
+
+    /// <summary>The bag itself, on the road and when it is opened. The most usual one can be told from afar.</summary>
+    public static string ModelOf(CardBagType type) => type switch
+    {
+        CardBagType.CardBag1 => "bag_07",
+        CardBagType.CardBag6 => "bag_02",
+        _ => $"bag_{Math.Clamp((int)type, 1, 10):00}",
+    };
 }

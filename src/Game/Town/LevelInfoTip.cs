@@ -21,6 +21,7 @@ public sealed class LevelInfoTip : Tip
         get => field ??= [.. GlobalData.Instance.levelRewardDataList.Select(static reward => reward.levelIdx).OrderDescending()];
         init;
     }
+
     public List<SceneObject> levelInfoItemObjs = [];
 
     /// <summary>It has opened by itself, because a level was reached.</summary>

@@ -7,6 +7,7 @@ public sealed class MapWay(params MapWayPoint[] points)
 
     public IReadOnlyList<MapWayPoint> Points => points;
     public float Length => _line.Length;
+
     /// <summary>How far somebody has come who stands beside the way, and the next point ahead of him.</summary>
     public (float Walked, int Next) From(Vector3 place)
     {

@@ -126,6 +126,7 @@ public sealed partial class TrackPieceController
     public TrackPiece? GetJetPakPiece(int index) => At(TrackPieceType.Jetpack, index, "jetpack");
     public TrackPiece? GetTransitionPiece(int index) => At(TrackPieceType.Transition, index, "Transition");
     public TrackPiece? GetBonusPiece() => IsHaveBonusPiece() ? trackPieces[TrackPieceType.Bonus][0] : null;
+
     /// <summary>The first street of all has another lesson.</summary>
     public bool TeachesWalls =>
         Pieces(TrackPieceType.Tutorial).Exists(static piece => piece.Object.GetInChildren<Tutorial>() is { IsWallWalkTutorial: true });

@@ -9,11 +9,13 @@ namespace LarderLane.Engine;
 /// </summary>
 public sealed partial class Text : Graphic
 {
+    /// <summary>How far it may shrink to fit its rectangle, as a share of its size.</summary>
+    const float SmallestSize = 0.4f;
+
     string? _value = "";
     TextStyle _style = standard;
     Align _alignX = Align.Center, _alignY = Align.Center;
     bool _wraps = true, _readsMarks = true;
-    float _smallest = 0.4f;
     string? _language;
     char[]? _characters;                // instead of the value, while they change all the time
     int _length;
@@ -53,9 +55,6 @@ public sealed partial class Text : Graphic
 
     /// <summary>Off: all in one line.</summary>
     public bool Wraps { get => _wraps; set { _wraps = value; Redo(); } }
-
-    /// <summary>How far it may shrink to fit its rectangle, as a share of its size; 1 never shrinks.</summary>
-    public float SmallestSize { get => _smallest; set { _smallest = value; Redo(); } }
 
     /// <summary>The language, when it is not that of the interface: it decides how some characters look.</summary>
     public string? Language { get => _language; set { _language = value; Redo(); } }
@@ -137,8 +136,8 @@ public sealed partial class Text : Graphic
             if (_layout != null && _isCurrent && _laidOutFor == box && _languageVersion == system.LanguageVersion) return _layout;
             (_laidOutFor, _languageVersion, _isCurrent) = (box, system.LanguageVersion, true);
             _layout ??= new TextLayout();
-            if (_value == null && system.Typesetter.SetPlain(_layout, _characters.AsSpan(0, _length), _style, box, _alignX, _alignY, _smallest)) return _layout;
-            system.Typesetter.Set(_layout, Shape(system), _style, box, _alignX, _alignY, _wraps, _smallest);
+            if (_value == null && system.Typesetter.SetPlain(_layout, _characters.AsSpan(0, _length), _style, box, _alignX, _alignY, SmallestSize)) return _layout;
+            system.Typesetter.Set(_layout, Shape(system), _style, box, _alignX, _alignY, _wraps, SmallestSize);
             return _layout;
         }
     }

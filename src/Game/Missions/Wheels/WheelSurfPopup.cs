@@ -124,13 +124,12 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
 
     IEnumerator Turn(Transform target, float speed, float distance, float acc, float dec)
     {
-        float angle = target.LocalAngles.Z, covered = 0, speedUp = speed / acc, slowDown = speed / dec;
+        float angle = target.LocalAngles.Z, speedUp = speed / acc, slowDown = speed / dec;
         float even = (distance - speed * (speedUp + slowDown) / 2) / speed;
         for (float time = 0; time < speedUp + even + slowDown; time += Time.Delta)
         {
             float now = SpeedAt(time + Time.Delta);
-            covered = WayUntil(time + Time.Delta);
-            target.LocalAngles = new(0, 0, angle - covered);
+            target.LocalAngles = new(0, 0, angle - WayUntil(time + Time.Delta));
             pointer.LocalAngles = new(0, 0, now / speed * pointerTargetAngel * ClampAngel(target.LocalAngles.Z) / pointerDeltaAngel);
             yield return null;
         }

@@ -63,7 +63,7 @@ public sealed partial class Trypopup : UIBaseScreen
         var revive = PlayerInfo.Instance.GetAbilities(trycharacter, tryindex, CharacterAbility.AutoRevive);
         Save.Active = revive != null;
         if (revive != null) abilitytext.Get<LanguageLocal>()!.ReplaceText(revive.description, revive.value.ToString());
-        buyButton.Active = PriceNow is { } row && tryindex > 0;
+        buyButton.Active = PriceNow != null && tryindex > 0;
         if (PriceNow is { } shown) price.Show(MoneyOf(shown), shown.needNum);
         timesForUnlock = VideosToKeep - (Pack is { } pack ? watched[pack.cgId].Value : 0);
         trytext.Get<LanguageLocal>()!.ReplaceText(trytimesdescription, timesForUnlock.ToString());

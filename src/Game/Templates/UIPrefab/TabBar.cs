@@ -10,7 +10,7 @@ static class TabBar
 {
     public const float BarHeight = 140;
     const float Place = 120, ClipSeconds = 0.3f;
-    const int Tabs = 5, First = 2, Unchosen = -1;
+    const int Tabs = 5, First = 2;
 
     [Template("UIPrefab/TabBar")]
     internal static SceneObject Make()

@@ -34,7 +34,7 @@ static class DiningRoom
         room.CharRoot.Holding(MakePlate(normal, "serving_plate", -1), MakePlate(gold, "serving_plate_gold", 1));
         room.CharRoot.SetLayer(Layers.Celebration);
         var lens = new SceneObject("Eyes") { LocalPosition = eye, Components = [eyes] };
-        var root = new SceneObject("Dining Room") { LocalPosition = place, Components = [room], Children = [room.CharRoot, lens] };
+        _ = new SceneObject("Dining Room") { LocalPosition = place, Components = [room], Children = [room.CharRoot, lens] };
         lens.Transform.Rotation = Maths.LookRotation(target - eye, Vector3.UnitY);
         return room;
     }
