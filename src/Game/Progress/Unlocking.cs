@@ -16,6 +16,10 @@ public static class Unlocking
         TasksManager.Instance.PlayerDidThis(MissionType.QuilloThemeUnlocked + (int)character);
     }
 
+    /// <summary>A character is a friend, and the same one in other clothes a look.</summary>
+    public static void WriteTitle(LanguageLocal title, int skin) =>
+        title.ReplaceText(title.languageKey = skin == 0 ? "Menu_Role" : "Unlock_Look", "");
+
     /// <summary>Shows him to the player, and chooses him for the next run.</summary>
     public static void Celebrate(CharacterType character, int skin)
     {

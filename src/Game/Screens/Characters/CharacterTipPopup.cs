@@ -17,7 +17,7 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
     public void ShowUnlockCharacter(CharacterType character, int skin)
     {
         UIModelController.Instance?.ShowUnLockChar(character, skin, UITypeName.CharacterTipPopup);
-        _title.ReplaceText(_title.languageKey = skin == 0 ? "Menu_Role" : "Unlock_Look", "");
+        Unlocking.WriteTitle(_title, skin);
         SetCurrentCharacterNickName(character, skin);
         CharacterScreenManager.Instance.SelectCharacter(character, skin);
         StartRoutine(DelayInvoke.start(() => ParticleList.ForEach(static particles => particles.Play()), SecondsToConfetti));

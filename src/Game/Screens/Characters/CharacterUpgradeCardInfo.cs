@@ -18,7 +18,7 @@ public sealed class CharacterUpgradeCardInfo : Component
     // ---- what he can do
     public Text curLevelTimeText = null!, nextUpgradeLevelAdd = null!;
     public LanguageLocal languageLocalCurrent = null!, languageLocalNext = null!, languageLocalNext_2 = null!;
-    public SceneObject toNextArrowObj = null!, currentTrait = null!, toUnLockTip = null!;
+    public SceneObject toNextArrowObj = null!, toUnLockTip = null!;
 
     // ---- what the next level takes
     public Gauge characterSymbolSlider = null!;
@@ -28,6 +28,7 @@ public sealed class CharacterUpgradeCardInfo : Component
 
     /// <summary>Greets who has just been unlocked.</summary>
     public SceneObject Tip_2_Panel = null!;
+    public LanguageLocal welcome = null!;
     public SceneObject tutorialMask = null!;
 
     public CharacterSymbolData? curCharacterSymbolData;
@@ -59,6 +60,7 @@ public sealed class CharacterUpgradeCardInfo : Component
         upgradeSkillInfo = Player.GetCharacterCurTraitSkillLevelInfo(Who, Skin, level);
 
         SetCurrentCharacterNickName(Who, Skin);
+        Unlocking.WriteTitle(welcome, Skin);
         sliderHeadIcon.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(data.symbolType);
         qualityBg_image.Sprite = Skins.Wells[CharacterCardItem.ToneOf(GlobalData.Instance.GetSymbolQualityByType(data.symbolType))];
         curUpgradeLevel.SetNumber(Math.Max(1, level));

@@ -26,8 +26,8 @@ partial class CharacterBufferPopup
         card.characterSymbolSlider = cards.Get<Gauge>()!;
 
         card.attributeIcon = new Image { TakesTaps = false };
-        card.currentTrait = Trait("Now", 26, "F7E3C0", out card.languageLocalCurrent, out card.curLevelTimeText, out _);
-        card.currentTrait.Holding(Ui.Box("Icon", -268, 2, 62, 62).With(card.attributeIcon));
+        var trait = Trait("Now", 26, "F7E3C0", out card.languageLocalCurrent, out card.curLevelTimeText, out _)
+            .Holding(Ui.Box("Icon", -268, 2, 62, 62).With(card.attributeIcon));
         card.nextLevelBlock = Trait("Next", -70, "CDEFAF", out card.languageLocalNext, out card.nextUpgradeLevelAdd, out card.nextUpgradeLevel);
         card.toUnLockTip = Saying("Hint", 0, -66, 600, 76, Lettering.Body with { Size = 24 }, "ShardInfo");
         card.toNextArrowObj = Picture("Arrow", -268, -22, 40, 40, Icons.Get("arrow"));
@@ -41,15 +41,17 @@ partial class CharacterBufferPopup
             Saying("Text", 30, 2, 196, 60, Lettering.Button, "Look_Chosen"));
 
         var greeting = Saying("Trait", 0, -6, 560, 84, Lettering.Head with { Size = 32 }, "");
+        var title = Saying("Title", 0, 150, 560, 84, Lettering.Title, "");
+        card.welcome = title.Get<LanguageLocal>()!;
         card.languageLocalNext_2 = greeting.Get<LanguageLocal>()!;
         card.Tip_2_Panel = Ui.Stretched("Welcome", 14, 22, 14, 14).With(new Image { Sprite = Skins.Paper }).Holding(
-            Splendour("Splendour", 0, 40, 560), Saying("Title", 0, 150, 560, 84, Lettering.Title, "Unlock_Look"), greeting,
+            Splendour("Splendour", 0, 40, 560), title, greeting,
             MainButton("Ok", 0, -150, 300, card.OnClickPanelTwoClose, "Tip_Ok"));
         var panel = Ui.Box("Card", 0, y, width, height)
             .With(new Image { Sprite = Skins.Panel }, new Appears { From = 1, Shift = new(0, -height), Seconds = 0.4f },
                 new UIActiveSound { activeSoundNames = ["sfx_ui_popup_open"] }, card)
             .Holding(Ui.Stretched("Inside", 18, 26, 18, 18).With(new Image { Sprite = Skins.Paper, TakesTaps = false }), head, name, cards,
-                card.currentTrait, card.nextLevelBlock, card.toUnLockTip, card.toNextArrowObj,
+                trait, card.nextLevelBlock, card.toUnLockTip, card.toNextArrowObj,
                 Ui.Box("Buttons", 0, -186, 620, 104).With(new RowLayout { Spacing = 14 })
                     .Holding(card.upgradeBtn, card.UnlockBtn, card.getCardBtn, card.selectBtn, card.LockedBtn),
                 card.Tip_2_Panel, card.tutorialMask, CloseButton(width, height, card.OnClickClose).With(new AnswersKeys()));
