@@ -48,6 +48,8 @@ sealed class Session : IDisposable
         bot.Play();
         if (!game.isDead && !game.IsInTopMenu.Value) return;
         Reach(() => game.IsInTopMenu.Value, "its menu");
+        UIScreenController.Instance!.CloseAllPopups();              // the bags that were found
+        World.Run(0.5f);
         game.StartGame();
         Reach(() => game.IsInRunningMode, "the run");
         for (int i = 0; i < 600; i++)
