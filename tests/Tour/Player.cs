@@ -36,7 +36,7 @@ sealed class Player(Stage stage, Finger finger)
     readonly Dictionary<(string Place, string Button), int> _trip = [];
 
     (string Place, string Button, string To) _last = ("", "", "");
-    bool _pays, _isLoaded;
+    bool _pays;
     int _runs, _presses, _starts;
 
     static UIScreenController? Screens => UIScreenController.Instance;
@@ -57,10 +57,8 @@ sealed class Player(Stage stage, Finger finger)
             GameSettings.Current.network = "online";
             GameSettings.Current.accountServer = "http://localhost";
             LocalSdk.Tracked = _ledger.Hear;
-            Rng.Seed(_chance.Next());
             _ledger.Compare();
             _starts++;
-            _isLoaded = false;
         };
         stage.SetDate(new DateTime(2026, 3, 10, 8, 0, 0));
         _ = stage.World;
@@ -95,7 +93,6 @@ sealed class Player(Stage stage, Finger finger)
         try
         {
             action();
-            if (!_isLoaded && LoadScene.finished) MeetMenu();
             foreach (string fault in _ledger.Check()) Note(fault);
         }
         catch (TourException fault) when (stage.World.QuitRequested)
@@ -104,14 +101,6 @@ sealed class Player(Stage stage, Finger finger)
             stage.Restart(properly: true);
         }
         catch (TourException fault) { Note(fault.Message); }
-    }
-
-    /// <summary>From here on chance doesn't depend on how fast the machine loads.</summary>
-    void MeetMenu()
-    {
-        _isLoaded = true;
-        TrackController.Instance.CompleteCities();
-        Rng.Seed(_chance.Next());
     }
 
     void Note(string fault)

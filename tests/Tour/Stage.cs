@@ -16,8 +16,9 @@ sealed class Stage : IDisposable
     Exception? _fault;
     DateTime? _date;
     int? _seed;
+    int _starts;
     float _away;
-    bool _unfocused, _wantsAccounts;
+    bool _unfocused, _wantsAccounts, _isLoaded;
     long _lastFrame;
 
     Stage(Window? window, bool hurried, bool log)
@@ -76,7 +77,8 @@ sealed class Stage : IDisposable
         _world.UnhandledException += fault => _fault ??= fault;
         _window?.Fit();
         if (_date is { } date) Time.SetDate(date);
-        if (_seed is { } seed) Rng.Seed(seed);
+        Rng.Seed(Seed + ++_starts);
+        _isLoaded = false;
         if (_wantsAccounts)
         {
             LumoSdk.Instance.Init();                            // it knows by which name the game signs
@@ -149,8 +151,17 @@ sealed class Stage : IDisposable
         if (_window != null && (!_hurried || Time.Frame % FramesPerPicture == 0)) _window.Show();
         _watchdog.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
         ThrowFault();
+        if (!_isLoaded && _hurried && LoadScene.finished) MeetMenu();
         if (world.QuitRequested) throw new TourException("the game has closed itself");
         if (_window is { IsCloseWanted: true }) throw new TourException("the window was closed");
+    }
+
+    /// <summary>From here on chance doesn't depend on how fast the machine loads.</summary>
+    void MeetMenu()
+    {
+        _isLoaded = true;
+        TrackController.Instance.CompleteCities();
+        Rng.Seed(Seed + _starts);
     }
 
     /// <summary>What the game itself took in each frame since this was last asked, without drawing.</summary>
