@@ -11,7 +11,10 @@ namespace LarderLane.Tour;
 static class Members
 {
     const BindingFlags all = BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-    static readonly Assembly[] assemblies = [typeof(LarderLane.Program).Assembly, typeof(World).Assembly];
+
+    /// <summary>Those that aren't nested come first.</summary>
+    static readonly ILookup<string, Type> types = new[] { typeof(LarderLane.Program).Assembly, typeof(World).Assembly }
+        .SelectMany(static assembly => assembly.GetTypes()).OrderBy(static type => type.IsNested).ToLookup(static type => type.Name);
 
     public static object? Read(string path)
     {
@@ -71,10 +74,7 @@ static class Members
         return (target, type, parts.Count > 1 ? parts[^1] : null);
     }
 
-    static Type TypeNamed(string name) =>
-        assemblies.SelectMany(static a => a.GetTypes()).FirstOrDefault(t => t.Name == name && !t.IsNested)
-        ?? assemblies.SelectMany(static a => a.GetTypes()).FirstOrDefault(t => t.Name == name)
-        ?? throw new TourException($"there is no type \"{name}\"");
+    static Type TypeNamed(string name) => types[name].FirstOrDefault() ?? throw new TourException($"there is no type \"{name}\"");
 
     /// <summary>The value of one part of a path: a member, perhaps called, perhaps with indexes.</summary>
     static object? Next(object? target, Type type, string part, List<string>? arguments)
@@ -123,13 +123,12 @@ static class Members
         throw new TourException($"{type.Name} has no member \"{name}\"");
     }
 
+    /// <summary>The first active one, or else the first of all.</summary>
     static Component InWorld(Type type)
     {
-        foreach (bool active in (bool[])[true, false])
-            foreach (var root in World.Current.Roots)
-                foreach (var component in root.GetAllInChildren<Component>())
-                    if (type.IsInstanceOfType(component) && (component.Object.IsActiveInHierarchy || !active)) return component;
-        throw new TourException($"there is no {type.Name} in the world");
+        var find = typeof(World).GetMethod(nameof(World.Find))!.MakeGenericMethod(type);
+        return (Component?)(find.Invoke(World.Current, [false]) ?? find.Invoke(World.Current, [true]))
+            ?? throw new TourException($"there is no {type.Name} in the world");
     }
 
     static object? CallBest(object? target, Type type, string name, List<string> arguments)

@@ -6,6 +6,9 @@ sealed class Tour(Stage stage, string pictures)
     const int LogLinesShown = 30;
     const float Patience = 30;
 
+    /// <summary>To look through all streets for something that isn't there takes longer than a frame, so it isn't done in each.</summary>
+    const int FramesBetweenSearches = 6;
+
     readonly Finger _finger = new(stage);
 
     public bool Play(string file)
@@ -120,7 +123,8 @@ sealed class Tour(Stage stage, string pictures)
         var (path, how, wanted) = condition;
         double end = Time.RealNow + seconds;
         string seen = "";
-        for (; !Met(); stage.Step())
+        int frame = 0, search = 0;
+        for (; frame < search || !Met(); stage.Step(), frame++)
             if (Time.RealNow >= end) throw new TourException($"after {seconds} s it still was {seen}");
 
         bool Met()
@@ -135,6 +139,7 @@ sealed class Tour(Stage stage, string pictures)
             catch (TourException missing)
             {
                 seen = missing.Message;
+                search = frame + FramesBetweenSearches;
                 return false;
             }
         }
