@@ -218,29 +218,16 @@ public sealed partial class XGlobal
         if (report != MissionType.None) TasksManager.Instance.PlayerDidThis(report);
     }
 
-    public static AttributeType ConvertPropTypeToAttributeType(PropType prop) => prop switch
-    {
-        PropType.flypack => AttributeType.FlyPack,
-        PropType.coinmagnet => AttributeType.CoinMagnet,
-        PropType.supershoes => AttributeType.SuperShoe,
-        PropType.doubleMultiplier => AttributeType.DoubleMulti,
-        PropType.doubleCoins => AttributeType.DoubleCoins,
-        PropType.addExp => AttributeType.AddExp,
-        PropType.addCoins => AttributeType.AddCoins,
-        PropType.addScore => AttributeType.AddScore,
-        _ => AttributeType.None,
-    };
+    /// <summary>What raises each attribute, in the order of <see cref="AttributeType"/>.</summary>
+    static readonly PropType[] propOfAttribute =
+    [
+        PropType.flypack, PropType.coinmagnet, PropType.supershoes, PropType.doubleMultiplier, PropType.doubleCoins, PropType.addExp,
+        PropType.addCoins, PropType.addScore,
+    ];
 
-    public static PropType ConvertAttributeTypeToPropType(AttributeType attribute) => attribute switch
-    {
-        AttributeType.FlyPack => PropType.flypack,
-        AttributeType.CoinMagnet => PropType.coinmagnet,
-        AttributeType.SuperShoe => PropType.supershoes,
-        AttributeType.DoubleMulti => PropType.doubleMultiplier,
-        AttributeType.DoubleCoins => PropType.doubleCoins,
-        AttributeType.AddExp => PropType.addExp,
-        AttributeType.AddCoins => PropType.addCoins,
-        AttributeType.AddScore => PropType.addScore,
-        _ => PropType.none,
-    };
+    public static AttributeType ConvertPropTypeToAttributeType(PropType prop) =>
+        Array.IndexOf(propOfAttribute, prop) is >= 0 and var attribute ? (AttributeType)attribute : AttributeType.None;
+
+    public static PropType ConvertAttributeTypeToPropType(AttributeType attribute) =>
+        attribute < AttributeType.None ? propOfAttribute[(int)attribute] : PropType.none;
 }
