@@ -160,7 +160,7 @@ public sealed class ProfileFileTests
         using (GameWorld.Empty(folder)) Assert.Equal((777, 12), (PlayerInfo.Instance.amountOfCoins, Storage.GetInt("eggs")));
 
         using (Hold())
-        using (GameWorld.Empty(folder))
+        using (GameWorld.Empty(folder, prepare: static () => DataFiles.Patience.Value = 0.1))
         {
             PlayerInfo.Instance.amountOfCoins = 5;
             Storage.SetInt("eggs", 1);

@@ -5,8 +5,8 @@ namespace LarderLane.Engine;
 /// <summary>Files below the folder that keeps the player's data. Paths are relative to it and can't leave it.</summary>
 public static class DataFiles
 {
-    /// <summary>Virus scanners and backups hold a file for moments; who holds it longer isn't waited for.</summary>
-    const double MostPatience = 3;
+    /// <summary>In seconds. Virus scanners and backups hold a file for moments; who holds it longer isn't waited for.</summary>
+    public static readonly Scoped<double> Patience = new(3);
 
     static readonly Scoped<bool> isLocked = new();
     static readonly Scoped<Action?> written = new();
@@ -60,7 +60,7 @@ public static class DataFiles
             }
             catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
             {
-                if (!IsLocked && Stopwatch.GetElapsedTime(start).TotalSeconds < MostPatience) continue;
+                if (!IsLocked && Stopwatch.GetElapsedTime(start).TotalSeconds < Patience.Value) continue;
                 Log.Error($"\"{path}\" is kept by another program, so nothing is saved until the next start: {fault.Message}");
                 isLocked.Value = true;
                 return;
