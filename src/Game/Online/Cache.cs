@@ -9,7 +9,7 @@ public sealed class Cache : Component
 
     static readonly Stored<bool> hasAllRank = new("CacheAllRankToday"), hasVipRank = new("CacheVipRankToday");
 
-    public static Cache Instance => World.Current.Find<Cache>() ?? Kept.Make<Cache>(nameof(Cache));
+    public static Cache Instance => field ??= Kept.Make<Cache>(nameof(Cache));
 
     /// <summary>Whether the ranking of all players is from today.</summary>
     public static bool IsCacheAllRank { get => hasAllRank; set => hasAllRank.Value = value; }
