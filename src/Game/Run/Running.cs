@@ -56,8 +56,10 @@ public sealed partial class Running : RunMode<Running>
         {
             if (!pause)
             {
-                while (Pause)
+                // the frame in which it lets him go is still the scene's, or he would move twice in it
+                for (bool led = Pause; led;)
                 {
+                    led = Pause;
                     FollowCutScene();
                     yield return null;
                 }
