@@ -65,4 +65,15 @@ public class RoofTests
         Assert.True(run.Runner.z > 50 && run.Height < 1 && !TimeLineController.IsInRoof);
         run.Game.Until(static () => Running.Instance.Pause);
     }
+
+    [Fact]
+    public void Who_dies_at_the_foot_of_the_halls_climbs_up_when_he_goes_on()
+    {
+        using var run = new TestRun(Build);
+        run.RunTo(Start - 1);
+        run.Run.WillDie();
+        run.Seconds(1);
+        Revive.Instance.SendRevive();
+        run.Game.Until(static () => Running.Instance.Pause, 10);
+    }
 }
