@@ -112,4 +112,18 @@ public class LeapTests
         Assert.InRange(run.Runner.z, 800, 500 + Stretch.DashWay);
         Assert.False(SpeedUp.Instance.isActive);
     }
+
+    [Fact]
+    public void A_slow_machine_does_not_carry_him_through_the_street()
+    {
+        using var run = new TestRun(static street => street.Pad(Middle, 400));
+        run.Run.ChangeCurrentSpeed(200);
+        run.Game.Until(static () => BoundJump.Instance.isActive);
+        for (int i = 0; i < 60; i++)
+        {
+            run.Game.World.Step(0.1f);
+            Assert.True(run.Height > -2);
+        }
+        Assert.True(run.IsRunning && run.Height > -0.1f);
+    }
 }

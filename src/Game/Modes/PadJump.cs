@@ -7,7 +7,7 @@ namespace LarderLane;
 public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
 {
     /// <summary>A lane that the pad chooses is reached this far before the end.</summary>
-    const float SideEnd = 5, ViewOnLeap = 9;
+    const float SideEnd = 5, ViewOnLeap = 9, DeepestStep = 1;
 
     /// <summary>Share of the way in which the height blends in, and the height above the pad.</summary>
     public float fadeInPosition = 0.1f, yOffset = 1;
@@ -22,6 +22,7 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
     protected override bool IgnoresSwipes => IsOutCtl;
 
     protected abstract float EndZ { get; }
+    protected virtual float EndHeight => startPosition.Y;
     protected virtual bool HasArrived => true;
     protected abstract void NotifyOnStart();
     protected abstract void NotifyOnStop();
@@ -48,6 +49,7 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
             float t = (character.z - startPosition.Z) / jumpDistance;
             place.Y += ObliqueMotion.CalcHeight(t) * jumpHeight + pad;
             if (t <= fadeInPosition) place.Y = Maths.Lerp(pad, place.Y, t / fadeInPosition);
+            place.Y = MathF.Max(place.Y, EndHeight - DeepestStep);          // a long frame must not carry him through the street
             if (IsOutCtl && EndPos != MultipleSwipeDir.None) place.X = Drift((character.z - startPosition.Z) / totalDistance, place.X);
             LeadCamera(t);
             Place(place);

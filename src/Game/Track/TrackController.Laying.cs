@@ -9,7 +9,10 @@ partial class TrackController
     /// <summary>The tag of what is not shown with its piece, but by something that happens there.</summary>
     public const string KeepHide = "KeepHide";
 
-    const int ObjectsPerFrame = 4, MostObjects = 350;
+    const int ObjectsPerFrame = 4, MostObjects = 350, UsualFrames = 60;
+
+    /// <summary>A slow machine lays more at once, or the runner would be there first.</summary>
+    static int Pace => Math.Max(1, (int)MathF.Round(Time.Delta * UsualFrames));
 
     readonly record struct PlacedObject(SceneObject Object, float Z);
     readonly record struct SpawnPoint(SceneObject Object, float Z, SpawnUpgrade Chooser);
@@ -46,11 +49,12 @@ partial class TrackController
         yield return PerformRecursiveRandomizer(piece.Object, true);
 
         piece.UpdateTrackFuncState(true);
+        int activated = 0;
         foreach (var item in piece.objects)
         {
             if (!item.Object.IsActiveInHierarchy) continue;
             item.Activate();
-            yield return null;
+            if (++activated % Pace == 0) yield return null;
         }
         piece.OnActive();
     }
@@ -82,7 +86,7 @@ partial class TrackController
         for (int i = 0; i < source.Count; i++)
         {
             if (!source[i].Object.IsDestroyed && source[i].Object.Tag != KeepHide) source[i].Object.SetActive(true);
-            if (i % ObjectsPerFrame == ObjectsPerFrame - 1) yield return null;
+            if ((i + 1) % (ObjectsPerFrame * Pace) == 0) yield return null;
         }
 
         spawnPoints.Sort(static (a, b) => a.Z.CompareTo(b.Z));

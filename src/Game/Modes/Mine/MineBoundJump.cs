@@ -8,6 +8,7 @@ public sealed class MineBoundJump : PadJump<MineBoundJump>
 
     protected override bool IgnoresSwipes => true;
     protected override float EndZ => EndTrans?.Position.Z ?? startPosition.Z + totalDistance;
+    protected override float EndHeight => EndTrans?.Position.Y ?? startPosition.Y;
 
     /// <summary>However high he joined it, the arc ends in the next cart.</summary>
     protected override void FitArc(float share)
@@ -16,8 +17,7 @@ public sealed class MineBoundJump : PadJump<MineBoundJump>
     }
 
     // who misses the next cart runs on instead of falling for ever
-    protected override bool HasArrived => MineCar.Instance.InMinCar ||
-        character.Transform.Position.Y < (EndTrans?.Position.Y ?? startPosition.Y);
+    protected override bool HasArrived => MineCar.Instance.InMinCar || character.Transform.Position.Y < EndHeight;
 
     public void SetBoundJumpData(float jumpHeight, float jumpDistance, float totalDistance, Vector3 startPosition, bool isOutCtl, float speed,
         MultipleSwipeDir endPos, Transform? endTrans)
