@@ -11,7 +11,7 @@ sealed class Stage : IDisposable
     readonly Window? _window;
     readonly bool _hurried, _log;
     readonly Timer _watchdog;
-    readonly List<float> _frames = [];
+    readonly FrameTimes _frames = new();
     World? _world;
     Exception? _fault;
     DateTime? _date;
@@ -124,8 +124,8 @@ sealed class Stage : IDisposable
         ThrowFault();
     }
 
-    /// <summary>One frame. A game without focus stands still, and learns afterwards how long.</summary>
-    public void Step()
+    /// <summary>One frame, which begins with something that is done from outside. A game without focus stands still, and learns afterwards how long.</summary>
+    public void Step(Action? order = null)
     {
         var world = World;
         Bot?.Play();
@@ -137,18 +137,20 @@ sealed class Stage : IDisposable
             _lastFrame = Stopwatch.GetTimestamp();
         }
         else if (Http.Pending > 0 && Http.Handler.Value == null) Thread.Sleep(5);     // answers take real time
+        _frames.Begin();
+        order?.Invoke();
         if (_unfocused)
         {
             _away += seconds;
             return;
         }
         _watchdog.Change(longestFrame, Timeout.InfiniteTimeSpan);
-        long begin = Stopwatch.GetTimestamp();
         world.Step(seconds + _away);
-        _frames.Add((float)Stopwatch.GetElapsedTime(begin).TotalMilliseconds);
+        _frames.EndGame();
         Recorder?.Write(seconds);
         _away = 0;
         if (_window != null && (!_hurried || Time.Frame % FramesPerPicture == 0)) _window.Show();
+        _frames.EndPicture();
         _watchdog.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
         ThrowFault();
         if (!_isLoaded && _hurried && LoadScene.finished) MeetMenu();
@@ -164,15 +166,7 @@ sealed class Stage : IDisposable
         Rng.Seed(Seed + _starts);
     }
 
-    /// <summary>What the game itself took in each frame since this was last asked, without drawing.</summary>
-    public string TellFrames()
-    {
-        _frames.Sort();
-        string told = _frames.Count == 0 ? "none"
-            : $"{_frames.Count}, median {_frames[_frames.Count / 2]:0.00} ms, one in a hundred {_frames[_frames.Count * 99 / 100]:0.0} ms, longest {_frames[^1]:0.0} ms";
-        _frames.Clear();
-        return told;
-    }
+    public string TellFrames() => _frames.Tell();
 
     public void Run(float seconds)
     {

@@ -66,7 +66,7 @@ sealed class Tour(Stage stage, string pictures)
             case ["type", ..]: Type(Words.Unquote(line[4..].Trim())); break;
             case ["focus", "lost" or "gained"]: stage.Focus(words[1] == "gained"); break;
             case ["set", var member, var value]: Begin(); Members.Write(member, value); break;
-            case ["call", var member, .. var arguments]: Begin(); Members.Call(member, arguments); stage.Step(); break;
+            case ["call", var member, .. var arguments]: Begin(); stage.Step(() => Members.Call(member, arguments)); break;
             case ["print", var member]: Begin(); Console.WriteLine($"{member} = {Members.Show(Members.Read(member))}"); break;
             case ["expect", var member, var comparison, var value]: Begin(); Expect(member, comparison, value); break;
             case ["shot", var file]: Shoot(file); break;
