@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -11,6 +12,7 @@ public sealed class Texture
     Task<SKBitmap>? _ahead;
     Gpu? _gpu, _closing;
     uint _id;
+    int _copies = 1;
 
     Texture(int width, int height, Func<SKImageInfo, SKBitmap>? decode) => (Width, Height, _decode) = (width, height, decode);
 
@@ -92,16 +94,50 @@ public sealed class Texture
         return this;
     }
 
-    SKBitmap Read() => _decode!(new SKImageInfo((int)(Width * Detail), (int)(Height * Detail), SKColorType.Rgba8888, SKAlphaType.Premul));
+    SKBitmap Read()
+    {
+        var picture = _decode!(new SKImageInfo((int)(Width * Detail), (int)(Height * Detail), SKColorType.Rgba8888, SKAlphaType.Premul));
+        return Shrinks ? WithCopies(picture) : picture;
+    }
+
+    /// <summary>
+    /// The same picture, behind which its smaller copies lie in memory. The graphics card could make them, but some drivers take several
+    /// frames' time for that.
+    /// </summary>
+    unsafe SKBitmap WithCopies(SKBitmap picture)
+    {
+        var sizes = new List<SKImageInfo> { picture.Info };
+        while (sizes[^1] is { Width: > 1 } or { Height: > 1 })
+            sizes.Add(sizes[^1].WithSize(Math.Max(1, sizes[^1].Width / 2), Math.Max(1, sizes[^1].Height / 2)));
+        byte* place = (byte*)NativeMemory.Alloc((nuint)sizes.Sum(static size => size.BytesSize64));
+        var all = new SKBitmap();
+        all.InstallPixels(picture.Info, (nint)place, picture.Info.RowBytes, static (memory, _) => NativeMemory.Free((void*)memory));
+        var larger = picture.PeekPixels();
+        foreach (var size in sizes)
+        {
+            var copy = new SKPixmap(size, (nint)place);
+            larger.ScalePixels(copy, new SKSamplingOptions(SKFilterMode.Linear));
+            larger.Dispose();
+            larger = copy;
+            place += size.BytesSize64;
+        }
+        larger.Dispose();
+        picture.Dispose();
+        _copies = sizes.Count;
+        return all;
+    }
 
     /// <summary>Forgets the picture in memory when it can be read again from its file.</summary>
     internal void Release()
     {
         if (_decode == null) return;
-        _pixels?.Dispose();
-        _ahead?.ContinueWith(static read => read.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);     // perhaps never drawn
-        _pixels = null;
-        _ahead = null;
+        lock (this)                             // the interface may just be painting it
+        {
+            _pixels?.Dispose();
+            _ahead?.ContinueWith(static read => read.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);     // perhaps never drawn
+            _pixels = null;
+            _ahead = null;
+        }
     }
 
     /// <summary>Gives all memory back; the picture returns when it is drawn again.</summary>
@@ -131,11 +167,8 @@ public sealed class Texture
     unsafe uint Upload(Gpu gpu)
     {
         _gpu = gpu;
-        var pixels = Pixels;
-        _id = Rlgl.LoadTexture((void*)pixels.GetPixels(), pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        int copies = 1;
-        if (Shrinks) Rlgl.GenTextureMipmaps(_id, pixels.Width, pixels.Height, PixelFormat.UncompressedR8G8B8A8, &copies);
-        Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MIN_FILTER, copies > 1 ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR);
+        lock (this) _id = Rlgl.LoadTexture((void*)Pixels.GetPixels(), Pixels.Width, Pixels.Height, PixelFormat.UncompressedR8G8B8A8, _copies);
+        Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MIN_FILTER, _copies > 1 ? Rlgl.TEXTURE_FILTER_MIP_LINEAR : Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         int wrap = Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
         Rlgl.TextureParameters(_id, Rlgl.TEXTURE_WRAP_S, wrap);

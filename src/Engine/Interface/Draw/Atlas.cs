@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 using SkiaSharp;
@@ -6,8 +5,8 @@ using SkiaSharp;
 namespace LarderLane.Engine;
 
 /// <summary>
-/// Texture pages that fill up while the game runs. A place is given at once, the painting follows before the next picture, on all
-/// cores. The pages can be thrown away at any time and refill themselves from what is on screen.
+/// Texture pages that fill up while the game runs. A place is given at once, the painting follows before the next picture, on
+/// other threads. The pages can be thrown away at any time and refill themselves from what is on screen.
 /// </summary>
 sealed unsafe class Atlas
 {
@@ -21,6 +20,17 @@ sealed unsafe class Atlas
     {
         public readonly uint Texture = texture;
         readonly List<(int X, int Y, int Width)> _steps = [(0, 0, PageSize)];
+
+        public bool IsAlmostFull
+        {
+            get
+            {
+                const float almost = 0.7f;
+                int taken = 0;
+                foreach (var (_, depth, width) in _steps) taken += depth * width;
+                return taken > almost * PageSize * PageSize;
+            }
+        }
 
         public void Clear()
         {
@@ -50,19 +60,19 @@ sealed unsafe class Atlas
         }
     }
 
+    /// <summary>Something that is painted on another thread, and where it goes.</summary>
     sealed record Job(int Page, int X, int Y, int Width, int Height, Action<SKCanvas> Paint)
     {
-        public nint Pixels;
+        public Task<nint>? Painting;
         public bool IsCleared;
     }
-
-    static readonly int jobsAtOnce = Environment.ProcessorCount * 2;
 
     readonly List<Page> _pages = [];
     readonly List<Job> _jobs = [];
 
     public Atlas(Gpu gpu) => gpu.OnClose(() =>
     {
+        DropJobs();
         foreach (var page in _pages) Rlgl.UnloadTexture(page.Texture);
     });
 
@@ -97,56 +107,60 @@ sealed unsafe class Atlas
     }
 
     /// <summary>
-    /// Paints what was given a place, until the time is up. The rest stays clear and follows with the next pictures: a letter that comes
-    /// a moment late is not seen, a picture that comes late is.
+    /// Has everything painted that was given a place, and waits for it until the time is up. The rest stays clear and follows with the next
+    /// pictures: a letter that comes a moment late is not seen, a picture that comes late is.
     /// </summary>
-    public void PaintNew(double milliseconds)
+    public void PaintNew(int milliseconds)
     {
-        if (_jobs.Count == 0) return;
-        long start = Stopwatch.GetTimestamp();
-        int done = 0;
-        do
+        if (_jobs.Count == 0)
         {
-            int first = done;
-            done = Math.Min(_jobs.Count, first + jobsAtOnce);
-            if (done - first == 1) Paint(_jobs[first]);
-            else Parallel.For(first, done, i => Paint(_jobs[i]));
-            for (int i = first; i < done; i++) Upload(_jobs[i]);
+            if (_pages.Count is > 0 and < MaxPages && _pages[^1].IsAlmostFull) _pages.Add(NewPage());         // now nobody waits for it
+            return;
         }
-        while (done < _jobs.Count && Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds);
-        _jobs.RemoveRange(0, done);
-        foreach (var job in _jobs)
-        {
-            if (job.IsCleared) continue;
-            job.IsCleared = true;
-            job.Pixels = (nint)NativeMemory.AllocZeroed((nuint)(job.Width * job.Height * 4));
-            Upload(job);
-        }
+        var paintings = _jobs.ConvertAll(static job => job.Painting ??= Task.Run(() => Paint(job)));
+        Task.WaitAll([.. paintings], milliseconds);
+        _jobs.RemoveAll(IsShown);
     }
 
-    void Upload(Job job)
+    bool IsShown(Job job)
     {
-        Rlgl.UpdateTexture(_pages[job.Page].Texture, job.X, job.Y, job.Width, job.Height, PixelFormat.UncompressedR8G8B8A8, (void*)job.Pixels);
-        NativeMemory.Free((void*)job.Pixels);
+        bool isPainted = job.Painting!.IsCompleted;
+        if (isPainted) Upload(job, job.Painting.Result);
+        else if (!job.IsCleared) Upload(job, (nint)NativeMemory.AllocZeroed((nuint)(job.Width * job.Height * 4)));
+        job.IsCleared = true;
+        return isPainted;
+    }
+
+    void Upload(Job job, nint pixels)
+    {
+        Rlgl.UpdateTexture(_pages[job.Page].Texture, job.X, job.Y, job.Width, job.Height, PixelFormat.UncompressedR8G8B8A8, (void*)pixels);
+        NativeMemory.Free((void*)pixels);
         Uploads++;
     }
 
-    static void Paint(Job job)
+    static nint Paint(Job job)
     {
-        job.Pixels = (nint)NativeMemory.Alloc((nuint)(job.Width * job.Height * 4));
-        using var surface = SKSurface.Create(new SKImageInfo(job.Width, job.Height, SKColorType.Rgba8888, SKAlphaType.Premul), job.Pixels, job.Width * 4);
+        nint pixels = (nint)NativeMemory.Alloc((nuint)(job.Width * job.Height * 4));
+        using var surface = SKSurface.Create(new SKImageInfo(job.Width, job.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels, job.Width * 4);
         var canvas = surface.Canvas;
         canvas.Clear(SKColors.Transparent);
         canvas.Translate(1, 1);
         try { job.Paint(canvas); }
         catch (Exception fault) { Log.Error(fault, "a painting"); }
         canvas.Flush();
+        return pixels;
+    }
+
+    void DropJobs()
+    {
+        foreach (var job in _jobs) job.Painting?.ContinueWith(static painting => NativeMemory.Free((void*)painting.Result));
+        _jobs.Clear();
     }
 
     public void Clear()
     {
         foreach (var page in _pages) page.Clear();
-        _jobs.Clear();
+        DropJobs();
         IsFull = false;
         Epoch++;
     }

@@ -3,7 +3,7 @@ namespace LarderLane.Engine;
 /// <summary>The interface on the graphics card. It is put together anew only after something has changed.</summary>
 sealed class InterfacePicture
 {
-    const double PaintingMilliseconds = 6;
+    const int PaintingMilliseconds = 6;
 
     readonly InterfaceSystem _system;
     readonly Gpu _gpu = Gpu.Current;
@@ -25,14 +25,17 @@ sealed class InterfacePicture
     public void Draw(Canvas canvas, in PictureArea area)
     {
         int version = World.Current.HierarchyVersion, frame = Drawing.FramesDrawn;
-        bool isOld = _system.IsChanged || _hierarchyVersion != version || (_width, _height) != (area.Width, area.Height);
-        if (isOld && _frame != frame)           // once for all canvases
+        if (_frame != frame)                    // once for all canvases
         {
-            (_hierarchyVersion, _width, _height, _frame) = (version, area.Width, area.Height, frame);
-            _painter.Atlas.Reserve(_height);
-            Build();
+            _frame = frame;
+            if (_system.IsChanged || _hierarchyVersion != version || (_width, _height) != (area.Width, area.Height))
+            {
+                (_hierarchyVersion, _width, _height) = (version, area.Width, area.Height);
+                _painter.Atlas.Reserve(_height);
+                Build();
+            }
+            _painter.Atlas.PaintNew(_system.PaintsAtOnce ? Timeout.Infinite : PaintingMilliseconds);
         }
-        _painter.Atlas.PaintNew(_system.PaintsAtOnce ? double.PositiveInfinity : PaintingMilliseconds);
         _renderer.Draw(_painter.Quads.Commands[canvas.FirstCommand..canvas.LastCommand], area);
     }
 
