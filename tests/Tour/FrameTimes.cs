@@ -40,7 +40,8 @@ sealed class FrameTimes
         if (_frames.Count == 0) return "none";
         var longest = _frames.MaxBy(static frame => frame.Work);
         string told = $"{_frames.Count}, median {Median(static f => f.Game):0.0} ms game, {Median(static f => f.Picture):0.0} ms picture; longest "
-            + $"{longest.Work:0.0} ms ({longest.All:0.0} ms with all waiting), the {_frames.IndexOf(longest) + 1}th: game {longest.Game:0.0}, picture {longest.Picture:0.0}; "
+            + $"{longest.Work:0.0} ms ({longest.All:0.0} ms with all waiting), number {_frames.IndexOf(longest) + 1}: "
+            + $"game {longest.Game:0.0}, picture {longest.Picture:0.0}; "
             + $"{longest.Methods} methods compiled in {longest.Compiling:0.0} ms, {longest.Collections} collections, {longest.Bytes >> 10} KB";
         _frames.Clear();
         return told;

@@ -124,7 +124,8 @@ sealed class Stage : IDisposable
         ThrowFault();
     }
 
-    /// <summary>One frame, which begins with something that is done from outside. A game without focus stands still, and learns afterwards how long.</summary>
+    /// <summary>One frame. A game without focus stands still, and learns afterwards how long.</summary>
+    /// <param name="order">Done from outside at its beginning.</param>
     public void Step(Action? order = null)
     {
         var world = World;

@@ -40,7 +40,8 @@ public static class Resources
         object? found = null;
         if (typeof(T) == typeof(SceneObject))
         {
-            if (shelf.Value.Templates.TryGetValue(path, out var maker)) found = maker.Invoke(null, null);
+            if (shelf.Value.Templates.TryGetValue(path, out var maker))
+                found = maker.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null);
         }
         else if (readers.TryGetValue(typeof(T), out var reader)) found = reader(Path.Combine(AssetsFolder, path));
         if (found == null) Log.Error($"There is no {typeof(T).Name} \"{path}\".");

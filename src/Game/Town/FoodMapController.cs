@@ -31,7 +31,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
 
     protected override void Awake() => mapCharacter.Waits = Say;
 
-    CityMap? MapOf(CityTransitionType city)
+    internal CityMap? MapOf(CityTransitionType city)
     {
         if (_maps.TryGetValue(city, out var known)) return known;
         if (Atlas.Of(city) is not { Map: not "" } profile) return null;

@@ -9,7 +9,7 @@ partial class TrackController
     internal static bool BuildsAhead = true;
 
     /// <summary>What is made stays. Put away in small lots it delays no frame, while all at once would halt the first run.</summary>
-    const long BytesToPutAway = 3 << 20;
+    const long BytesToPutAway = 1 << 20;
 
     long _putAway;
     bool _isPutAway;

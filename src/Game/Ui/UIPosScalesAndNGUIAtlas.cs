@@ -1,9 +1,9 @@
 namespace LarderLane;
 
 /// <summary>Amounts that screens show. One in the scene may hold others.</summary>
-public sealed class UIPosScalesAndNGUIAtlas : Component
+public sealed class UIPosScalesAndNGUIAtlas : Component, ISole<UIPosScalesAndNGUIAtlas>
 {
-    public static UIPosScalesAndNGUIAtlas Instance => field ??= World.Current.Find<UIPosScalesAndNGUIAtlas>() ?? new();
+    public static UIPosScalesAndNGUIAtlas Instance => field ??= ISole<UIPosScalesAndNGUIAtlas>.Instance ?? new();
 
     /// <summary>What a free video brings.</summary>
     public int freeViewCoinReward = 400, freeViewGemReward = 4;

@@ -245,8 +245,11 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
 
     /// <summary>The street's own city when that was tapped, otherwise the first one that is not finished.</summary>
     static CityTransitionType? ChooseCity(bool fromStreet) => fromStreet
-        ? (StartScenesCtl.Instance.Shown is { City: var shown } && shown != Atlas.ComingSoon ? shown : Atlas.Home).Type
-        : GlobalData.Instance.cityRoomPriceInfos.Find(static city => !LocalDB.CityReward[city.cityType])?.cityType;
+        ? (StartScenesCtl.Instance.Shown is { City: var shown } && shown != Atlas.ComingSoon ? shown : Atlas.Home).Type : NextCity;
+
+    /// <summary>The first one that is not finished.</summary>
+    internal static CityTransitionType? NextCity =>
+        GlobalData.Instance.cityRoomPriceInfos.Find(static city => !LocalDB.CityReward[city.cityType])?.cityType;
 
     // ---- campaigns
 

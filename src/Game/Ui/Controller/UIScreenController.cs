@@ -45,15 +45,23 @@ public sealed partial class UIScreenController : Component, ISole<UIScreenContro
         if (LoadMenuOnStart) ShowMainMenu();
     }
 
-    /// <summary>What comes up in the middle of a run must not make it stumble.</summary>
+    /// <summary>
+    /// Makes ready, behind the menu, what comes up in the middle of a run and what is large: neither may make a frame late when it opens.
+    /// </summary>
     static IEnumerator LoadTemplates()
     {
-        foreach (string path in (string[])[screenUIPath + nameof(UITypeName.IngameUI), popupUIPath + nameof(UITypeName.PausePopup),
-            popupUIPath + nameof(UITypeName.SaveMePopup), popupUIPath + nameof(UITypeName.SaveMeShop), screenUIPath + nameof(UITypeName.GameoverUI)])
+        const double milliseconds = 3;
+        if (!TrackController.BuildsAhead) yield break;
+        while (!LoadScene.finished) yield return null;
+        var work = new SlicedWork(static () =>
         {
-            Resources.Load<SceneObject>(path);
-            yield return null;
-        }
+            foreach (var name in (ReadOnlySpan<UITypeName>)[UITypeName.IngameUI, UITypeName.PausePopup, UITypeName.SaveMePopup,
+                UITypeName.SaveMeShop, UITypeName.GameoverUI, UITypeName.ShopPopup, UITypeName.CharacterScreen, UITypeName.MapPopUI,
+                UITypeName.LeaderboardScreen, UITypeName.DinnerScreen, UITypeName.RecipePopup])
+                Resources.Load<SceneObject>(PathOf(name.ToString(), false)!);
+            if (MainButtomButtonCtrl.NextCity is { } city) FoodMapController.Instance?.MapOf(city);
+        });
+        for (; !work.IsDone; work.Go(milliseconds)) yield return null;
     }
 
     // ---- the stack of screens
@@ -157,9 +165,7 @@ public sealed partial class UIScreenController : Component, ISole<UIScreenContro
 
     UIBaseScreen? _LoadUIToCache(string name, bool isPopup)
     {
-        // Some are opened both ways, but are made only once.
-        string? path = Array.Find([(isPopup ? popupUIPath : screenUIPath) + name, (isPopup ? screenUIPath : popupUIPath) + name], Resources.HasTemplate);
-        var template = path == null ? null : Resources.Load<SceneObject>(path);
+        var template = PathOf(name, isPopup) is not { } path ? null : Resources.Load<SceneObject>(path);
         if (template == null)
         {
             GlobalInit.LogError($"[UI] _LoadUIToCache, load {name} error:::prefab is NULL, name:::{name}, isPopup:::{isPopup}");
@@ -172,6 +178,10 @@ public sealed partial class UIScreenController : Component, ISole<UIScreenContro
         uiPoolList.Add(new() { uiName = NameOf(name), uiNameStr = name, isPopup = isPopup, uiObj = screen });
         return screen;
     }
+
+    /// <summary>Some are opened as a screen and as a popup, but are made only once.</summary>
+    static string? PathOf(string name, bool isPopup) =>
+        Array.Find([(isPopup ? popupUIPath : screenUIPath) + name, (isPopup ? screenUIPath : popupUIPath) + name], Resources.HasTemplate);
 
     static UITypeName NameOf(string name) => Enum.TryParse<UITypeName>(name, true, out var known) ? known : default;
 
