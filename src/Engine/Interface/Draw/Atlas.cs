@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using System.Diagnostics;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -60,19 +60,11 @@ sealed unsafe class Atlas
         }
     }
 
-    /// <summary>Something that is painted on another thread, and where it goes.</summary>
-    sealed record Job(int Page, int X, int Y, int Width, int Height, Action<SKCanvas> Paint)
-    {
-        public Task<nint>? Painting;
-        public bool IsCleared;
-    }
-
     readonly List<Page> _pages = [];
-    readonly List<Job> _jobs = [];
+    readonly List<Painting> _new = [];
 
     public Atlas(Gpu gpu) => gpu.OnClose(() =>
     {
-        DropJobs();
         foreach (var page in _pages) Rlgl.UnloadTexture(page.Texture);
     });
 
@@ -92,7 +84,6 @@ sealed unsafe class Atlas
 
     /// <summary>All pages are full; whoever draws should start anew with the next picture.</summary>
     public bool IsFull { get; private set; }
-    public int Uploads { get; private set; }
     public uint Texture(int page) => _pages[page].Texture;
 
     /// <summary>Gives a place to something of a size in pixels. A clear border of one pixel is added.</summary>
@@ -102,7 +93,7 @@ sealed unsafe class Atlas
         height = Math.Clamp(height, 1, PageSize - 2);
         int w = width + 2, h = height + 2;
         if (!Place(w, h, out int page, out int x, out int y)) return default;
-        _jobs.Add(new(page, x, y, w, h, paint));
+        _new.Add(new(page, x, y, w, h, paint));
         return new((byte)page, (x + 1) * Texel, (y + 1) * Texel, (x + w - 1) * Texel, (y + h - 1) * Texel, (short)width, (short)height);
     }
 
@@ -112,55 +103,26 @@ sealed unsafe class Atlas
     /// </summary>
     public void PaintNew(int milliseconds)
     {
-        if (_jobs.Count == 0)
+        if (_new.Count == 0)
         {
             if (_pages.Count is > 0 and < MaxPages && _pages[^1].IsAlmostFull) _pages.Add(NewPage());         // now nobody waits for it
             return;
         }
-        var paintings = _jobs.ConvertAll(static job => job.Painting ??= Task.Run(() => Paint(job)));
-        Task.WaitAll([.. paintings], milliseconds);
-        _jobs.RemoveAll(IsShown);
-    }
+        long start = Stopwatch.GetTimestamp();
+        foreach (var painting in _new) painting.Start();
+        // other threads may be busy with other things for long
+        for (int i = _new.Count - 1; i >= 0 && IsTimeLeft(); i--)
+            if (_new[i].IsSmall || milliseconds == Timeout.Infinite) _new[i].Paint();
+        while (_new.Exists(static painting => !painting.IsDone) && IsTimeLeft()) Thread.Sleep(1);
+        _new.RemoveAll(painting => painting.Send(_pages[painting.Page].Texture));
 
-    bool IsShown(Job job)
-    {
-        bool isPainted = job.Painting!.IsCompleted;
-        if (isPainted) Upload(job, job.Painting.Result);
-        else if (!job.IsCleared) Upload(job, (nint)NativeMemory.AllocZeroed((nuint)(job.Width * job.Height * 4)));
-        job.IsCleared = true;
-        return isPainted;
-    }
-
-    void Upload(Job job, nint pixels)
-    {
-        Rlgl.UpdateTexture(_pages[job.Page].Texture, job.X, job.Y, job.Width, job.Height, PixelFormat.UncompressedR8G8B8A8, (void*)pixels);
-        NativeMemory.Free((void*)pixels);
-        Uploads++;
-    }
-
-    static nint Paint(Job job)
-    {
-        nint pixels = (nint)NativeMemory.Alloc((nuint)(job.Width * job.Height * 4));
-        using var surface = SKSurface.Create(new SKImageInfo(job.Width, job.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels, job.Width * 4);
-        var canvas = surface.Canvas;
-        canvas.Clear(SKColors.Transparent);
-        canvas.Translate(1, 1);
-        try { job.Paint(canvas); }
-        catch (Exception fault) { Log.Error(fault, "a painting"); }
-        canvas.Flush();
-        return pixels;
-    }
-
-    void DropJobs()
-    {
-        foreach (var job in _jobs) job.Painting?.ContinueWith(static painting => NativeMemory.Free((void*)painting.Result));
-        _jobs.Clear();
+        bool IsTimeLeft() => milliseconds == Timeout.Infinite || Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds;
     }
 
     public void Clear()
     {
         foreach (var page in _pages) page.Clear();
-        DropJobs();
+        _new.Clear();
         IsFull = false;
         Epoch++;
     }
