@@ -90,6 +90,9 @@ sealed partial class Ledger
         if (_seen.Count == LooksRemembered) _seen.Dequeue();
         _seen.Enqueue(numbers);
         foreach (var root in World.Current.Roots) Read(root);
+        // whoever gets many things has to drag the last ones into view
+        if (TipManager.instance?.claimRewardTip is { IsShown: true } reward)
+            for (int i = 0; reward.GetCurGoodsDataListData(i) is { } line; i++) numbers.Add(line.goodsNum);
 
         void Read(SceneObject at)
         {
