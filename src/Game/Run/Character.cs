@@ -9,6 +9,12 @@ public sealed partial class Character : LaneRunner, ISole<Character>
     /// <summary>None outside the run scene.</summary>
     public static Character Instance => RunCast.Of<Character>();
 
+    /// <summary>The object with his body. Everything that waits for him on the track looks for it.</summary>
+    public const string BodyName = "ColliderPlayerCharacter";
+
+    /// <summary>Whether he has been touched himself, and not his magnet, or the rival.</summary>
+    public static bool IsBody(Collider other) => other is { Tag: Tags.Player, Name: BodyName };
+
     // ---- the run's cast
 
     public TrackController trackController => TrackController.Instance;

@@ -82,8 +82,7 @@ public sealed class Tunnel : Component
         inTunnel = false;
     }
 
-    static bool IsRunner(Collider other) =>
-        other.Object.Tag == Tags.Player && other.Name == "ColliderPlayerCharacter" && !Flypack.Instance.isActive;
+    static bool IsRunner(Collider other) => Character.IsBody(other) && !Flypack.Instance.isActive;
 
     void FadeTowards(Transform? last) => FadeFrom(fadeInOut, last);
 

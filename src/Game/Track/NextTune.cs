@@ -5,6 +5,6 @@ public sealed class NextTune : Component
 {
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other is { Tag: Tags.Player, Name: "ColliderPlayerCharacter" }) TrackController.Instance.currentTrack?.ChangeBackgroundMusic();
+        if (Character.IsBody(other)) TrackController.Instance.currentTrack?.ChangeBackgroundMusic();
     }
 }

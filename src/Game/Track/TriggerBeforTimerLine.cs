@@ -5,6 +5,6 @@ public sealed class TriggerBeforTimerLine : Component
 {
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other is { Tag: Tags.Player, Name: "ColliderPlayerCharacter" } && Game.Instance.IsInRunningMode) Game.Handoutctl = true;
+        if (Character.IsBody(other) && Game.Instance.IsInRunningMode) Game.Handoutctl = true;
     }
 }

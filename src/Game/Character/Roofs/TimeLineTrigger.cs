@@ -17,7 +17,7 @@ public sealed class TimeLineTrigger : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other is not { Tag: Tags.Player, Name: "ColliderPlayerCharacter" }) return;
+        if (!Character.IsBody(other)) return;
         TrackController.Instance.showRoof = true;
         TimeLineController.instance?.OnDirectorPlay(lineType, curSoundType, Transform.Position.Z);
     }

@@ -70,7 +70,7 @@ public sealed class MineBlackCatController : BaseO
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Tag != Tags.Player || other.Name != "ColliderPlayerCharacter") return;
+        if (!Character.IsBody(other)) return;
         ShowPicture(true);
         StartRoutine(PlayCharacter());
         StartRoutine(PlayExplosion());

@@ -22,7 +22,7 @@ public sealed class PufferFishPick : BaseO
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other.Name != "ColliderPlayerCharacter") return;
+        if (!Character.IsBody(other)) return;
         Game.Instance.PickPufferFish();
         PufferFishHit.Instance.SetAllHitPostion(hitToTransforms, hitDirection);
         if (curAni == null || clip == null) return;

@@ -16,7 +16,7 @@ public sealed class SharkPickUp : BaseO, ISole<SharkPickUp>
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other is not { Tag: Tags.Player, Name: "ColliderPlayerCharacter" }) return;
+        if (!Character.IsBody(other)) return;
         var tow = SharkRun.Instance;
         if (IsEnter)
         {

@@ -95,7 +95,7 @@ static class RunSet
             ],
             Children =
             [
-                new("ColliderPlayerCharacter") { Tag = Tags.Player, Components = [body, new OnTriggerObject()] },
+                new(Character.BodyName) { Tag = Tags.Player, Components = [body, new OnTriggerObject()] },
                 new("jetpakFallCollider") { Components = [landing, new OnTriggerObject()] },
                 RunnerEffects.MakePickupParticles(),
                 PowerLights.Make(),

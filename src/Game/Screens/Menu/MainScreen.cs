@@ -259,7 +259,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         if (Hit(UIScreenController.Instance?.screenCamera) == "RewardsBubble" || IsOnWidget()) return;
         switch (Hit(Camera.Main))
         {
-            case "ColliderPlayerCharacter" when TutorialStep.Free.IsReached:
+            case Character.BodyName when TutorialStep.Free.IsReached:
                 ShowBar();                              // it is away in front of a locked city
                 Bar?.OnClickButtonByIndex(TabOfCharacters);
                 break;

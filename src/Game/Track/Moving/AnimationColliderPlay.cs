@@ -42,7 +42,7 @@ public sealed class AnimationColliderPlay : BaseO
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (other is not { Tag: Tags.Player, Name: "ColliderPlayerCharacter" }) return;
+        if (!Character.IsBody(other)) return;
         StartRoutine(PlayAllAnimations());
         foreach (var particles in particleSystems) particles.Play();
         if (clipInfo?.Clip != null) AudioPlayer.Instance?.PlaySound(clipInfo.Clip.Name, true);

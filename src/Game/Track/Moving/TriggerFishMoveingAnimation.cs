@@ -50,7 +50,7 @@ public sealed class TriggerFishMoveingAnimation : TriggerO
 
     public override void TriggerOnEnter(Collider collider)
     {
-        if (!IsRunner(collider) || triggerClip.Count == 0) return;
+        if (!Character.IsBody(collider) || triggerClip.Count == 0) return;
         WarnWithoutClip(triggerClip[0].Name);
         anim?.CrossFade(triggerClip[0].Name, Fade);
         StartRoutine(Leap, WaitAnimationStopMoving());

@@ -18,8 +18,6 @@ public abstract class TriggerO : BaseO
     /// <summary>Parts that are solid only once it has begun.</summary>
     public List<Transform> boxCollider = [];
 
-    protected static bool IsRunner(Collider other) => other.Object.Layer == Layers.Character && other.Name == "ColliderPlayerCharacter";
-
     protected override void Awake()
     {
         base.Awake();

@@ -30,7 +30,7 @@ public sealed class TriggerOAnimation : TriggerO
             if (collider.Name != "Shark") return;
             if (anim != null) anim.Enabled = true;
         }
-        else if (!IsRunner(collider)) return;
+        else if (!Character.IsBody(collider)) return;
         WarnWithoutClip(triggerClip);
         anim?.CrossFade(triggerClip, Fade);
         if (triggerParticle != null && anim?.GetClip(triggerClip) is { } clip) StartRoutine(CheckPlayParticle(clip, clip.Length));

@@ -34,7 +34,7 @@ public sealed class TriggerOMoveOCrocodile : TriggerO
 
     public override void TriggerOnEnter(Collider collider)
     {
-        if (!IsRunner(collider)) return;
+        if (!Character.IsBody(collider)) return;
         if (transitionClip.Length > 0)
         {
             anim?.CrossFade(transitionClip, Fade);
