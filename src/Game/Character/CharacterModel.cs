@@ -7,9 +7,6 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class CharacterModel : MenuFigure, ICharacterModel
 {
-    const int CapeSkin = 9;
-    const string CapeWearer = "Quillo";
-
     /// <summary>The mesh of the skin shown now.</summary>
     public SkinnedRenderer? currentRender;
     public ClipPlayer? characterAnimation;
@@ -92,7 +89,7 @@ public sealed partial class CharacterModel : MenuFigure, ICharacterModel
     public void ChangeCharacterModel(string name, int themeIndex)
     {
         Dress(name, themeIndex);
-        if (name == CapeWearer) Cape?.SetActive(themeIndex == CapeSkin);
+        ShowCape(name, themeIndex);
         if (meshSuperShoes != null) meshSuperShoes.Enabled = Character.Instance?.superShoes is { IsActive: true };
         if (meshCoinMagnet != null) meshCoinMagnet.Enabled = false;
         foreach (var part in meshFlypack) part.Enabled = false;

@@ -6,6 +6,9 @@ namespace LarderLane;
 /// </summary>
 public abstract class MenuFigure : Component
 {
+    /// <summary>The one skin, of Quillo's, with a cape.</summary>
+    internal const int CapeSkin = 9;
+
     public SceneObject? Cape;
     public Transform? maskEar_L, maskEar_R;
     public SceneObject? Quillo_spacemanother;
@@ -20,6 +23,11 @@ public abstract class MenuFigure : Component
 
     /// <summary>The runner's figure throws larger sparks than those on the screens.</summary>
     protected virtual bool IsOnScreen => false;
+
+    protected void ShowCape(string wearer, int skin)
+    {
+        if (wearer == nameof(CharacterType.Quillo)) Cape?.SetActive(skin == CapeSkin);
+    }
 
     public void ShowProps(CharacterType who, string clip, float speed)
     {

@@ -3,9 +3,6 @@ namespace LarderLane;
 /// <summary>One character as the screens show it. It is lent out of a pool, put onto an anchor and dressed.</summary>
 public sealed class NewCharacterModel : MenuFigure
 {
-    const int CapeSkin = 9;
-    const string CapeWearer = "Quillo";
-
     static readonly Vector3 parkingPlace = new(0, 1000, 0);
 
     public CharacterCustomization characterCustomization = null!;
@@ -40,7 +37,7 @@ public sealed class NewCharacterModel : MenuFigure
     {
         characterCustomization.CustomOnly(skin);
         Object.Active = true;
-        if (modelName == CapeWearer) Cape?.SetActive(skin == CapeSkin);
+        ShowCape(modelName, skin);
     }
 
     // ---- the skin that is worn does the acting

@@ -3,8 +3,6 @@ namespace LarderLane;
 /// <summary>The doubles who act in the cut-scenes on the roofs, dressed like the runner.</summary>
 public sealed class TimeLineCharacter : Component, ISole<TimeLineCharacter>
 {
-    const int CapeSkin = 9;
-
     public static TimeLineCharacter? instance => ISole<TimeLineCharacter>.Instance;
 
     public CustomizeControl quilloCustomize = null!, bexelCustomize = null!, tamsyCustomize = null!;
@@ -34,7 +32,7 @@ public sealed class TimeLineCharacter : Component, ISole<TimeLineCharacter>
         shown.Object.SetActive(true);
         shown.ChangeSkin(skin);
         TimeLineCamera.instance!.SetCM_V1LookAt(face);
-        if (character == 0) Cape?.SetActive(skin == CapeSkin);
+        if (character == 0) Cape?.SetActive(skin == MenuFigure.CapeSkin);
         TakeSpeedEffectOf(actor);
     }
 
