@@ -278,9 +278,14 @@ public sealed partial class AvatarAnimations : Component
 
     // ---- voices
 
-    void PlayIdleSound(string clip)
+    public static bool IsVoiceOf(string clip, AudioClip voice)
     {
         const int letters = 4;
+        return clip.Contains(voice.Name[Math.Max(0, voice.Name.Length - letters)..], StringComparison.Ordinal);
+    }
+
+    void PlayIdleSound(string clip)
+    {
         if (clip == "" || !Object.IsActiveInHierarchy) return;
         foreach (var voice in AudioListener)
         {
@@ -289,7 +294,7 @@ public sealed partial class AvatarAnimations : Component
                 GlobalInit.LogError(clip + "   audio sound is null!");
                 return;
             }
-            if (!clip.Contains(voice.Name[Math.Max(0, voice.Name.Length - letters)..], StringComparison.Ordinal)) continue;
+            if (!IsVoiceOf(clip, voice)) continue;
             Say(voice.Name, voice.Name == "sfx_CharQ_NewYear_idle1" ? Pace : 1);
             return;
         }

@@ -90,14 +90,12 @@ public sealed partial class IdelLoopRandomAnimation : Point
         Play(walker, clip);
     }
 
-    static void Play(PointsManager walker, string name, IdelLoopRandomAnimation step)
+    void Play(PointsManager walker, string name)
     {
         if (walker.Object.Name == "player") walker.TargetAnim?.PlayTamsyMirror(name);
         walker.TargetAnim?.Play(name);
-        if (walker.TargetAnim?[name] is { } state) step.time = state.Length;
+        if (walker.TargetAnim?[name] is { } state) time = state.Length;
     }
-
-    void Play(PointsManager walker, string name) => Play(walker, name, this);
 
     // ---- when the runner changes his clothes
 
@@ -166,13 +164,12 @@ public sealed partial class IdelLoopRandomAnimation : Point
 
     public void PlayaniSound(string clipName)
     {
-        const int letters = 4;
         if (UIScreenController.Instance == null) return;
         CheckProps(clipName);
         if (!IsMenuInFront || curAvatarani == null) return;
         foreach (var voice in curAvatarani.AudioListener)
         {
-            if (voice == null || !clipName.Contains(voice.Name[Math.Max(0, voice.Name.Length - letters)..], StringComparison.Ordinal)) continue;
+            if (voice == null || !AvatarAnimations.IsVoiceOf(clipName, voice)) continue;
             var player = XAudioPlayer.Instance;
             player.StopMainScreenAnimationSound();
             player.playSound(voice.Name, 1);
