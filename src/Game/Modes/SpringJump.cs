@@ -9,7 +9,7 @@ public sealed class SpringJump : Ride<SpringJump>
     const float BoxAhead = 20, BoxBehind = 100, BoxDepth = -200, ViewOnLeap = 14;
 
     public float jumpHeight = 95, jumpDistance = 800;
-    public Curve jumpCurve = new(new Curve.Key(0, 0, 4, 4), new Curve.Key(0.5f, 1, 0, 0), new Curve.Key(1, 0, -4, -4));
+    public Curve jumpCurve = ObliqueMotion.Arc;
 
     /// <summary>Shares of the way: in which the height blends in, and from which the runner hangs in the air.</summary>
     public float fadeInPosition = 0.1f, hangtimePosition = 0.5f;

@@ -26,7 +26,7 @@ public sealed partial class CurvedRunway : Ride<CurvedRunway>
     public float offSet;
 
     /// <summary>The height of a jump over its length.</summary>
-    public Curve jumpCurve = new(new Curve.Key(0, 0, 4, 4), new Curve.Key(0.5f, 1, 0, 0), new Curve.Key(1, 0, -4, -4));
+    public Curve jumpCurve = ObliqueMotion.Arc;
 
     // ---- this ride
 
