@@ -27,7 +27,7 @@ public sealed class EatFoodItmeinHomePage : Component
         lockObj.Active = !isUnlocked;
         unlockTipTxt.ReplaceText("CodeText_FoodUnlockTip", dish.unlockNum.ToString());
         newPointObj.Active = isNew && isUnlocked;
-        redPointObj.Active = !isNew && PlayerPrefsSelfSelf.GetString("DinnerMissionItem1") == dish.type.ToString();
+        redPointObj.Active = !isNew && DinnerMissionItem.DishOf(DinnerMissionController.LeftCard) == dish;
         foodImgGrey.Sprite = dish.sprite;
         foodImgGrey.Alpha = isUnlocked ? 1 : Shadow;
     }

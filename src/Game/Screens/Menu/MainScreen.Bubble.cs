@@ -115,7 +115,7 @@ public sealed partial class MainScreen
     /// <summary>Makes room for the notice about a dish that is ready.</summary>
     public void CheckDinnerMissionStatus()
     {
-        if (TutorialStep.Cooking.IsAhead || !PlayerPrefsSelfSelf.HasKey("DinnerMissionItem2") || !CheckAllMissionIsInWaiting()) return;
+        if (TutorialStep.Cooking.IsAhead || !PlayerPrefsSelfSelf.HasKey(DinnerMissionController.RightCard) || !CheckAllMissionIsInWaiting()) return;
         DelayInvoke.delayDo(HideBubble, 2, true);
         DelayInvoke.delayDo(ShowRewardFromFriend, 10, true);
     }

@@ -106,18 +106,13 @@ public sealed partial class MainScreen
         return next;
     }
 
-    static Food? DinnerMission(string key) =>
-        PlayerPrefsSelfSelf.HasKey(key) && Enum.TryParse<FoodType>(PlayerPrefsSelfSelf.GetString(key), out var dish)
-            ? GlobalData.Instance.GetDinnerMissionFoodInfo(dish) : null;
-
-    public static int GetDinnerMission1Price() => DinnerMission("DinnerMissionItem1")?.priceNum ?? int.MaxValue;
+    public static int GetDinnerMission1Price() => DinnerMissionItem.DishOf(DinnerMissionController.LeftCard)?.priceNum ?? int.MaxValue;
 
     /// <summary>Whether a dinner mission has waited out its time.</summary>
     public static bool CheckAllMissionIsInWaiting()
     {
-        foreach (string key in (ReadOnlySpan<string>)["DinnerMissionItem1", "DinnerMissionItem2"])
-            if (DinnerMission(key) is { } dish && dish.finishSecoinds - (LocalDB.GetCurTimeSeconds() - LocalDB.GetFinishDinnerMissionTime(key)) < 0)
-                return true;
+        foreach (string card in (ReadOnlySpan<string>)[DinnerMissionController.LeftCard, DinnerMissionController.RightCard])
+            if (DinnerMissionItem.DishOf(card) is { } dish && DinnerMissionItem.SecondsLeft(card, dish) < 0) return true;
         return false;
     }
 }
