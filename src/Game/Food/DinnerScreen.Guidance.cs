@@ -3,6 +3,9 @@ namespace LarderLane;
 // Who comes for the first time is led to his first dinner; everybody else gets a word when he taps the wrong thing.
 public sealed partial class DinnerScreen
 {
+    /// <summary>A hand points at the recipe book from this level on, until the book was opened.</summary>
+    const int LevelOfRecipeGuide = 5;
+
     static readonly Stored<string> ratedLevels = new("LevelShowLikeUs", "0");
 
     /// <summary>Covers everything but the recipe button.</summary>
@@ -82,8 +85,7 @@ public sealed partial class DinnerScreen
         eatTip?.SetActive(false);
         clickPlateTip?.SetActive(false);
         if (mission1TwScale is { } pulse) pulse.ResetToStart();
-        const int level = 5;
-        recipeGuide?.SetActive(XGlobal.instance.GetPlayerCurLevel() >= level && !recipeGuideSeen.Exists);
+        recipeGuide?.SetActive(XGlobal.instance.GetPlayerCurLevel() >= LevelOfRecipeGuide && !recipeGuideSeen.Exists);
     }
 
     /// <summary>An empty plate was tapped: the guest says what he thinks of that.</summary>

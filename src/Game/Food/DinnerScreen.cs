@@ -192,11 +192,10 @@ public sealed partial class DinnerScreen : UIBaseScreen, ISole<DinnerScreen>, Ms
 
     public void OnOpenRecipe()
     {
-        const int levelOfGuide = 5;
         recipeOrder = true;
         CloseShowToturialTip();
         Screens?.PushPopup(nameof(UITypeName.RecipePopup));
-        if (XGlobal.instance.GetPlayerCurLevel() >= levelOfGuide) recipeGuideSeen.Value = 1;
+        if (XGlobal.instance.GetPlayerCurLevel() >= LevelOfRecipeGuide) recipeGuideSeen.Value = 1;
     }
 
     public void OnOrderDinner() => OrderFor(false);
