@@ -66,6 +66,11 @@ sealed class Voice
             if (Clip.IsBroken || state == VoiceState.Stopping || !Loop && _waited > Mixer.Rate / 5) State = VoiceState.Finished;
             return;
         }
+        if (Left == 0 && Right == 0 && _left == 0 && _right == 0)         // far away
+        {
+            Skip(into.Length / 2);
+            return;
+        }
         Seek();
         int frames = into.Length / 2, at = Math.Min(frames, _delay);
         _delay -= at;

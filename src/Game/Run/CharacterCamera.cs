@@ -51,6 +51,7 @@ public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
 
     protected override void Start()
     {
+        Audio.Listener = Transform;
         topMenuCameraState = new CameraState(Camera);
         topMenuCameraParentState = new CameraState(Transform.Parent);
         speedUpEndlessParticle?.Object.SetActive(false);

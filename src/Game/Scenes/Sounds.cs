@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>How loud each sound is. The files are equally loud, so one volume for each group of them does.</summary>
 static class Sounds
 {
-    const float MusicVolume = 0.6f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, VoiceVolume = 0.9f,
+    const float MusicVolume = 0.6f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, PegVolume = 0.3f, VoiceVolume = 0.9f,
         ShoutVolume = 0.65f, EffectVolume = 0.7f;
 
     /// <summary>Stands first in its list: it is heard when somebody asks for a sound that does not exist.</summary>
@@ -12,16 +12,27 @@ static class Sounds
     /// <summary>The shouts of quick moves come many times a run.</summary>
     static readonly string[] shouts = ["_move", "_jump", "_slide"];
 
-    static readonly string[] loops = ["wall_run", "boulder_roll", "shark_swim", "falling_wind"];
+    static readonly string[] loops = ["wall_run", "boulder_roll", "shark_swim", "falling_wind", "mine_loop", "train_pass"];
 
     static float VolumeOf(string name) => name switch
     {
         "Zintra_Hr_coin" => CoinVolume,
-        "Zintra_Hr_run_dodge" or "jump_hop" or "roll_tuck" => MoveVolume,
+        "sfx_ui_peg" => PegVolume,
+        "Zintra_Hr_run_dodge" or "jump_hop" or "roll_tuck" or "tram_bell" => MoveVolume,
         _ when name.StartsWith("step_", StringComparison.Ordinal) => StepVolume,
         _ when name.StartsWith("sfx_Char", StringComparison.Ordinal) => shouts.Any(name.EndsWith) ? ShoutVolume : VoiceVolume,
         _ => EffectVolume,
     };
+
+    /// <summary>A sound that comes from its place: as loud as any beside the runner, silent far ahead.</summary>
+    public static AudioSource Placed(string name, bool loop = false) =>
+        Place(new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/" + name), Loop = loop });
+
+    public static AudioSource Place(AudioSource source)
+    {
+        (source.SpatialBlend, source.RollOff, source.MinDistance, source.MaxDistance) = (1, RollOff.Linear, 60, 320);
+        return source;
+    }
 
     public static SceneObject MakeForRuns() => new("AudioPlayer")
     {

@@ -18,6 +18,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
 
     const int VoicePrefix = 15;                     // letters before the action in the name of a character's voice
     static readonly float[] shoutPitches = [1, 1.05f, 0.97f, 1.02f];            // nobody calls out twice alike
+    const float BetweenCopies = 0.04f;
     const string Coin = "Zintra_Hr_coin", LaneChange = "Zintra_Hr_run_dodge", FallingStone = "stone_fall", Fanfare = "stinger_";
 
     public static AudioPlayer? Instance => ISole<AudioPlayer>.Instance;
@@ -31,6 +32,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
     public float startControllSoundTime;
 
     readonly List<(AudioRecycleItem Item, float End)> _playing = [];
+    AudioSource[] _loops = [];
     SceneObject _recycle = null!;
     int _shouts;
     float _fanfareEnd;
@@ -41,6 +43,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
     protected override void Awake()
     {
         if (Object.Find("Sound") == null) soundSrcs = MakeSources("Sound", sounds);
+        _loops = [.. soundSrcs.Where(static source => source.Loop)];
         if (Object.Find("Music") == null) musicSrcs = MakeSources("Music", musics);
         _recycle = Object.Find("Recycle") ?? Child(Object, "Recycle");
         WarmUp(Coin);
@@ -162,10 +165,16 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
 
     public void PlaySoundASR(AudioSource? source, float pitch, Vector3 position)
     {
-        if (source == null || !soundOn || GetOrNewAudioSourceRecycle(source).Retain() is not { } item) return;
+        if (source == null || !soundOn) return;
+        var pool = GetOrNewAudioSourceRecycle(source);
+        if (pool.Retain() is not { } item) return;
         item.audio.Object.Position = position;
         item.audio.Pitch = pitch;
-        _playing.Add((item, Time.Now + source.Clip!.Length));
+        // a whole ring of coins trickles in; all at once they would be one bang
+        float delay = Math.Max(0, pool.Next - Time.Now);
+        pool.Next = Time.Now + delay + BetweenCopies;
+        if (delay > 0) item.audio.PlayDelayed(delay);
+        _playing.Add((item, Time.Now + delay + source.Clip!.Length));
     }
 
     public void PlaySoundASRDelay(AudioSource? source, float delay, float pitch, Vector3 position)
@@ -177,6 +186,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
     protected override void Update()
     {
         Muffle();
+        foreach (var loop in _loops) loop.Mute = Time.Scale == 0;
         for (int i = _playing.Count - 1; i >= 0; i--)
         {
             if (Time.Now < _playing[i].End) continue;

@@ -22,14 +22,22 @@ public sealed class MineCar : CharacterAttachment<MineCar>
         {
             if (PlayMineRunSound && !MineBoundJump.Instance.isActive && character.IsGrounded.Value)
                 AudioPlayer.instance?.PlayCharModelSound(Rolling, false);
+            else AudioPlayer.instance?.StopSound(Rolling);
             yield return null;
         }
+        AudioPlayer.instance?.StopSound(Rolling);
         PlayMineRunSound = false;
         if (character.characterModel.meshMineCar is { } cart) cart.Enabled = false;
         if (CoinMagnet.Instance.IsActive) CoinMagnet.Instance.Hold();
         if (OnMineCarStop == null || MineBoundJump.Instance.isActive || !game.IsInGame.Value) yield break;
         game.forceChangeScreenBg = true;
         OnMineCarStop();
+    }
+
+    public override void Pause()
+    {
+        base.Pause();
+        AudioPlayer.instance?.StopSound(Rolling);
     }
 
     void Start(Game game, Character character)

@@ -24,8 +24,7 @@ partial class Stretch
         var ball = kit.Show(kit.Boulder, new(0, radius, radius), size: kit.Model(kit.Boulder) is { Bounds.Max.Y: var size } ? radius / size : 1);
         ball.Add(Scripted(new Rolling { radius = radius }));
         var anchor = Obstacle("boulder", 0, 2.5f * radius, 2 * radius, Tags.HitMovingSmallCar, false)
-            .Holding(new SceneObject("Body") { Children = [ball] });
-        return Lay(lane, z, anchor.With(new TrackObject(), new MovingTrain { speed = speed, trainCount = 1, halfLengthOfEachSection = (int)radius },
-            new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/boulder_roll"), SpatialBlend = 0.5f }));
+            .Holding(new SceneObject("Body") { Components = [Sounds.Placed("boulder_roll", true)], Children = [ball] });
+        return Lay(lane, z, anchor.With(new TrackObject(), new MovingTrain { speed = speed, trainCount = 1, halfLengthOfEachSection = (int)radius }));
     }
 }

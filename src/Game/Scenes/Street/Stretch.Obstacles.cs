@@ -102,10 +102,9 @@ partial class Stretch
         var set = new SceneObject("Carriages") { Children = [MakeHeadLight()] };
         AddCarriages(set, carriages);
         var anchor = Obstacle("train", 0, Roof, Carriage * carriages, Tags.HitMovingTrain, false);
-        new SceneObject("Body") { Children = [set] }.SetParent(anchor, false);
+        new SceneObject("Body") { Components = [Sounds.Placed("train_pass", true)], Children = [set] }.SetParent(anchor, false);
         anchor.Add(new TrackObject());
         anchor.Add(train);
-        anchor.Add(new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/train_pass"), SpatialBlend = 0.5f });
         return anchor;
     }
 

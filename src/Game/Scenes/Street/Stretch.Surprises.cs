@@ -14,7 +14,7 @@ partial class Stretch
             Components =
             [
                 new CoinRing(), new BoxCollider { Center = new(0, height, middle), Size = new(Width, 2 * radius, 3), IsTrigger = true },
-                new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/coin_ring"), SpatialBlend = 0.5f },
+                new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/coin_ring"), Volume = 0.5f },
             ],
         };
         for (int i = 0; i < coins; i++)

@@ -13,7 +13,7 @@ static class Runner
     {
         var quillo = Hero.Of(CharacterType.Quillo);
         var figure = MakeFigure([quillo with { Outfits = [quillo.Outfits.First(static outfit => outfit.Model == "duelist")] }]);
-        figure.GetInChildren<Footsteps>()!.source.SpatialBlend = 1;
+        Sounds.Place(figure.GetInChildren<Footsteps>()!.source);
         return figure;
     }
 

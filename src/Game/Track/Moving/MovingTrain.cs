@@ -48,7 +48,8 @@ public sealed partial class MovingTrain : MovingO
 
     public override void Init() => curSpeed = speed;
 
-    public void RangeTrainPassClip() => trainPassSource ??= Get<AudioSource>();
+    /// <summary>The sound moves with the body, so it swells and passes by itself.</summary>
+    public void RangeTrainPassClip() => trainPassSource ??= Get<AudioSource>() ?? child?.Object.Get<AudioSource>();
 
     public override void OnActivate()
     {
@@ -99,8 +100,10 @@ public sealed partial class MovingTrain : MovingO
         if (startSound) PlayPassing();
         if (hasStopped) return;
         if (!LocalDB.soundOn && trainPassSource is { IsPlaying: true }) trainPassSource.Stop();
+        float before = position.Z;
         base.Update();
         if (!autoPilot && willStop && curTrans.Position.Z - RunnerZ <= distanceWhenStop) hasStopped = true;
+        if (trainPassSource != null) trainPassSource.Mute = hasStopped || position.Z == before;          // who stands doesn't rumble
     }
 
     void PlayPassing()
