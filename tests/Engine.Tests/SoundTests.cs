@@ -63,6 +63,21 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void A_stopped_tune_rings_on_below_the_next_one()
+    {
+        var source = Heard("Sounds/mine_loop");
+        (source.Loop, source.FadeOut) = (true, 0.2f);
+        source.Play();
+        Hear(4410);
+        source.Stop();
+        Assert.False(source.IsPlaying);
+        float[] early = Hear(2205), late = Hear(6615);
+        Assert.True(early.Max(MathF.Abs) > 2 * late[8820..].Max(MathF.Abs));
+        Assert.Contains(late[..4410], static s => s != 0);
+        Assert.All(Hear(882), static s => Assert.Equal(0, s));
+    }
+
+    [Fact]
     public void Playing_allocates_nothing()
     {
         var source = Heard("Sounds/Zintra_Hr_coin");

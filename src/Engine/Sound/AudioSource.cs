@@ -37,6 +37,9 @@ public sealed class AudioSource : Component
     /// <summary>Softens everything above this frequency; 22000 leaves all as it is.</summary>
     public float LowPass { get; set; } = 22000;
 
+    /// <summary>Seconds in which a stopped sound dies away. It counts as stopped at once, and another may begin meanwhile.</summary>
+    public float FadeOut { get; set; }
+
     /// <summary>The voice of the source's own clip, as long as it has one.</summary>
     internal Voice? Voice => _voice != null && _voice.Turn == _turn && _voice.State is VoiceState.Playing or VoiceState.Paused ? _voice : null;
 
@@ -71,7 +74,7 @@ public sealed class AudioSource : Component
         _voice = World.Current.Sounds.Play(this, Clip, _startAt, seconds, 1);
         _turn = _voice?.Turn ?? 0;
         _startAt = 0;
-        if (_voice != null) _voice.Loop = Loop;
+        if (_voice != null) (_voice.Loop, _voice.Tail) = (Loop, (int)(FadeOut * Mixer.Rate));
     }
 
     /// <summary>Plays a clip beside whatever else this source plays, as often at a time as needed.</summary>

@@ -18,6 +18,9 @@ sealed class Voice
     public float Pitch = 1, Left, Right, LowPass = 1;
     public volatile int SeekTo = -1;
 
+    /// <summary>Frames that are still heard after the stop.</summary>
+    public int Tail;
+
     // progress, moved by the sound thread
     short[]? _data;
     double _position;
@@ -33,7 +36,7 @@ sealed class Voice
         Turn++;
         (Owner, Clip, OwnVolume, _delay, _position) = (owner, clip, volume, delay, position);
         _data = null;
-        _waited = 0;
+        _waited = Tail = 0;
         _begun = false;
         _lowLeft = _lowRight = 0;
         SeekTo = -1;
@@ -78,7 +81,14 @@ sealed class Voice
 
         bool fading = state is VoiceState.Stopping or VoiceState.Paused;      // a cut in the middle of a wave would click
         float left = fading ? 0 : Left, right = fading ? 0 : Right;
-        if (!_begun && _position == 0) (_left, _right) = (left, right);
+        bool dying = state == VoiceState.Stopping && Tail > frames;
+        if (dying)
+        {
+            float rest = 1 - (float)frames / Tail;
+            (left, right) = (_left * rest, _right * rest);
+            Tail -= frames;
+        }
+        if (!_begun && _position == 0 && Tail == 0) (_left, _right) = (left, right);
         _begun = true;
         float leftStep = (left - _left) / (frames - at), rightStep = (right - _right) / (frames - at);
         double step = Pitch * ((double)Clip.Rate / Mixer.Rate);
@@ -106,7 +116,7 @@ sealed class Voice
             _position += step;
         }
         (_left, _right) = (left, right);
-        if (over || state == VoiceState.Stopping) State = VoiceState.Finished;
+        if (over || state == VoiceState.Stopping && !dying) State = VoiceState.Finished;
     }
 
     void Seek()

@@ -6,6 +6,8 @@ namespace LarderLane;
 /// </summary>
 public sealed class Flypack : Ride<Flypack>
 {
+    const string Burning = "jetpack_fly";
+
     /// <summary>The landing pose is taken this long before the feet touch the ground.</summary>
     const float SecondsToLandingPose = 0.67f;
 
@@ -134,6 +136,7 @@ public sealed class Flypack : Ride<Flypack>
         startTime = Time.Now;
         characterCamera.SetCameraTransition(CameraFollowMode.FlyUp, flyAheadDuration);
         AudioPlayer.instance?.PlaySound("sfx_game_prop_jetpack_takeoff", true);
+        AudioPlayer.instance?.PlaySound(Burning, true);
         return seconds;
     }
 
@@ -156,6 +159,7 @@ public sealed class Flypack : Ride<Flypack>
 
     void Land(bool early)
     {
+        AudioPlayer.instance?.StopSound(Burning);
         AudioPlayer.instance?.PlaySound("sfx_game_prop_jetpack_landing", true);
         characterCamera.SetCameraTransition(CameraFollowMode.FlyDown, flyAfterDuration);
         SlideinPowerupHelper.instance?.HidePowerups();
@@ -181,6 +185,7 @@ public sealed class Flypack : Ride<Flypack>
     public override void Abandon()
     {
         base.Abandon();
+        AudioPlayer.instance?.StopSound(Burning);
         IsInLanding = setFlyDown = false;
         character.jetpakFallCollider.Enabled = false;
     }

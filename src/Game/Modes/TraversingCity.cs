@@ -27,6 +27,7 @@ public sealed class TraversingCity : RunMode<TraversingCity>
         }
         else
         {
+            AudioPlayer.Instance?.PlaySound("portal_pass", true);
             if (flashes)
             {
                 cameraCulling.SetToAndThenBack(color, fadeUpTime, waitTime, fadeDownTime);

@@ -25,5 +25,8 @@ public static class Unlocking
     {
         UIScreenController.Instance?.PushPopup(nameof(UITypeName.CharacterTipPopup));
         CharacterTipPopup.instance?.ShowUnlockCharacter(character, skin);
+        // whoever has just been bought was greeted by the shop
+        if (AudioPlayer.Instance is { } sounds && !sounds.IsPlaying("sfx_ui_character_char_unlock") && !sounds.IsPlaying("sfx_ui_character_costume_unlock"))
+            sounds.PlaySound("stinger_character_unlocked", true);
     }
 }

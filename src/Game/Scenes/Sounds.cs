@@ -3,22 +3,23 @@ namespace LarderLane;
 /// <summary>How loud each sound is. The files are equally loud, so one volume for each group of them does.</summary>
 static class Sounds
 {
-    const float MusicVolume = 0.6f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, PegVolume = 0.3f, VoiceVolume = 0.9f,
-        ShoutVolume = 0.65f, EffectVolume = 0.7f;
+    const float MusicVolume = 0.6f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, TickVolume = 0.3f, LoopVolume = 0.35f,
+        VoiceVolume = 0.9f, ShoutVolume = 0.65f, EffectVolume = 0.7f;
 
     /// <summary>Stands first in its list: it is heard when somebody asks for a sound that does not exist.</summary>
     const string SoundForUnknownNames = "Sounds/step_soft_1";
 
     /// <summary>The shouts of quick moves come many times a run.</summary>
-    static readonly string[] shouts = ["_move", "_jump", "_slide"];
+    static readonly string[] shouts = ["_move", "_jump", "_slide", "ChangeTrack"];
 
-    static readonly string[] loops = ["wall_run", "boulder_roll", "shark_swim", "falling_wind", "mine_loop", "train_pass"];
+    static readonly string[] loops = ["wall_run", "boulder_roll", "shark_swim", "falling_wind", "mine_loop", "jetpack_fly"];
 
     static float VolumeOf(string name) => name switch
     {
         "Zintra_Hr_coin" => CoinVolume,
-        "sfx_ui_peg" => PegVolume,
+        "sfx_ui_peg" or "score_tick" => TickVolume,
         "Zintra_Hr_run_dodge" or "jump_hop" or "roll_tuck" or "tram_bell" => MoveVolume,
+        _ when loops.Contains(name) => LoopVolume,
         _ when name.StartsWith("step_", StringComparison.Ordinal) => StepVolume,
         _ when name.StartsWith("sfx_Char", StringComparison.Ordinal) => shouts.Any(name.EndsWith) ? ShoutVolume : VoiceVolume,
         _ => EffectVolume,

@@ -18,7 +18,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
 
     const int VoicePrefix = 15;                     // letters before the action in the name of a character's voice
     static readonly float[] shoutPitches = [1, 1.05f, 0.97f, 1.02f];            // nobody calls out twice alike
-    const float BetweenCopies = 0.04f;
+    const float BetweenCopies = 0.04f, SecondsOfLastNotes = 0.5f;
     const string Coin = "Zintra_Hr_coin", LaneChange = "Zintra_Hr_run_dodge", FallingStone = "stone_fall", Fanfare = "stinger_";
 
     public static AudioPlayer? Instance => ISole<AudioPlayer>.Instance;
@@ -45,6 +45,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
         if (Object.Find("Sound") == null) soundSrcs = MakeSources("Sound", sounds);
         _loops = [.. soundSrcs.Where(static source => source.Loop)];
         if (Object.Find("Music") == null) musicSrcs = MakeSources("Music", musics);
+        foreach (var tune in musicSrcs) tune.FadeOut = SecondsOfLastNotes;
         _recycle = Object.Find("Recycle") ?? Child(Object, "Recycle");
         WarmUp(Coin);
         WarmUp(LaneChange);

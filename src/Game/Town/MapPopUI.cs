@@ -40,6 +40,7 @@ public sealed partial class MapPopUI : UIBaseScreen
     public override void Show()
     {
         base.Show();
+        AudioPlayer.Instance?.PlayMusic("menu_map", false);
         if (LocalDB.FunnelStep.Value is >= 6 and <= 11) LocalDB.TrackTutorialStep(12);
         levelHelper?.ResetLevelTextScale();
         isInUpdate = false;

@@ -19,6 +19,7 @@ public sealed class PufferFishHit : Ride<PufferFishHit>
 
     public override IEnumerator Begin()
     {
+        AudioPlayer.Instance?.PlaySound("puffer_puff", true);
         var start = character.Transform.Position;
         character.PufferHitChnageTrack(start.X <= hitToPostions.X ? OnChangeTrackDirection.Right : OnChangeTrackDirection.Left);
         for (float factor = 0; factor < alltime;)

@@ -9,6 +9,7 @@ public sealed partial class UnlockNewScreenPopup : UIBaseScreen
     public override void Show()
     {
         base.Show();
+        AudioPlayer.Instance?.PlaySound("stinger_city_unlocked", true);
         if (StartScenesCtl.Instance.Shown is not { City: var city }) return;
         if (picture != null) picture.Sprite = city.Picture;
         cityName?.ReplaceTextLanguage("", city.NameKey, "", "");

@@ -3,7 +3,8 @@ namespace LarderLane;
 // Points and coins count up with a rising tick.
 partial class GameOverScreen
 {
-    const float SecondsBeforeCount = 1.2f, ShortestCount = 0.3f, LongestCount = 3, SecondsAfterCount = 0.6f, SecondsToLeaveWithoutCoins = 0.8f;
+    const float SecondsBeforeCount = 1.2f, ShortestCount = 0.3f, LongestCount = 3, SecondsAfterCount = 0.6f, SecondsToLeaveWithoutCoins = 0.8f,
+        SecondsToFadeIn = 2;
     const int CoinsOfLongestCount = 200;
 
     int scoreFrom, scoreTo, collectedCoinsFrom, collectedCoinsTo, addtionCoinsTo, addtionScoresTo;
@@ -57,7 +58,8 @@ partial class GameOverScreen
         StartRoutine(myTween.To(0.4f, share => scoreLabel.Object.LocalScale = new(1 + 0.22f * MathF.Sin(MathF.PI * share))));
         if (highScoreTip.Active) AudioPlayer.Instance?.PlaySound("stinger_best_score", true);
         yield return Wait.Seconds(SecondsAfterCount);
-        if (collectedCoinsTo == 0) DelayInvoke.delayDo(GoToMainMenu, SecondsToLeaveWithoutCoins, true);
+        if (collectedCoinsTo > 0) AudioPlayer.Instance?.PlayMusic("menu_dinner", SecondsToFadeIn);
+        else DelayInvoke.delayDo(GoToMainMenu, SecondsToLeaveWithoutCoins, true);
     }
 
     void EndCount()
