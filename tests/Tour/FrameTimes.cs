@@ -42,7 +42,8 @@ sealed class FrameTimes
         string told = $"{_frames.Count}, median {Median(static f => f.Game):0.0} ms game, {Median(static f => f.Picture):0.0} ms picture; longest "
             + $"{longest.Work:0.0} ms ({longest.All:0.0} ms with all waiting), number {_frames.IndexOf(longest) + 1}: "
             + $"game {longest.Game:0.0}, picture {longest.Picture:0.0}; "
-            + $"{longest.Methods} methods compiled in {longest.Compiling:0.0} ms, {longest.Collections} collections, {longest.Bytes >> 10} KB";
+            + $"{longest.Methods} methods compiled in {longest.Compiling:0.0} ms, {longest.Collections} collections, {longest.Bytes >> 10} KB; "
+            + $"{_frames.Average(static frame => frame.Bytes):0} bytes allocated a frame";
         _frames.Clear();
         return told;
 
