@@ -88,7 +88,8 @@ sealed class Voice
             (left, right) = (_left * rest, _right * rest);
             Tail -= frames;
         }
-        if (!_begun && _position == 0 && Tail == 0) (_left, _right) = (left, right);
+        // an effect needs its attack; a tune begins in the middle of its own ringing
+        if (!_begun && _position == 0 && !(Loop && Tail > 0)) (_left, _right) = (left, right);
         _begun = true;
         float leftStep = (left - _left) / (frames - at), rightStep = (right - _right) / (frames - at);
         double step = Pitch * ((double)Clip.Rate / Mixer.Rate);

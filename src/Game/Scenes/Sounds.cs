@@ -5,6 +5,7 @@ static class Sounds
 {
     const float MusicVolume = 0.6f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, TickVolume = 0.3f, LoopVolume = 0.35f,
         VoiceVolume = 0.9f, ShoutVolume = 0.65f, EffectVolume = 0.7f;
+    const float Near = 60, Reach = 320;
 
     /// <summary>Stands first in its list: it is heard when somebody asks for a sound that does not exist.</summary>
     const string SoundForUnknownNames = "Sounds/step_soft_1";
@@ -26,12 +27,12 @@ static class Sounds
     };
 
     /// <summary>A sound that comes from its place: as loud as any beside the runner, silent far ahead.</summary>
-    public static AudioSource Placed(string name, bool loop = false) =>
-        Place(new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/" + name), Loop = loop });
+    public static AudioSource Placed(string name, bool loop = false, float reach = Reach) =>
+        Place(new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/" + name), Loop = loop }, reach);
 
-    public static AudioSource Place(AudioSource source)
+    public static AudioSource Place(AudioSource source, float reach = Reach)
     {
-        (source.SpatialBlend, source.RollOff, source.MinDistance, source.MaxDistance) = (1, RollOff.Linear, 60, 320);
+        (source.SpatialBlend, source.RollOff, source.MinDistance, source.MaxDistance) = (1, RollOff.Linear, Near, reach);
         return source;
     }
 

@@ -18,7 +18,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
 
     const int VoicePrefix = 15;                     // letters before the action in the name of a character's voice
     static readonly float[] shoutPitches = [1, 1.05f, 0.97f, 1.02f];            // nobody calls out twice alike
-    const float BetweenCopies = 0.04f, SecondsOfLastNotes = 0.5f;
+    const float BetweenCopies = 0.04f, SecondsOfLastNotes = 0.5f, SecondsToBreakOff = 0.1f;
     const string Coin = "Zintra_Hr_coin", LaneChange = "Zintra_Hr_run_dodge", FallingStone = "stone_fall", Fanfare = "stinger_";
 
     public static AudioPlayer? Instance => ISole<AudioPlayer>.Instance;
@@ -62,6 +62,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
             {
                 Clip = record.Clip, Loop = record.loop, PlayOnAwake = record.playOnAwake, RollOff = record.Rollof,
                 Volume = Rng.Range(record.minVolume, record.maxVolume), Pitch = Rng.Range(record.minPitch, record.maxPitch),
+                FadeOut = SecondsToBreakOff,
             }));
         }
         return sources;

@@ -56,7 +56,7 @@ public sealed partial class XAudioPlayer : Component, ISole<XAudioPlayer>
         {
             var place = new SceneObject(record.clip!.Name) { LocalScale = Vector3.Zero };
             place.SetParent(group, false);
-            return place.Add(new AudioSource { Clip = record.clip, Volume = record.volume, Pitch = record.pitch, Loop = record.loop, RollOff = record.mode });
+            return place.Add(new AudioSource { Clip = record.clip, Volume = record.volume, Pitch = record.pitch, Loop = record.loop, RollOff = record.mode, FadeOut = 0.08f });
         }
     }
 

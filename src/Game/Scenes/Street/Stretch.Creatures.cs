@@ -6,12 +6,16 @@ partial class Stretch
     /// <summary>How far behind its meeting place an animal waits; its lane is free so far.</summary>
     const float WaitingPlace = 130;
 
+    /// <summary>It warns as soon as it starts.</summary>
+    const float HeardFrom = 900;
+
     /// <summary>Waits in the lane until the runner is near, then runs at him and meets him at z. "speed" is a share of his own.</summary>
-    public Stretch Animal(string model, Lane lane, float z, float height, float speed = 0.45f)
+    public Stretch Animal(string model, Lane lane, float z, float height, float speed = 0.45f, string? call = null)
     {
         var shape = kit.Model(model);
         var player = new ClipPlayer { Clips = shape?.Clips ?? [], PlaysDefault = false };
         var body = new SceneObject("Body") { LocalPosition = new(0, 0, WaitingPlace), Components = [player, new SkinnedRenderer { Model = shape }] };
+        if (call != null) body.Add(Sounds.Placed(call, false, HeardFrom));
         float depth = (shape?.Bounds.Max.Z ?? 0) / (1 + speed);             // both move: the runner is past it sooner
         var anchor = Obstacle("animal", 0, height, depth, Tags.HitMovingSmallCar, false).Holding(body, Passing(Tags.JumpHighBarrier, depth));
         return Lay(lane, z, anchor.With(new TrackObject(), new MovingAnimal { speed = speed, anim = player, runClip = "run" }));

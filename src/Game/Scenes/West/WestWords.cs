@@ -8,7 +8,7 @@ static class WestWords
     static readonly Lane[] lanes = Enum.GetValues<Lane>();
 
     /// <summary>He can be jumped over, just so.</summary>
-    public static Stretch Bull(this Stretch stretch, Lane lane, float z) => stretch.Animal("bull", lane, z, 13);
+    public static Stretch Bull(this Stretch stretch, Lane lane, float z) => stretch.Animal("bull", lane, z, 13, call: "bull_snort");
 
     /// <summary>A mole whose cart has run away with him.</summary>
     public static Stretch Mole(this Stretch stretch, Lane lane, float z) => stretch.Animal("mine_mole", lane, z, 12, 0.6f);

@@ -33,7 +33,11 @@ public sealed class MovingAnimal : MovingO
     protected override void Update()
     {
         if (Distance * Speed > originLPosZForChild) return;
-        if (moveFirstUpdate) anim?.Play(runClip);
+        if (moveFirstUpdate)
+        {
+            anim?.Play(runClip);
+            if (LocalDB.soundOn) child?.Object.Get<AudioSource>()?.Play();
+        }
         moveFirstUpdate = false;
         base.Update();
     }
