@@ -47,5 +47,6 @@ public sealed class CountingLabel : Component
     protected override void OnDisable()
     {
         if (_isShowing && _shown != _aim) Write(_aim);
+        _isShowing = false;                     // what changed meanwhile was seen elsewhere
     }
 }
