@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>Declines the offer to go on; not in its first second, in which a finger is still swiping.</summary>
 public sealed class SaveMeCancelButton : Component
 {
-    const float SecondsUntilItWorks = 1;
+    public const float SecondsUntilItWorks = 1;
 
     /// <summary>A rewarded video is on the screen.</summary>
     public static bool IsInAd;

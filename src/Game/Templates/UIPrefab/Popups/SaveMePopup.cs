@@ -46,7 +46,7 @@ partial class SaveMePopup
                 Ui.Box("Ways", 0, -128, 480, 220).With(new ColumnLayout { Spacing = 6 })
                     .Holding(popup.WatchVideoBtn, popup.SkillFreeBtn, popup.UseKeysBtn),
                 RoundButton("Cancel", width / 2 - 26, height / 2 - 26, 76, Tones.Coral, Icons.Get("close"), popup.OnBack)
-                    .With(popup.cancelSaveMeBtn)));
+                    .With(popup.cancelSaveMeBtn, new Appears { From = 0, Delay = SaveMeCancelButton.SecondsUntilItWorks })));
 
         static Clip Arrival(float seconds) => new Clip("", seconds, WrapMode.Hold).Scale("Clock", Easing.OutElastic, (0, 0.4f), (seconds, 1f));
     }
