@@ -65,6 +65,7 @@ partial class GameOverScreen
     {
         if (coinClaimed) return;
         coinClaimed = true;
+        tutorialMask.Active = false;
         AdvanceFunnel(7, 8, 9, 10, 17, 18);
         TipManager.CloseTip(TipMode.TutorialHandTip);
         PlayerInfo.Instance.amountOfCoins += addtionCoinsTo;

@@ -7,7 +7,10 @@ namespace LarderLane;
 public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>, MsgMediator
 {
     const int HighestBooster = 150;
-    const float SecondsToModel = 1, SecondsToSave = 2, SecondsToHint = 2.2f;
+    const float SecondsToModel = 1, SecondsToSave = 2;
+
+    /// <summary>A new player sees his first result before he is shown what to press.</summary>
+    internal const float SecondsToHint = 2.2f;
 
     public static GameOverScreen? instance => ISole<GameOverScreen>.Instance;
 
@@ -152,7 +155,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     /// <summary>Points a new player to the claim button.</summary>
     public void RefreshMainScreenToturailStep()
     {
-        tutorialMask.Active = TutorialStep.Building.IsAhead;
+        tutorialMask.Active = TutorialStep.Building.IsAhead && !coinClaimed;
         if (tutorialMask.Active) DelayInvoke.delayDo(() =>
         {
             if (isActive && !coinClaimed && ClaimBtn.Active)

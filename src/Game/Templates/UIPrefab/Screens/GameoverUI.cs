@@ -51,6 +51,7 @@ static class GameoverUI
 
         screen.LotteryBtn = Hidden(Feature("LotteryBtn", 296, 470, Tones.Violet, "FortuneWheel", "Menu_Wheel", screen.OnLottery).With(new Breathes()));
         screen.tutorialMask = Shade("TutorialMask", 0.5f);
+        screen.tutorialMask.Get<Dims>()!.Delay = GameOverScreen.SecondsToHint;
         screen.tutorialMask.Active = false;
         screen.source = coins.Find("Icon")!;
         Vector3 cardPlace = new(0, cardY, 0), buttonsPlace = new(0, buttonsY, 0), below = new(0, -700, 0);
