@@ -9,7 +9,7 @@ namespace LarderLane;
 static class TabBar
 {
     public const float BarHeight = 140;
-    const float Place = 120, ClipSeconds = 0.3f;
+    const float Place = 120, HighlightWidth = Place * 2 - 4, ClipSeconds = 0.3f;
     const int Tabs = 5, First = 2;
 
     [Template("UIPrefab/TabBar")]
@@ -62,14 +62,15 @@ static class TabBar
         (bar.CardOpenRedPoint, bar.CharacterRedPoint, bar.DinnerRedPoint) = (Dot(0), Dot(1), Dot(3));
         (bar.CharacterYellow, bar.DinnerYellow) = (Calling("CharacterYellow", -180), Calling("DinnerYellow", 180));
 
-        bar.toturailMask = Ui.Box("Mask", 0, -8, Canvas.Width + 8, BarHeight + 8)
-            .With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false }).Get<Image>();
+        // beside the menu's tab, which rises above the bar, and on that tab itself
+        bar.toturailMask = Ui.Box("Mask", 0, 0, Canvas.Width + 8, BarHeight).With(new Image()).Holding(
+            Shadow("Left", -Place * 2 - 2, Place * 2 + 4), Picture("Chosen", 0, 2, HighlightWidth, BarHeight + 10, Skins.ChosenTab, shade),
+            Shadow("Right", Place * 2 + 2, Place * 2 + 4)).Get<Image>();
         var masks = Ui.Stretched("Masks").With(new Image { TakesTaps = false });
         bar.toturailDinnerMask = masks.Get<Image>();
         for (int i = 0; i < Tabs + 1; i++)
         {
-            var mask = Ui.Box("Mask" + i, (i - Tabs / 2f) * Place, -8, Place, BarHeight + 8)
-                .With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false });
+            var mask = Shadow("Mask" + i, (i - Tabs / 2f) * Place, Place);
             mask.Active = false;
             bar.toturailDinnerMasks.Add(mask.Get<Image>()!);
             masks.Holding(mask);
@@ -83,6 +84,9 @@ static class TabBar
                 Picture("Bar", 0, -14, Canvas.Width + 8, BarHeight - 20, Skins.Bar),
                 under,
                 row));
+
+        static SceneObject Shadow(string name, float x, float width) => Ui.Box(name, x, -17, width, BarHeight - 14)
+            .With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false });
 
         (Image Closed, Image Open) Lock(int tab)
         {
@@ -146,7 +150,7 @@ static class TabBar
         var handle = new SceneObject("Chosen",
             new RectTransform
             {
-                AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), SizeDelta = new(width - 4, BarHeight + 10), AnchoredPosition = new(0, 0)
+                AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), SizeDelta = new(HighlightWidth, BarHeight + 10), AnchoredPosition = new(0, 0)
             }) { Layer = Layers.UI }
             .With(fill).Holding(
                 bar.lightMove,
