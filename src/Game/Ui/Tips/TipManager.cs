@@ -89,8 +89,14 @@ public sealed class TipManager : Component, ISole<TipManager>
 
     public bool SetMaskBgShown()
     {
-        bool shown = FindTipShown() || netErrorTip is { Object.Active: true };
+        var front = Front;
+        bool shown = front != null || netErrorTip is { Object.Active: true };
         maskBg?.Show(shown);
+        if (front != null && maskBg != null)
+        {
+            maskBg.SetFirst();
+            maskBg.SiblingIndex = front.Object.SiblingIndex - 1;        // a tip behind another one is as far away as the screen
+        }
         return shown;
     }
 
