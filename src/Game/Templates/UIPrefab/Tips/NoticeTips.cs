@@ -79,8 +79,10 @@ static class NoticeTips
             Sparks(-84));
     }
 
-    internal static SceneObject NetError() => Hint("NetErrorTip", "NoNetwork", "Tip_NetError", TipMode.NetError, 1);
-    internal static SceneObject WallWalk() => Hint("WallWalkTip", "star", "Tip_WallWalk", TipMode.WallWalkNewTip, 2);
+    internal static SceneObject NetError() => Hint("NetErrorTip", 60, "NoNetwork", "Tip_NetError", TipMode.NetError, 1);
+
+    /// <summary>In the sky, since the road already brings what he has to see.</summary>
+    internal static SceneObject WallWalk() => Hint("WallWalkTip", 330, "star", "Tip_WallWalk", TipMode.WallWalkNewTip, 2);
 
     internal static SceneObject Toast() =>
         Ui.Box("NormalTip", 0, -330, 600, 92)
@@ -90,8 +92,8 @@ static class NoticeTips
 
     // ---- their looks
 
-    static SceneObject Hint(string name, string icon, string key, TipMode mode, float seconds) =>
-        Ui.Box(name, 0, 60, 600, 120)
+    static SceneObject Hint(string name, float y, string icon, string key, TipMode mode, float seconds) =>
+        Ui.Box(name, 0, y, 600, 120)
             .With(new Notice { mode = mode, Seconds = seconds, IsHint = true }, new Image { Sprite = Skins.Plate, TakesTaps = false },
                 new CanvasGroup(), new Appears())
             .Holding(Picture("Icon", -236, 2, 84, 84, Icons.Get(icon)), Saying("Text", 44, 2, 460, 96, Lettering.Count, key));
