@@ -51,6 +51,7 @@ public sealed class CharacterUpgradeCardInfo : Component
     public void ShowCardCharacterInfo(CharacterSymbolData data, bool isShowTipTwo)
     {
         curCharacterSymbolData = data;
+        if (isShowTipTwo) UIModelController.Instance?.MainCharacterNew?.CharacterScreenUpgradeAnimation();
         ShowLesson();
         bool isOwned = IsOwned;
         int level = Level;

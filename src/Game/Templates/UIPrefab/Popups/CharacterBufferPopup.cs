@@ -44,7 +44,7 @@ partial class CharacterBufferPopup
         var title = Saying("Title", 0, 150, 560, 84, Lettering.Title, "");
         card.welcome = title.Get<LanguageLocal>()!;
         card.languageLocalNext_2 = greeting.Get<LanguageLocal>()!;
-        card.Tip_2_Panel = Ui.Stretched("Welcome", 14, 22, 14, 14).With(new Image { Sprite = Skins.Paper }).Holding(
+        card.Tip_2_Panel = Ui.Stretched("Welcome", 14, 22, 14, 14).With(new Image { Sprite = Skins.Paper }, new CanvasGroup(), new Appears()).Holding(
             Splendour("Splendour", 0, 40, 560), title, greeting,
             MainButton("Ok", 0, -150, 300, card.OnClickPanelTwoClose, "Tip_Ok"));
         var panel = Ui.Box("Card", 0, y, width, height)
@@ -63,10 +63,11 @@ partial class CharacterBufferPopup
     static SceneObject Trait(string name, float y, Color field, out LanguageLocal words, out Text seconds, out Text level)
     {
         SceneObject text = Saying("Text", 10, 0, 440, 66, Lettering.Head with { Size = 25 }, ""),
-            time = Label("Seconds", 266, 0, 84, 50, Lettering.Count),
+            time = Label("Seconds", 280, 0, 68, 50, Lettering.Count),
             number = Label("Level", 0, 1, 40, 36, Lettering.Count);
         (words, seconds, level) = (text.Get<LanguageLocal>()!, time.Get<Text>()!, number.Get<Text>()!);
-        var row = Picture(name, 0, y, 632, 84, Skins.Soft, field).Holding(text, time);
+        seconds.AlignX = Align.Start;
+        var row = Picture(name, 0, y, 632, 84, Skins.Soft, field).Holding(text, Label("Longer", 236, 0, 30, 50, Lettering.Count, "+"), time);
         return name == "Now" ? row : row.Holding(Picture("Badge", -268, 2, 54, 54, Skins.Badge).Holding(number));
     }
 
