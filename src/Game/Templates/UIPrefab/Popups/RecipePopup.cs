@@ -97,7 +97,7 @@ partial class RecipePopup
         const float x = 14;             // the middle of what the rings leave free
         SceneObject title = Label("Name", x, 482, 460, 70, heading), text = Label("Description", x, 46, 510, 84, Lettering.Body with { Size = 28 }),
             dish = Picture("Dish", 0, 16, 314, 314, null), experience = Label("Amount", 28, 2, 78, 44, Lettering.Count),
-            bonus = Label("Bonus", 0, -46, 120, 30, Lettering.Small), reward = Label("Amount", 26, 2, 60, 44, Lettering.Count);
+            bonus = Label("Bonus", 4, 42, 120, 30, Lettering.Small), reward = Label("Amount", 26, 2, 60, 44, Lettering.Count);
         var page = new RecipePage
         {
             recipe = book, foodNameTxt = title.Get<Text>()!, descriptionTxt = text.Get<Text>()!, foodImg = dish.Get<Image>()!,
