@@ -38,7 +38,7 @@ public class LoopTests
         using var run = new TestRun();
         Crash(run);
         run.Seconds(0.5f);
-        run.Game.Tap("Cancel");                                         // the finger may still have been swiping
+        SaveMePopup.Instance!.OnBack();                                 // the finger may still have been swiping
         Assert.True(run.Game.Shows("SaveMePopup"));
         run.Seconds(1);
         run.Game.Tap("Cancel");
