@@ -10,6 +10,7 @@ public sealed class MeshData
     readonly Func<MeshContent>? _read;
     MeshContent? _content;
     GpuMesh? _gpu;
+    Gpu? _closing;
 
     public MeshData(Vertex[] vertices, int[] indices, Pull[]? pulls = null)
         : this(new MeshContent(vertices, Array.ConvertAll(indices, static i => (ushort)i), pulls), [indices.Length]) { }
@@ -76,9 +77,18 @@ public sealed class MeshData
     /// <summary>The graphics card's copy. The one in memory goes when it can be had again.</summary>
     internal GpuMesh Gpu(Gpu gpu)
     {
-        if (_gpu?.Gpu == gpu) return _gpu;
-        _gpu = new GpuMesh(gpu, this);
+        if (_gpu != null) return _gpu;
+        _gpu = new GpuMesh(this);
+        if (_closing != gpu) gpu.OnClose(Unload);
+        _closing = gpu;
         if (_read != null) _content = null;
         return _gpu;
+    }
+
+    /// <summary>Takes it off the graphics card until somebody sees it again.</summary>
+    internal void Unload()
+    {
+        _gpu?.Unload();
+        _gpu = null;
     }
 }

@@ -52,6 +52,17 @@ public sealed class Model
             if (mesh != null && mesh.Content.Vertices.Length > 0) readAhead.Enqueue(mesh);
     }));
 
+    /// <summary>Takes models off the graphics card that nobody will see for a while. Who sees one after all waits until it is read again.</summary>
+    public static void PutAway(IEnumerable<string> paths)
+    {
+        foreach (string path in paths)
+        {
+            if (!known.TryGetValue(Path.Combine(Resources.AssetsFolder, path), out var opened) || opened is not { IsValueCreated: true, Value: { } model }) continue;
+            foreach (var node in model.Nodes) node.Mesh?.Unload();
+            foreach (var mesh in model._merged.Values) mesh?.Unload();
+        }
+    }
+
     internal static void SendAhead(Gpu gpu)
     {
         const int EnoughForPicture = 10_000;                    // vertices

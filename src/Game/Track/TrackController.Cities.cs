@@ -64,6 +64,7 @@ partial class TrackController
         trackPieces.SetTrackPieces(PreTrackOrder == 1 ? track.GetSubSceneByName(Game.Instance.BossTransSubSceneOrder) : track.DefaultSubscene);
         trackPieces.Initialize(0);
         willChangeMainMusic = true;
+        CityModels.PutAwaySoon();
     }
 
     public void SetCharacterPosition(Character character)

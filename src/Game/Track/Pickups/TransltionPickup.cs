@@ -3,15 +3,13 @@ namespace LarderLane;
 /// <summary>The gate to another city.</summary>
 public sealed class TransltionPickup : IPickup
 {
-    static HashSet<string> read => field ??= [];
-
     public CityTransitionType CUR;
 
     /// <summary>Until the runner is there, what he will see behind it has been read.</summary>
     public override void OnActivate()
     {
         base.OnActivate();
-        if (Atlas.Of(CUR) is { Models: { Length: > 0 } folder } && read.Add(folder)) Model.ReadAhead(Resources.In("Models/" + folder));
+        if (Atlas.Of(CUR) is { } city) CityModels.ReadAhead(city);
     }
 
     public override void NotifyPickup(PickupParticles particles)
