@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>How loud each sound is. The files are equally loud, so one volume for each group of them does.</summary>
 static class Sounds
 {
-    const float MusicVolume = 0.6f, CoinVolume = 0.4f, StepVolume = 0.25f, MoveVolume = 0.4f, TickVolume = 0.3f, LoopVolume = 0.35f,
+    const float MusicVolume = 0.6f, CoinVolume = 0.35f, StepVolume = 0.25f, MoveVolume = 0.4f, TickVolume = 0.3f, LoopVolume = 0.35f,
         VoiceVolume = 0.9f, ShoutVolume = 0.65f, EffectVolume = 0.7f;
     const float Near = 60, Reach = 320;
 
@@ -32,7 +32,7 @@ static class Sounds
 
     public static AudioSource Place(AudioSource source, float reach = Reach)
     {
-        (source.SpatialBlend, source.RollOff, source.MinDistance, source.MaxDistance) = (1, RollOff.Linear, Near, reach);
+        (source.SpatialBlend, source.RollOff, source.MinDistance, source.MaxDistance, source.FadeOut) = (1, RollOff.Linear, Near, reach, 0.25f);
         return source;
     }
 

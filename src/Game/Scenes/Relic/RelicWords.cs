@@ -18,7 +18,7 @@ static class RelicWords
     /// <summary>A stone bear that spits fire; its breath reaches twenty units ahead of it.</summary>
     public static Stretch FireBear(this Stretch stretch, Lane lane, float z)
     {
-        const float breath = 18, depth = 36, height = 23;
+        const float breath = 18, depth = 36, height = 23, heardFrom = 70;
         var flame = Part(stretch, "temple_fire", "flame", new(0, 10.4f, 20.6f));
         flame.Add(stretch.Scripted(new Flicker()));
         var bear = stretch.Obstacle("fire", 0, height, breath, Tags.HitByFire).Holding(Part(stretch, "temple_fire", "beast"), flame);
@@ -29,6 +29,15 @@ static class RelicWords
             {
                 Center = new(0, height / 2, (breath + depth) / 2), Size = new(Stretch.Width, height, depth - breath),
             })],
+        }.SetParent(bear, false);
+        new SceneObject("Roar")
+        {
+            Layer = Layers.KeepOnHelmet,
+            Components =
+            [
+                new TrackObject(), new BoxCollider { Center = new(0, height, -heardFrom), Size = new(2 * AllLanes, 4 * height, 6), IsTrigger = true },
+                new AnimationColliderPlay { clipInfo = new() { Clip = Resources.Load<AudioClip>("Sounds/fire_burst") } },
+            ],
         }.SetParent(bear, false);
         return stretch.Lay(lane, z, bear);
     }
