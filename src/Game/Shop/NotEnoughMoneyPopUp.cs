@@ -7,7 +7,6 @@ namespace LarderLane;
 public sealed class NotEnoughMoneyPopUp : UIBaseScreen
 {
     public const int VideoCoins = 600, VideoGems = 5;
-    const int ShopTab = 0;
 
     public static NotEnoughMoneyPopUp? instance { get; private set; }
     public static NotEnoughMoneyPopUp? Instance => instance;
@@ -53,7 +52,7 @@ public sealed class NotEnoughMoneyPopUp : UIBaseScreen
             return;
         }
         screens.ClosePopup();           // what could not be paid lies right behind
-        MainButtomButtonCtrl.instance?.OnClickButtonByIndex(ShopTab);
+        MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Shop);
     }
 
     public override void OnBack() => OnClickClose();

@@ -3,8 +3,6 @@ namespace LarderLane;
 /// <summary>The button beside a money counter that leads to the shelf with more of it.</summary>
 public sealed class OpenShop : Component, MsgMediator
 {
-    const int ShopTab = 0;
-
     public ShopTabType openShopType = ShopTabType.Gem;
     public Text? numTxt;
 
@@ -36,7 +34,7 @@ public sealed class OpenShop : Component, MsgMediator
             XGlobal.symbolNotEnough = false;
         }
         if (screens.TopScreenName == nameof(UITypeName.ShopPopup)) ShopScreen.instance?.ChangeToTab();
-        else MainButtomButtonCtrl.instance?.OnClickButtonByIndex(ShopTab);
+        else MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Shop);
         if (openShopType == ShopTabType.Gem) MsgFacade.sendMsg(MsgType.Inshopbyself, InShopType.SelfinGem);
         else if (openShopType == ShopTabType.Coin) MsgFacade.sendMsg(MsgType.Inshopbyself, InShopType.SelfinCoin);
     }

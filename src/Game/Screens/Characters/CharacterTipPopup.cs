@@ -34,6 +34,6 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
         UIModelController.Instance?.SeeOffUnLockChar();
         string? screen = UIScreenController.Instance?.TopScreenName;
         if (screen != nameof(UITypeName.CharacterScreen)) UIModelController.Instance?.SetCharacterscreenChar(false);
-        if (screen == nameof(UITypeName.MapPopUI)) MainButtomButtonCtrl.instance?.OnClickButtonByIndexNow(2);
+        if (screen == nameof(UITypeName.MapPopUI)) MainButtomButtonCtrl.instance?.OnClickButtonByIndexNow(MainButtomButtonCtrl.Menu);
     }
 }

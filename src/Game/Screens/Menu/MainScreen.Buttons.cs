@@ -38,7 +38,7 @@ public sealed partial class MainScreen
             bar.InitButtomButton();
         }
         NexoCloud.Instance.Report("Main_DineBtn_Click");
-        bar.OnClickButtonByIndex(TabOfMap);
+        bar.OnClickButtonByIndex(MainButtomButtonCtrl.Map);
     }
 
     public void OnSetting() => Open(UITypeName.SettingsPopup);

@@ -6,7 +6,6 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMediator
 {
-    const int TabOfMenu = 2, TabOfCharacters = 1, TabOfMap = 3;
     const float ReachOfTaps = 300, BarHeight = 70, BarHidden = -1000, SecondsToFirstSave = 30;
 
     public static MainScreen? instance => ISole<MainScreen>.Instance;
@@ -50,7 +49,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     public override void Show()
     {
         RefreshTryBtn();
-        Bar?.OnClickButtonByIndexNow(TabOfMenu);
+        Bar?.OnClickButtonByIndexNow(MainButtomButtonCtrl.Menu);
         AdvanceFunnel();
         MainBtnaGroup_Animator?.Object.SetActive(TutorialStep.Skills.IsReached);
         MainBtn_Animator?.Object.SetActive(TutorialStep.Skills.IsReached);
@@ -261,11 +260,11 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         {
             case Character.BodyName when TutorialStep.Free.IsReached:
                 ShowBar();                              // it is away in front of a locked city
-                Bar?.OnClickButtonByIndex(TabOfCharacters);
+                Bar?.OnClickButtonByIndex(MainButtomButtonCtrl.Characters);
                 break;
             case "ClickIntoMapScreenCollider" when PlayerInfo.Instance.tutorialCompleted && StartScenesCtl.GetCurLevelLock() && Bar is { } bar:
                 bar.isModelClickToMap = true;
-                bar.OnClickButtonByIndex(TabOfMap);
+                bar.OnClickButtonByIndex(MainButtomButtonCtrl.Map);
                 break;
         }
     }

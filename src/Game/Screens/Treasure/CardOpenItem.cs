@@ -6,7 +6,7 @@ namespace LarderLane;
 public sealed class CardOpenItem : Component
 {
     public const int BoxPrice = 2000;
-    const int SecondsToUnlock = 21600, RareKind = 1, CardsInBox = 3, VideosADay = 3, FirstBoxes = 4, ShopTab = 0;
+    const int SecondsToUnlock = 21600, RareKind = 1, CardsInBox = 3, VideosADay = 3, FirstBoxes = 4;
 
     internal static readonly Stored<int> VideosToday = new("NORMALBOXDAYTIMES");
 
@@ -121,7 +121,7 @@ public sealed class CardOpenItem : Component
         }, static () =>
         {
             for (int i = 0; i < 2; i++) UIScreenController.Instance?.ClosePopup();
-            MainButtomButtonCtrl.instance?.OnClickButtonByIndex(ShopTab);
+            MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Shop);
         });
     }
 

@@ -139,7 +139,7 @@ partial class OpenCardPopup
         XGlobal.shopTabReadyShow = shelf;
         Game.Instance.isMainScreenPushShop = false;
         OnClose();
-        MainButtomButtonCtrl.instance?.OnClickButtonByIndex(0);
+        MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Shop);
         MsgFacade.sendMsg(MsgType.Inshopbyself, where);
     }
 }
