@@ -25,9 +25,7 @@ public static class Kitchen
             OfferMissing(dish);
             return false;
         }
-        int missing = dish.priceNum - PlayerInfo.Instance.amountOfCoins;
-        if (missing > 0) XGlobal.ShowNotEnough(PriceType.coins, missing);
-        return missing <= 0;
+        return XGlobal.Affords(PriceType.coins, dish.priceNum);
     }
 
     public static void OfferMissing(Food dish)

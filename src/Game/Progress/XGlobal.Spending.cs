@@ -97,7 +97,7 @@ public sealed partial class XGlobal
     }
 
     /// <summary>Whether there are enough coins or gems; if not, the popup that sells the rest opens.</summary>
-    public static bool Affords(PriceType type, int amount, Action? failure)
+    public static bool Affords(PriceType type, int amount, Action? failure = null)
     {
         int held = type == PriceType.coins ? PlayerInfo.Instance.amountOfCoins : PlayerInfo.Instance.amountOfKeys;
         if (held >= amount) return true;

@@ -148,10 +148,7 @@ public sealed class CharacterUpgradeCardInfo : Component
     bool CanPay()
     {
         var need = upgradeSkillInfo.upgradeNeedSymbol;
-        if (LocalDB.GetSymbolCount(need.symbolType) < need.needCount) return false;
-        int missing = upgradeSkillInfo.upgradeCoin - Player.amountOfCoins;
-        if (missing > 0) XGlobal.ShowNotEnough(PriceType.coins, missing);
-        return missing <= 0;
+        return LocalDB.GetSymbolCount(need.symbolType) >= need.needCount && XGlobal.Affords(PriceType.coins, upgradeSkillInfo.upgradeCoin);
     }
 
     void RaiseLevel(int coins)
