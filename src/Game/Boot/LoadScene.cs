@@ -44,7 +44,7 @@ public sealed partial class LoadScene : Component
     public void StartLoading()
     {
         if (titleAnim != null) titleAnim.Enabled = true;
-        if (LocalDB.FunnelStep == 2) LocalDB.TrackTutorialStep(3);
+        LocalDB.AdvanceFunnel(2, 2, 3);
         StartRoutine(LoadSceneAsync());
         StartRoutine(LoadTipShow());
     }
@@ -118,7 +118,7 @@ public sealed partial class LoadScene : Component
 
     public void EnterGame()
     {
-        if (LocalDB.FunnelStep == 3) LocalDB.TrackTutorialStep(4);
+        LocalDB.AdvanceFunnel(3, 3, 4);
         if (Game.Instance is { } game)
         {
             MainScreen.playerStayTime = -1;

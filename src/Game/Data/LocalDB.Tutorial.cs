@@ -38,6 +38,13 @@ public static partial class LocalDB
         if (step >= 1 && step <= funnel.Length) NexoCloud.Instance.Statistics("", "", funnel[step - 1], 0, 0, null);
     }
 
+    /// <summary>Goes on in the funnel when the player stands between two of its steps, both included.</summary>
+    public static void AdvanceFunnel(int from, int until, int to)
+    {
+        int now = FunnelStep;
+        if (now >= from && now <= until) TrackTutorialStep(to);
+    }
+
     public static void TrackUmengFirstEvent(string key)
     {
         if (PlayerPrefsSelfSelf.GetInt(key, -1) < 0) PlayerPrefsSelfSelf.SetInt(key, 1);

@@ -84,7 +84,7 @@ public sealed partial class AgeScreen : UIBaseScreen
 
     public void OnClose()
     {
-        if (LocalDB.FunnelStep == 1) LocalDB.TrackTutorialStep(2);
+        LocalDB.AdvanceFunnel(1, 1, 2);
         LocalDB.UpdateUserBornYear(selectedBornYear);
         if (loadScreen != null)
         {

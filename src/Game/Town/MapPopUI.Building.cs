@@ -106,7 +106,7 @@ public sealed partial class MapPopUI
 
     void EndLesson()
     {
-        if (LocalDB.FunnelStep.Value is >= 6 and <= 12) LocalDB.TrackTutorialStep(13);
+        LocalDB.AdvanceFunnel(6, 12, 13);
         if (TutorialStep.Building.IsNow)
         {
             TutorialStep.Basket.Begin();

@@ -41,7 +41,7 @@ public sealed partial class MapPopUI : UIBaseScreen
     {
         base.Show();
         AudioPlayer.Instance?.PlayMusic("menu_map", false);
-        if (LocalDB.FunnelStep.Value is >= 6 and <= 11) LocalDB.TrackTutorialStep(12);
+        LocalDB.AdvanceFunnel(6, 11, 12);
         levelHelper?.ResetLevelTextScale();
         isInUpdate = false;
         UpdateNum();

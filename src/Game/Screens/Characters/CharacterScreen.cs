@@ -46,7 +46,7 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
     {
         CharacterCamera.Instance?.SetCharCamView(false);
         LocalDB.IsShowBannerInMain("B");
-        if (LocalDB.FunnelStep.Value is > 5 and <= 30) LocalDB.TrackTutorialStep(31);
+        LocalDB.AdvanceFunnel(6, 30, 31);
         base.Show();
         Time.Scale = 1;
         RefreshScreenToturailStep();

@@ -169,10 +169,10 @@ public sealed class CharacterUpgradeCardInfo : Component
 
     public void OnClickPanelTwoClose()
     {
-        Funnel(34);
+        LocalDB.AdvanceFunnel(6, 33, 34);
         Tip_2_Panel.Active = false;
         CharacterScreen.instance?.UpdateCharacterState();
-        Funnel(35);
+        LocalDB.AdvanceFunnel(6, 34, 35);
     }
 
     public void OnClickClose()
@@ -185,13 +185,8 @@ public sealed class CharacterUpgradeCardInfo : Component
     public void PutAway()
     {
         if (!Object.Active) return;
-        Funnel(36);
+        LocalDB.AdvanceFunnel(6, 35, 36);
         UIModelController.Instance?.SetCardCharacterToCur();
         Object.Active = false;
-    }
-
-    static void Funnel(int step)
-    {
-        if (LocalDB.FunnelStep >= 6 && LocalDB.FunnelStep < step) LocalDB.TrackTutorialStep(step);
     }
 }

@@ -215,18 +215,18 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
                 screens.PushScreen(nameof(UITypeName.ShopPopup));
                 break;
             case Characters:
-                MainScreen.Advance(20, 29, 30);
+                LocalDB.AdvanceFunnel(20, 29, 30);
                 screens.ClosePopup();
                 screens.PushScreen(nameof(UITypeName.CharacterScreen));
                 break;
             case Menu:
-                MainScreen.Advance(13, 13, 14);
+                LocalDB.AdvanceFunnel(13, 13, 14);
                 screens.ClosePopup();
                 screens.PushScreen(nameof(UITypeName.FrontUI));
                 CharacterCamera.Instance?.Animation?.Play(isLeftToRight ? "leftToMain" : "rightToMain");
                 break;
             case Map:
-                MainScreen.Advance(10, 10, 11);
+                LocalDB.AdvanceFunnel(10, 10, 11);
                 var map = FoodMapController.Instance;
                 if (map != null) map.curCityType = ChooseCity(fromStreet) ?? map.curCityType;
                 screens.ClosePopup();

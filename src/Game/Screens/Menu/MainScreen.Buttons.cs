@@ -22,8 +22,8 @@ public sealed partial class MainScreen
         NexoCloud.Instance.Report("Main_GoBtn_Click");
         if (PopUpCheckOut.CheckOutTryPop()) Open(UITypeName.TryPopup);
         else Game.Instance.StartGame();
-        Advance(6, 6, 7);
-        Advance(8, 15, 16);
+        LocalDB.AdvanceFunnel(6, 6, 7);
+        LocalDB.AdvanceFunnel(8, 15, 16);
         if (!PlayerInfo.Instance.tutorialCompleted) CountOnce("ToStep_1_Go");
     }
 
@@ -102,7 +102,7 @@ public sealed partial class MainScreen
 
     public void OnBox()
     {
-        Advance(6, 19, 20);
+        LocalDB.AdvanceFunnel(6, 19, 20);
         Open(UITypeName.CardOpenScreen);
     }
 

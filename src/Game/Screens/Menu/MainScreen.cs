@@ -150,20 +150,13 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     static void AdvanceFunnel()
     {
         var player = PlayerInfo.Instance;
-        Advance(3, 5, 6);
-        if (player.tutorialCompleted) Advance(7, 9, 10);
-        Advance(13, 14, 15);
-        if (TutorialStep.Boxes.IsReached) Advance(16, 18, 19);
-        Advance(23, 28, 29);
-        Advance(32, 36, 37);
+        LocalDB.AdvanceFunnel(3, 5, 6);
+        if (player.tutorialCompleted) LocalDB.AdvanceFunnel(7, 9, 10);
+        LocalDB.AdvanceFunnel(13, 14, 15);
+        if (TutorialStep.Boxes.IsReached) LocalDB.AdvanceFunnel(16, 18, 19);
+        LocalDB.AdvanceFunnel(23, 28, 29);
+        LocalDB.AdvanceFunnel(32, 36, 37);
         if (TutorialStep.Free.IsNow) CountOnce("ToStep_3_TecEnd");
-    }
-
-    /// <summary>Goes on in the count of steps when the player stands between two of them.</summary>
-    internal static void Advance(int from, int until, int to)
-    {
-        int now = LocalDB.FunnelStep;
-        if (now >= from && now <= until) LocalDB.TrackTutorialStep(to);
     }
 
     static void CountOnce(string name)

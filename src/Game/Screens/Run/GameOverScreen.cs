@@ -97,9 +97,8 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     /// <summary>Moves on the count of how far new players get.</summary>
     static void AdvanceFunnel(int from, int to, int next, int laterFrom, int laterTo, int laterNext)
     {
-        int track = LocalDB.FunnelStep;
-        if (track >= from && track <= to) LocalDB.TrackTutorialStep(next);
-        else if (TutorialStep.Boxes.IsReached && track >= laterFrom && track <= laterTo) LocalDB.TrackTutorialStep(laterNext);
+        LocalDB.AdvanceFunnel(from, to, next);
+        if (TutorialStep.Boxes.IsReached) LocalDB.AdvanceFunnel(laterFrom, laterTo, laterNext);
     }
 
     static IEnumerator ShowCharacter()

@@ -84,7 +84,7 @@ public sealed class CardOpenItem : Component
     {
         if (TutorialStep.Characters.IsAhead)
         {
-            if (LocalDB.FunnelStep == 21) LocalDB.TrackTutorialStep(22);
+            LocalDB.AdvanceFunnel(21, 21, 22);
             screen.CloseTurtorial();
             TutorialStep.Characters.Begin();
             Open();

@@ -33,8 +33,8 @@ public sealed partial class CardOpenScreen : UIBaseScreen
 
     public override void Show()
     {
-        if (LocalDB.FunnelStep >= 6 && LocalDB.FunnelStep <= 20) LocalDB.TrackTutorialStep(21);
-        else if (LocalDB.FunnelStep >= 22 && LocalDB.FunnelStep <= 26) LocalDB.TrackTutorialStep(27);
+        LocalDB.AdvanceFunnel(6, 20, 21);
+        LocalDB.AdvanceFunnel(22, 26, 27);
         base.Show();
         sendFreeShowTrack = false;
         Refresh();
@@ -68,7 +68,7 @@ public sealed partial class CardOpenScreen : UIBaseScreen
     {
         CloseTurtorial();
         UIScreenController.Instance?.ClosePopup();
-        if (LocalDB.FunnelStep == 27) LocalDB.TrackTutorialStep(28);
+        LocalDB.AdvanceFunnel(27, 27, 28);
     }
 
     public void OnClickShowBoxInfo()

@@ -154,7 +154,7 @@ partial class OpenSymbolCardPopUp
 
     public void OnClickGetNextCard()
     {
-        Track(23, 24);
+        LocalDB.AdvanceFunnel(6, 23, 24);
         if (isInMoveCard) return;
         isInMoveCard = true;
         UpdateNums();
@@ -174,7 +174,7 @@ partial class OpenSymbolCardPopUp
 
     public void FastGetReward()
     {
-        Track(23, 24);
+        LocalDB.AdvanceFunnel(6, 23, 24);
         if (isInMoveCard) return;
         foreach (var thing in (ReadOnlySpan<SceneObject>)[FastBtn, openCardBtn, GetNextBtn]) thing.Active = false;
         openArea.Hide();
@@ -195,7 +195,7 @@ partial class OpenSymbolCardPopUp
     /// <summary>Everything that the box has given, side by side.</summary>
     void ShowSum()
     {
-        Track(24, 25);
+        LocalDB.AdvanceFunnel(6, 24, 25);
         Panels.Object.Active = rewardNum.Object.Active = false;
         cardTransform.Active = GetNextBtn.Active = FastBtn.Active = false;
         Stage.Animator.Object.Active = false;

@@ -60,12 +60,6 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
 
     public void UpdateNums() => FreshCoin();
 
-    /// <summary>The funnel only moves on for those who are within it.</summary>
-    static void Track(int last, int next)
-    {
-        if (LocalDB.FunnelStep > 5 && LocalDB.FunnelStep <= last) LocalDB.TrackTutorialStep(next);
-    }
-
     static string ModelOf(CardBagType type) => type switch
     {
         CardBagType.CardBagBuleSymbol => "box_blue",
@@ -88,7 +82,7 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
 
     public override void Show()
     {
-        Track(22, 23);
+        LocalDB.AdvanceFunnel(6, 22, 23);
         rewardSumPanel.Active = false;
         base.Show();
         foreach (var item in openSymbolCardItems) item.Object.Active = false;
@@ -161,7 +155,7 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
 
     public void OnClickClose()
     {
-        Track(25, 26);
+        LocalDB.AdvanceFunnel(6, 25, 26);
         TasksManager.Instance.PlayerDidThis(MissionType.OpenBox);
         rewardSumPanel.Active = false;
         Leave();
