@@ -77,37 +77,17 @@ public sealed partial class SettingsPopup : UIBaseScreen
 
     // ---- music and sounds
 
-    public void FreshSoundMusicState()
-    {
-        ShowSwitch(MusicBtn, LocalDB.musicOn);
-        ShowSwitch(SoundBtn, LocalDB.soundOn);
-    }
-
-    static void ShowSwitch(Button? button, bool on)
-    {
-        button?.Object.Find("On")?.SetActive(on);
-        button?.Object.Find("Off")?.SetActive(!on);
-    }
+    public void FreshSoundMusicState() => SoundSwitches.Show(MusicBtn?.Object, SoundBtn?.Object);
 
     public void OnClickMusic()
     {
-        LocalDB.musicOn = !LocalDB.musicOn;
-        LocalDB.SaveAudioSet();
+        SoundSwitches.SwitchMusic();
         FreshSoundMusicState();
-        if (AudioPlayer.Instance is not { } run) return;
-        if (LocalDB.musicOn) run.PlayMusicCur();
-        else
-        {
-            run.StopCurrentMusic();
-            run.StopNewCurrentMusic();
-        }
     }
 
     public void OnClickSound()
     {
-        LocalDB.soundOn = !LocalDB.soundOn;
-        if (LocalDB.soundOn) XAudioPlayer.Instance.playSound("sfx_ui_button");         // the tap itself still fell into the silence
-        LocalDB.SaveAudioSet();
+        SoundSwitches.SwitchSound();
         FreshSoundMusicState();
     }
 

@@ -61,33 +61,17 @@ public sealed class PauseScreen : UIBaseScreen
 
     // ---- music and sound
 
-    public void FreshSoundMusicState()
-    {
-        ShowState(MusicBtn, LocalDB.musicOn);
-        ShowState(SoundBtn, LocalDB.soundOn);
-    }
-
-    static void ShowState(SceneObject button, bool on)
-    {
-        button.Find("On")?.SetActive(on);
-        button.Find("Off")?.SetActive(!on);
-    }
+    public void FreshSoundMusicState() => SoundSwitches.Show(MusicBtn, SoundBtn);
 
     public void OnClickMusic()
     {
-        LocalDB.musicOn = !LocalDB.musicOn;
-        LocalDB.SaveAudioSet();
+        SoundSwitches.SwitchMusic();
         FreshSoundMusicState();
-        if (LocalDB.musicOn) AudioPlayer.Instance?.PlayMusicCur();
-        else AudioPlayer.Instance?.StopCurrentMusic();
     }
 
     public void OnClickSound()
     {
-        LocalDB.soundOn = !LocalDB.soundOn;
-        if (LocalDB.soundOn) XAudioPlayer.Instance.playSound("sfx_ui_button");         // the tap itself still fell into the silence
-        LocalDB.SaveAudioSet();
+        SoundSwitches.SwitchSound();
         FreshSoundMusicState();
-        XAudioPlayer.Instance.updateSoundState(LocalDB.soundOn);
     }
 }
