@@ -59,8 +59,19 @@ public static class Maths
     public static float PingPong(float value, float length) => length - MathF.Abs(Repeat(value, length * 2) - length);
     public static float DeltaAngle(float from, float to) => Repeat(to - from + 180, 360) - 180;
 
-    /// <summary>The turn with these angles about x, y and z: first z, then x, then y.</summary>
-    public static Quaternion Euler(Vector3 angles) => Quaternion.CreateFromYawPitchRoll(angles.Y * Radians, angles.X * Radians, angles.Z * Radians);
+    /// <summary>
+    /// The turn with these angles about x, y and z: first z, then x, then y. The library's own way is compiled anew in each process, while the
+    /// first turned thing waits.
+    /// </summary>
+    public static Quaternion Euler(Vector3 angles)
+    {
+        const float half = Radians / 2;
+        var (sx, cx) = MathF.SinCos(angles.X * half);
+        var (sy, cy) = MathF.SinCos(angles.Y * half);
+        var (sz, cz) = MathF.SinCos(angles.Z * half);
+        return new(cy * sx * cz + sy * cx * sz, sy * cx * cz - cy * sx * sz, cy * cx * sz - sy * sx * cz, cy * cx * cz + sy * sx * sz);
+    }
+
     public static Quaternion Euler(float x, float y, float z) => Euler(new Vector3(x, y, z));
 
     /// <summary>The angles of a turn, each from 0 up to 360.</summary>
