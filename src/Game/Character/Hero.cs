@@ -11,7 +11,7 @@ public sealed record Hero(CharacterType Type, char Voice, params Outfit[] Outfit
         new(CharacterType.Quillo, 'Q', new("", Q_Tovin), new("explorer", Q_tanxian, "Quillo_adventure"), new("pirate", Q_haidao, "Quillo_cowboy"),
             new("cowboy", Q_niuzai, "Quillo_pirates"), new("rooster", Q_gongji, "Quillo_chicken"), new("duelist", Q_jianke, "Quillo_swordsman"),
             new("astronaut", Q_yuhang, "Quillo_spaceman") { Idles = ["Show_Idle1_spaceman", "Show_Idle2_spaceman"] },
-            new("lion", Q_shizi, "Quillo_lion") { Idles = ["Show_idle1_newyear", "Show_idle2_newyear"] },
+            new("lion", Q_shizi, "Quillo_lion") { Idles = ["Show_idle1_newyear", "Show_idle2_newyear"], Song = "NewYear_idle1" },
             new("winter", Q_shengdan) { Idles = ["idle1"] }, new("vampire", Q_vampire), new("diver", Q_frogman))
         {
             Idles = ["Show_Idle1", "Show_Idle2_giggle", "Show_Idle3_yawn"],

@@ -10,8 +10,8 @@ static class Sounds
     /// <summary>Stands first in its list: it is heard when somebody asks for a sound that does not exist.</summary>
     const string SoundForUnknownNames = "Sounds/step_soft_1";
 
-    /// <summary>The shouts of quick moves come many times a run.</summary>
-    static readonly string[] shouts = ["_move", "_jump", "_slide", "ChangeTrack"];
+    /// <summary>The shouts of quick moves come many times a run, and who waits in a menu hums or yawns every few seconds.</summary>
+    static readonly string[] shouts = ["_move", "_jump", "_slide", "ChangeTrack", "_idle1", "_giggle", "_yawn", "_sad", "_wait1", "_wait2", "_wait3"];
 
     static readonly string[] loops = ["wall_run", "boulder_roll", "shark_swim", "falling_wind", "mine_loop", "jetpack_fly"];
 

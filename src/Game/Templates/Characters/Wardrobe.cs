@@ -48,7 +48,7 @@ static class Wardrobe
             // the snack needs a plate, which only the runner's figure has
             randomClipStartGame = hero.Type == CharacterType.Quillo && outfit.Idles.Length == 0 ? [.. idles, .. ClipsOf(clips, "Show_Idle4")] : idles,
             ChooseCharAudio = Resources.Load<AudioClip>($"Sounds/sfx_Char{hero.Voice}_Game_happy"),
-            AudioListener = [.. ((string[])["Show_idle1", "Game_giggle", "Game_yawn", "Game_sad"])
+            AudioListener = [.. ((string[])[outfit.Song ?? "Show_idle1", "Game_giggle", "Game_yawn", "Game_sad"])
                 .Select(call => Resources.Load<AudioClip>($"Sounds/sfx_Char{hero.Voice}_{call}"))],
         };
     }
