@@ -36,6 +36,12 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(heard[..2000], heard[(length * 2)..(length * 2 + 2000)]);
         Assert.Contains(heard, static s => Math.Abs(s) > 0.1f);
         Assert.Equal(1000, source.TimeSamples);
+
+        _world.Sounds.IsPaused = true;                                   // the window has lost the focus
+        float last = Math.Abs(Hear(441)[^1]);
+        Assert.True(last < 0.01f);
+        Assert.All(Hear(441), static s => Assert.Equal(0, s));
+        Assert.Equal(1441, source.TimeSamples);
     }
 
     [Fact]

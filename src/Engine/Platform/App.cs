@@ -27,6 +27,7 @@ public static class App
         window.Fit();
         world.Scenes.Load(firstScene);
         Loop(world, window, options.AlwaysFocused);
+        world.Sounds.IsPaused = true;                   // it falls silent before the device is closed
         world.Quit();
         return 0;
     }

@@ -14,6 +14,9 @@ public sealed class Mixer
 
     readonly Voice[] _voices = new Voice[MostVoices];
 
+    /// <summary>0 while everything stands still, 1 while it is heard; a step from one to the other would click.</summary>
+    float _opened = 1;
+
     internal Mixer()
     {
         for (int i = 0; i < _voices.Length; i++) _voices[i] = new Voice();
@@ -69,10 +72,14 @@ public sealed class Mixer
     public void Fill(Span<float> stereo)
     {
         stereo.Clear();
-        if (IsPaused) return;
+        float opened = IsPaused ? 0 : 1;
+        if (opened == 0 && _opened == 0) return;
         foreach (var voice in _voices) voice.Mix(stereo);
         foreach (ref float sample in stereo)
             if (Math.Abs(sample) > Knee) sample = Soften(sample);
+        if (opened == _opened) return;
+        for (int i = 0; i < stereo.Length; i++) stereo[i] *= Maths.Lerp(_opened, opened, (float)i / stereo.Length);
+        _opened = opened;
     }
 
     /// <summary>Many loud sounds at one moment are pressed together below full scale; cut off there they would crackle.</summary>

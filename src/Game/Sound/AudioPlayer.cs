@@ -188,7 +188,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
     protected override void Update()
     {
         Muffle();
-        foreach (var loop in _loops) loop.Mute = Time.Scale == 0;
+        foreach (var loop in _loops) loop.Mute = Time.Scale == 0 || !soundOn;
         for (int i = _playing.Count - 1; i >= 0; i--)
         {
             if (Time.Now < _playing[i].End) continue;
