@@ -32,15 +32,15 @@ sealed class MineSides(Stretch stretch, float from = 0, float? to = null) : Road
     void Tunnel(Diggings diggings)
     {
         Tiles(1, 0, 0, "mine_ground");
-        // its mouth, for who comes from a bridge
-        Stretch.AddTall(Kit.Show("mine_exit", new(0, 0, From + 18), 0, false));
+        // its mouth, for who comes from a bridge: the walls begin behind its rock
+        Stretch.AddTall(Kit.Show("mine_exit", new(0, 0, From - 10), 0, false));
         string special = diggings switch { Diggings.Gems => "mine_wall_gems", Diggings.Tools => "mine_wall_tools", _ => "mine_wall_tunnel" };
         for (float z = From; z < To - 1; z += Section)
         {
             float right = IsNiche(z) ? Wall + NicheDepth : Wall;
             for (int side = -1; side <= 1; side += 2)
                 PutBeside(side, Chance.Next(3) == 0 ? special : "mine_wall", side > 0 ? right : Wall, 0, z, Section, true, false);
-            Stretch.AddTall(Kit.Show("mine_frame", new(0, 0, z), 0, false));
+            if (z > From) Stretch.AddTall(Kit.Show("mine_frame", new(0, 0, z), 0, false));
             Stretch.AddTall(Kit.Show("mine_ceiling", new(0, 0, z), 0, false));
             for (int side = -1; side <= (IsNiche(z) ? 0 : 1); side += 2)
                 PutBeside(side, Some(diggings == Diggings.Gems ? gems : things), Kerb, Stone, z + 22 + Chance.Next(16), 0, false, false);
