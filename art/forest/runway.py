@@ -25,6 +25,12 @@ def section():
     return [(x, y, c) for (x, y), c in zip(ring, left + cols)]
 
 
+def threshold(frames, lowest=1.0):
+    """Leaves out what lies so low at both ends that the rails of a street would stick out of it."""
+    seen = [i for i, f in enumerate(frames) if f['p'][1] >= lowest]
+    return frames[seen[0]:seen[-1] + 1]
+
+
 def sweep(frames, ring=None, stripe=3, arrows=60.0, ground=None, pillars=72.0):
     ring, s = ring or section(), Shape()
     at = lambda f, x, y: V(f['p']) + V(f['right']) * x + V(f['up']) * y
@@ -34,6 +40,10 @@ def sweep(frames, ring=None, stripe=3, arrows=60.0, ground=None, pillars=72.0):
             polys.append([at(f, x, y), at(f, u, v), at(g, u, v), at(g, x, y)])
             cols.append(STRIPES[i // stripe % 2] if c == 'kerb_stripe' else c)
     s.add(skin(polys, cols, 40, whole()))
+    for f, side, d in ((frames[0], '-z', -1), (frames[-1], '+z', 1)):      # the road's ends, and a doorstep in front of each
+        x, y, z = f['p']
+        s.add(face(relief([(x, y) for x, y, _ in ring], [(0, 0)], 'w_lilac', fade=whole()), side, x, y, z))
+        s.add(box(x - 29, x + 29, -0.4, y + 0.3, *sorted((z + 0.6 * -d, z + 2.4 * d)), 'yellow', 0.3, '-y', Fade(0.5, 0.9)))
     step = frames[1]['s'] - frames[0]['s']
     up = lambda f: V(f['up'])
     for i in range(6, len(frames) - 4, max(1, round(arrows / step))):

@@ -7,7 +7,7 @@ from ground import stone
 from buildings import door, wall_plate
 from nature import mushroom, puff
 from obstacles import arrow
-from runway import sweep
+from runway import sweep, threshold
 from spline import way
 from yard_parts import light
 
@@ -222,7 +222,7 @@ def roof_front(high=ROOF, wall='w_cream', trim='white'):
 
 def hillside(points='hillside.json'):
     job = json.load(open(os.path.join(os.path.dirname(__file__), points)))
-    return sweep(way(job['points'], 8.0, job['bank']), ground=job['ground'])
+    return sweep(threshold(way(job['points'], 8.0, job['bank'])), ground=job['ground'])
 
 
 def knoll():

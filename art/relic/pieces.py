@@ -39,8 +39,9 @@ def run_wall(look, kind='middle', long=60.0):
         s.add(box(28.8, 42, 0, 44, e - 1.9, e + 1.9, top, 0.9, '-y'), forward(21, long / 2, 0.9))
         if kind == 'start':
             s.add(tube([(38, 42, 2.4), (38, 47, 2.4)], 1.4, trim, 7), run_sign(38, 55, 0.6))
-            a = relief(stroke([(19.6, -15), (20.4, -6), (23.4, 2.6), (26.6, 8)], 3.0, 2), [(0, 0.05), (0.2, 0.2)], 'run', fade=FLAT)      # arrow on the ground of the outer lane
-            s.add(face(a, '+y', 0, 0, 0), face(relief([(21.6, 7.4), (28.6, 5.2), (28.0, 13.2)], [(0, 0.05), (0.2, 0.2)], 'run', fade=FLAT), '+y'))
+            line = [(18.4, -30), (18.5, -22), (19.1, -15), (20.4, -9), (22.0, -5)]                                                  # an arrow on the ground of the outer lane swings to the wall
+            for outline in (stroke(line, 2.6, 2), [(19.2, -3.6), (24.4, -7.0), (25.4, 0.6)]):
+                s.add(face(relief(outline, [(0, 0.05), (0.2, 0.45)], 'white', fade=FLAT), '+y'))
         else:
             s.add(lathe([(2.2, 43.6), (2.6, 45.4), (1.2, 48), (0, 50)], 'run', 8, caps=False).move(35.4, 0, e))
     return s

@@ -66,13 +66,13 @@ def bank(seed=5):
             if rnd.random() < 0.86:
                 s.add(stone(x0, x1, z, z + row, rnd.choices(('ruin', 'ruin_a', 'ruin_b'), (5, 3, 2))[0], 1.2, 0.35, 0.5))
             else:
-                s.add(face(relief(rect(x1 - x0 - 0.6, row - 0.6, 1.6, 2), [(0, 0), (0.8, 0.7)], 'creeper', fade=Fade(0.2, 0.6)), '+y', (x0 + x1) / 2, 0.9, z + row / 2), fern((x0 + x1) / 2, 1.4, z + row / 2, 4.6, 6))
+                s.add(face(relief(rect(x1 - x0 - 0.6, row - 0.6, 1.6, 2), [(0, 0), (0.8, 0.7)], 'creeper', fade=Fade(0.2, 0.6)), '+y', (x0 + x1) / 2, 0.9, z + row / 2), fern((x0 + x1) / 2 + 2, 1.4, z + row / 2, 4.4, 6))
     for k in range(10):
         z, l = 12 + (LONG - 24) * (k + rnd.random() * 0.6) / 10, 9 + 9 * rnd.random()
         e, d = ((43, -1), (30.1, 1))[k % 2]
         s.add(face(relief([(-d * y * 1.3, x) for x, y in drips(l, rnd, 1.2, 3.2, 3.4)], [(0, -0.1), (0.4, 0.45)], 'creeper', fade=Fade(0.3, 0.75)), '+y', e, 1.2, z))
         if k % 2:
-            s.add(fern(32 + 9 * rnd.random(), 1.2, z + 8, 3.6, 5, 'creeper'))
+            s.add(fern(34.5 + 6.5 * rnd.random(), 1.2, z + 8, 3.6, 5, 'creeper'))
     return s
 
 

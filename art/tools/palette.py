@@ -42,7 +42,7 @@ CANAL = [
          reed='B99B4A EAD682', splash='6FD6E4 C9F6F4', far='D391BC F0B3B4', far_l='A983CC DCA3BE', lapis='3556A8', p_lilac='C9A6DC'),
 ]
 RELIC = [
-    dict(ruin='E8C68C', ruin_a='F4DDAE', ruin_b='D8B077', ruin_d='A8835C', ruin_j='7F7A4E', lane='5C95AE', lane_a='6AA3B8', lane_b='5088A3', lane_j='38607F', creeper='4FA63C C3E04E', creeper_d='2F8444 84C648',
+    dict(ruin='E8C68C', ruin_a='F4DDAE', ruin_b='D8B077', ruin_d='A8835C', ruin_j='7F7A4E', lane='8488C0', lane_a='9296CA', lane_b='777BB4', lane_j='4C4E86', creeper='4FA63C C3E04E', creeper_d='2F8444 84C648',
          jungle='1E8E5E 9AD83F', jungle_l='3FA653 C6E94F', jungle_d='12706A 3E9F58', fall='63D3DC F4FFFB', fire='FF5A2A FFE56A'),
     dict(grotto='343A78 6C78BE', lily='2E9C86 8FE3B4', hall='4D5CA6', hall_a='5A6AB4', hall_b='445299', hall_j='2A3069', rune='2FE0D0 B6FFF2', cap='E0489C FF9AC8', cap_v='7A4BE0 C79BFF',
          cap_y='FF9A3A FFE48A', stem='C7B6F0 FFF3E6', aqua='1298B8 3FD6D0', aqua_l='6FF0E0', shaft='000000 FFE7A0', shaft_b='000000 62E8E0'),
@@ -52,7 +52,7 @@ RELIC = [
 FOREST = [
     dict(path='8F8CB4', path_a='9C98BE', path_b='8380A8', mossy='4E8F74', turf='3E9470 6CB868', turf_l='58A869 9AD477', birch='F6E8D6', birch_d='6F5A66', trunk='8A5A62 C68F6C', trunk_l='A8725F DDAE7E',
          crown='1B8A78 86DA70', crown_l='3DAA66 C4F078', crown_far='67B7A6 B4E2B8', cap='E9742C FFC257', cap_v='6F55C8 B79BF4', ray='000000 4E4526'),
-    dict(tile='3C8DA6', tile_a='4B9CB2', tile_b='337D99', tile_j='2C5C80', deck='D9935F', deck_a='E3A26C', deck_b='CB8355', teak='8E4F48 C9805A', lagoon='2F86A0', lagoon_l='F2A98F', lagoon_d='27708F',
+    dict(tile='8A68A8', tile_a='9A78B4', tile_b='7C5C9C', tile_j='543C74', deck='D9935F', deck_a='E3A26C', deck_b='CB8355', teak='8E4F48 C9805A', lagoon='2F86A0', lagoon_l='F2A98F', lagoon_d='27708F',
          lampion='FF7A2E FFE08A', lampion_p='F0568C FFC2B0', lotus='EF6FA0 FFD9E2', pearl='DDB9B4 FFF3E4', spire_far='7A4E9C C2688E'),
     dict(ballast='41458A', plate='666CB0', plate_a='727ABD', plate_b='5C62A6', conc='B59CBE', conc_a='C4ACC8', conc_j='6B6AA8', brick='A6525C D98670', brick_d='86455E B56A68', gunmetal='4A5F9C 86A5DA',
          bulb='FFAF3E FFF3BE', stop='FF3150 FF9C8C', yard_far='5A55A6 8F74BE', pool='000000 6A4A1C', beam='000000 5A6C8C', beam_w='000000 6E5226'),
