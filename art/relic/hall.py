@@ -206,17 +206,24 @@ def ring(kind='runes', seed=1):
 
 
 def mouth():
-    """Top of the shaft: broken paving of the causeway above, light falls in."""
+    """Top of the shaft: a round of worn paving above, moss hangs over its edge, light falls in."""
     rnd = Random(2)
     s, w = Shape(), 2 * RADIUS * sin(pi / SIDES) / cos(pi / SIDES)
+    half = lambda z: (RADIUS + z) * sin(pi / SIDES) / cos(pi / SIDES)
     for k in range(SIDES):
         p = Shape([Face([V((-w / 2, -60, 0)), V((w / 2, -60, 0)), V((w / 2, 0, 0)), V((-w / 2, 0, 0))], [V((0, 0, -1))] * 4, 'ruin_b', Fade(0.0, 0.9))])
-        d = 5 + 9 * rnd.random()
-        p.add(box(-w / 2 + 0.3, w / 2 - 0.3, -6, 0, -d, 18, 'ruin', 1.2, '+z'), box(-w / 2 + 3, w / 2 - 4, -14, -6.5, -d * 0.5, 2, 'ruin_b', 1.2, '+z'))
-        p.add(moss(-w / 2 + 2, w / 2 - 3, -d - 0.4, 6, 0, rnd, sides='-z', deep=8, wide=5), vine(5 * (rnd.random() - 0.5), -5, -d - 0.5, 18 + 12 * rnd.random(), rnd, flower='bloom_p' if k % 3 == 0 else None))
+        edge = -2 - 4 * rnd.random()
+        p.add(Shape([Face([V((half(z) * d, -1.2, z)) for z, d in ((edge + 1, -1), (edge + 1, 1), (17, 1), (17, -1))], [V((0, 1, 0))] * 4, 'ruin_j', Fade(0.4, 0.4))]))
+        for z0, z1, cut in ((edge, 7, 0.3 * (rnd.random() - 0.5)), (7, 17.5, 0.8 * (rnd.random() - 0.5))):
+            for x0, x1 in ((-1, cut), (cut, 1)):
+                top = [(half(z) * x + (0.15 if x == x0 else -0.15), z) for z, x in ((z0, x0), (z0, x1), (z1 - 0.3, x1), (z1 - 0.3, x0))]
+                p.add(face(relief(top, [(0, -6), (0, -0.9), (0.7, 0)], rnd.choice(('ruin', 'ruin', 'ruin_a', 'ruin_b')), fade=Fade(0.3, 0.6)), '+y'))
+        p.add(box(-w / 2 + 3, w / 2 - 4, -14, -6.5, edge * 0.5, 2, 'ruin_b', 1.2, '+z'), vine(5 * (rnd.random() - 0.5), -5, edge - 0.5, 18 + 12 * rnd.random(), rnd, flower='bloom_p' if k % 3 == 0 else None))
+        if k % 3:
+            x, wide = 6 * (rnd.random() - 0.5), 10 + 8 * rnd.random()
+            p.add(face(relief(drips(wide, rnd, 1.0, 8, 4), [(0, 0), (0.45, 0.75)], 'creeper', fade=Fade(0.1, 0.9)), '-z', x, 0.3, edge - 0.1))
+            p.add(face(relief([(u, -v) for u, v in drips(wide, rnd, 2.0, 7, 4)], [(0, -0.1), (0.5, 0.6)], 'creeper', fade=Fade(0.5, 0.95)), '+y', x, 0, edge))
         p.add(stones('-z', 0, -58, 0, w - 6, 36, 2, rnd, ('ruin', 'ruin_a'), (9, 6)))
-        if k % 4 == 1:
-            p.add(fern(2, 0.6, -2, 12, 7))
         s.add(around(p, k))
     return s
 
@@ -235,16 +242,21 @@ def bottom():
 
 
 def court():
-    """The ground around the mouth, 240 wide and 150 deep, with a round hole."""
-    rnd, s = Random(9), Shape()
-    square = lambda a: V((120 * cos(a), -0.2, 120 * sin(a))) / max(abs(cos(a)), abs(sin(a)) * 1.6)
+    """The ground around the mouth, 240 wide and 150 deep, with a round hole: paved where one runs, overgrown beside it."""
+    rnd, s, up = Random(9), Shape(), V((0, 1, 0))
+    square = lambda a: V((120 * cos(a), 0, 120 * sin(a))) / max(abs(cos(a)), abs(sin(a)) * 1.6)
     for k in range(24):
         a, b = 2 * pi * k / 24, 2 * pi * (k + 1) / 24
-        near, far = [V((72 * cos(t), -0.2, 72 * sin(t))) for t in (a, b)], [square(a), square(b)]
-        s.add(Shape([Face([near[0], far[0], far[1], near[1]][::-1], [V((0, 1, 0))] * 4, 'jungle_d', Fade(0.4, 0.6))]))
-        if k % 2:
-            m = (a + b) / 2
+        m, lines = (a + b) / 2, [(V((72 * cos(t), 0, 72 * sin(t))), square(t)) for t in (a, b)]
+        paved = abs(72 * cos(m)) < 54
+        s.add(Shape([Face([V((p.x, -0.5 if paved else -0.2, p.z)) for p in (*lines[0], *lines[1][::-1])], [up] * 4, 'ruin_j' if paved else 'jungle_d', Fade(0.4, 0.6))]))
+        if not paved:
             s.add(fern(86 * cos(m), 0, min(70, 80 * sin(m)), 8 + 5 * rnd.random(), 6))
+            continue
+        rows = max(1, round((lines[0][0].lerp(lines[1][0], 0.5) - lines[0][1].lerp(lines[1][1], 0.5)).length / 13))
+        for i in range(rows):
+            corners = [n.lerp(f, t) for (n, f), t in ((lines[0], i / rows), (lines[0], (i + 1) / rows), (lines[1], (i + 1) / rows), (lines[1], i / rows))]
+            s.add(face(relief([(p.x, p.z) for p in corners], [(0.1, -0.4), (0.5, 0)], rnd.choice(('ruin', 'ruin_a', 'ruin_b')), fade=Fade(0.5, 0.5)), '+y', 0, -0.15))
     return s
 
 

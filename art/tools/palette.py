@@ -44,7 +44,7 @@ CANAL = [
 RELIC = [
     dict(ruin='E8C68C', ruin_a='F4DDAE', ruin_b='D8B077', ruin_d='A8835C', ruin_j='7F7A4E', lane='8488C0', lane_a='9296CA', lane_b='777BB4', lane_j='4C4E86', creeper='4FA63C C3E04E', creeper_d='2F8444 84C648',
          jungle='1E8E5E 9AD83F', jungle_l='3FA653 C6E94F', jungle_d='12706A 3E9F58', fall='63D3DC F4FFFB', fire='FF5A2A FFE56A'),
-    dict(grotto='343A78 6C78BE', lily='2E9C86 8FE3B4', hall='4D5CA6', hall_a='5A6AB4', hall_b='445299', hall_j='2A3069', rune='2FE0D0 B6FFF2', cap='E0489C FF9AC8', cap_v='7A4BE0 C79BFF',
+    dict(grotto='343A78 6C78BE', lily='2E9C86 8FE3B4', hall='6C4A98', hall_a='7A58A6', hall_b='60408C', hall_j='2E1C54', rune='2FE0D0 B6FFF2', cap='E0489C FF9AC8', cap_v='7A4BE0 C79BFF',
          cap_y='FF9A3A FFE48A', stem='C7B6F0 FFF3E6', aqua='1298B8 3FD6D0', aqua_l='6FF0E0', shaft='000000 FFE7A0', shaft_b='000000 62E8E0'),
     dict(ward='E9B99C', ward_a='F5CDB0', ward_b='DBA78E', ward_d='A87684', way='8387C4', way_a='9194CE', way_b='7679B8', way_j='5A5A98', eave='1F8F8C 5FD0B4', blossom='FF6CA6 FFCFE0', lacquer='B23A5E',
          paper='FF8A2E FFE07A', peak='6F78BE D9A9CE', run='6A45E8', mist='F6C3CF FFFBF0'),

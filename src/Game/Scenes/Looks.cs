@@ -47,7 +47,7 @@ static class Looks
     {
         Sun = new(-0.3f, 1, -0.45f), SunColor = new(0.62f, 0.62f, 0.86f), SkyLight = new(0.4f, 0.4f, 0.74f), GroundLight = new(0.16f, 0.46f, 0.52f),
         SkyTop = "231F5C", SkyMiddle = "3B4FA6", Haze = "3FA9C4", HazeNear = 112, HazeFar = 494,
-        Shine = 0.12f, Clouds = 0,
+        Shine = 0.12f, Rim = 1.3f, Clouds = 0,
     };
 
     /// <summary>The fall into the cave.</summary>
