@@ -154,6 +154,15 @@ partial class Game
         UIScreenController.Instance?.PushPopup(isHitBag ? nameof(UITypeName.OpenCard) : nameof(UITypeName.OpenCardPopup));
     }
 
+    /// <summary>Goes on to the result when the bags were opened on the way there; false when they were not.</summary>
+    public static bool GoOnToResult()
+    {
+        if (!XGlobal.GameOverToOpenCard) return false;
+        XGlobal.GameOverToOpenCard = false;
+        Instance?.HandleGameover(true);
+        return true;
+    }
+
     /// <summary>Readies the last held kind of bag after a purchase; false when there is none.</summary>
     public bool BuyGetCardBagShowopencardshop()
     {

@@ -87,12 +87,7 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
 
     public void OnClose()
     {
-        if (XGlobal.GameOverToOpenCard)
-        {
-            XGlobal.GameOverToOpenCard = false;
-            Game.Instance?.HandleGameover(true);
-            return;
-        }
+        if (Game.GoOnToResult()) return;
         UIModelController.Instance?.ResetTurn();
         MainButtomButtonCtrl.GoHome();
         OfferDiscount();

@@ -90,9 +90,7 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
         }
         XGlobal.PayToOpenCard = XGlobal.InOpenCardnoOUT = false;
         UIScreenController.Instance?.ClosePopup();
-        if (!XGlobal.GameOverToOpenCard) return;
-        XGlobal.GameOverToOpenCard = false;
-        Game.Instance.HandleGameover(true);
+        Game.GoOnToResult();
     }
 
     public override void FreshCoin()

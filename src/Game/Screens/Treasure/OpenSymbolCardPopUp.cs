@@ -171,8 +171,6 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
     void Leave()
     {
         UIScreenController.Instance?.ClosePopup();
-        if (!XGlobal.GameOverToOpenCard) return;
-        XGlobal.GameOverToOpenCard = false;
-        Game.Instance.HandleGameover(true);
+        Game.GoOnToResult();
     }
 }
