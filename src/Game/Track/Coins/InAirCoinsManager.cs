@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>Lays coins along a flight. They change the lane now and then.</summary>
 public sealed partial class InAirCoinsManager : Component
 {
-    const float SpiralStep = 15;
+    const float SpiralStep = 15, SpiralHeight = 10;
 
     static readonly float[] spiralX = [-20, -15, -10, 0, 10, 15, 20, 15, 10, 0, -10, -15];
     static readonly float[] spiralY = [0, 10, 18, 25, 18, 10, 0, -10, -18, -25, -18, -10];
@@ -20,7 +20,7 @@ public sealed partial class InAirCoinsManager : Component
     public void SpaceSpawn(float startZ, float length, float height, int type)
     {
         if (type == 0) WeaveLanes(startZ, length);
-        StartRoutine(type == 0 ? MoveCoins(startZ, length, height, false) : Spiral(startZ, length, height));
+        StartRoutine(type == 0 ? MoveCoins(startZ, length, height, false) : Spiral(startZ, length));
     }
 
     void WeaveLanes(float startZ, float length)
@@ -55,12 +55,12 @@ public sealed partial class InAirCoinsManager : Component
         }
     }
 
-    IEnumerator Spiral(float startZ, float length, float height)
+    IEnumerator Spiral(float startZ, float length)
     {
         int i = 0;
         for (float z = startZ; z < startZ + length && Flypack.Instance.isActive; z += SpiralStep, i = (i + 1) % spiralX.Length)
         {
-            Place(TrackController.Instance.GetPosition(spiralX[i] + 20, z) + new Vector3(0, spiralY[i] + height, 0));
+            Place(TrackController.Instance.GetPosition(spiralX[i] + 20, z) + new Vector3(0, spiralY[i] + SpiralHeight, 0));
             yield return null;
         }
     }
