@@ -16,6 +16,7 @@ public class FlightTests
         TutorialStep.Free.Begin();
         Player.highestScore = best;
         if (best > 0) LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(7));
+        Rng.Seed(1);                                                // a street that begins on foot, whatever the menu has drawn
         Run.StartGame();
         game.Until(() => Run.IsInRunningMode && !Run.running.intro);
         game.Step();
