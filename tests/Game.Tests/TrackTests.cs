@@ -142,8 +142,9 @@ public class TrackTests
         }
         Assert.True(carried > 0);
 
+        // those over a trampoline stay, as it does
         static int CarriedCoins() => TrackController.Instance.activeTrackPieces.SelectMany(static piece => piece.Object.GetAllInChildren<Coin>())
-            .Count(static coin => coin.Object.Parent!.Get<CoinLine>() != null && coin.Transform.Position.Y > 5);
+            .Count(static coin => coin.Object.Parent!.Get<CoinLine>() is { IsBoundJumpline: false } && coin.Transform.Position.Y > 5);
     }
 
     [Fact]
