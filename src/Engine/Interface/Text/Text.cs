@@ -53,6 +53,9 @@ public sealed partial class Text : Graphic
     public Align AlignX { get => _alignX; set { _alignX = value; Redo(); } }
     public Align AlignY { get => _alignY; set { _alignY = value; Redo(); } }
 
+    /// <summary>On: its start is on the left in every language, as that of a name beside a portrait.</summary>
+    public bool KeepsSide { get; init; }
+
     /// <summary>Off: all in one line.</summary>
     public bool Wraps { get => _wraps; set { _wraps = value; Redo(); } }
 
@@ -113,11 +116,14 @@ public sealed partial class Text : Graphic
             var layout = Layout;
             var area = Rect.Rect;
             float height = layout.Lines > 1 ? layout.Height : layout.Size;
-            var alignX = layout.Source is { RightToLeft: true } ? (Align)(Align.End - _alignX) : _alignX;
+            var alignX = KeepsSide ? _alignX : Towards(layout.Source);
             return new(area.X + Start(alignX, area.Width - layout.Width), area.Y + area.Height - height - Start(_alignY, area.Height - height),
                 layout.Width, height);
         }
     }
+
+    /// <summary>Writing from the right begins at the other side.</summary>
+    Align Towards(ShapedText? text) => text is { RightToLeft: true } ? Align.End - (int)_alignX : _alignX;
 
     static float Start(Align align, float room) => align switch { Align.Start => 0, Align.Center => room / 2, _ => room };
 
@@ -137,7 +143,8 @@ public sealed partial class Text : Graphic
             (_laidOutFor, _languageVersion, _isCurrent) = (box, system.LanguageVersion, true);
             _layout ??= new TextLayout();
             if (_value == null && system.Typesetter.SetPlain(_layout, _characters.AsSpan(0, _length), _style, box, _alignX, _alignY, SmallestSize)) return _layout;
-            system.Typesetter.Set(_layout, Shape(system), _style, box, _alignX, _alignY, _wraps, SmallestSize);
+            var shape = Shape(system);
+            system.Typesetter.Set(_layout, shape, _style, box, KeepsSide ? Towards(shape) : _alignX, _alignY, _wraps, SmallestSize);
             return _layout;
         }
     }

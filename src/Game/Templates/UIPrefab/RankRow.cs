@@ -63,7 +63,7 @@ static class RankRow
         item.sendRewardtoFbFriend = RoundButton("Gift", -left - 54, 3, 72, Tones.Leaf, Icons.Get("gift"), item.SendRewardToFriend);
         return card.Holding(item.sendRewardtoFbFriend);
 
-        static Text Written(TextStyle style, Align align) => new() { Style = style, AlignX = align, Wraps = false, ReadsMarks = false };
+        static Text Written(TextStyle style, Align align) => new() { Style = style, AlignX = align, KeepsSide = true, Wraps = false, ReadsMarks = false };
         static SceneObject Medal(int place) => Picture("Medal" + place, left + 52, 2, 80, 80, Icons.Get("medal" + place));
     }
 
