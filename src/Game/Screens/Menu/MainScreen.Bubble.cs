@@ -21,7 +21,7 @@ public sealed partial class MainScreen
     Image? BubblePicture => RewardsBubble?.FindDeep("RewardsIcon")?.Get<Image>();
 
     void SetBubbleBox() => (img_screenwidth, img_screenheight) = (600, 1000);
-    void HideBubble() => RewardsBubble?.SetActive(false);
+    void HideBubble() => RewardsBubble?.Show(false);
 
     protected override void Start() => ResetBubblePos();
 

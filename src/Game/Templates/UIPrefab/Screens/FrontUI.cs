@@ -152,7 +152,7 @@ static class FrontUI
     {
         var bubble = Ui.Box("RewardsBubble", 0, 0, 124, 124)
             .With(new Image { Sprite = Skins.Bubble }, new Button { Clicked = screen.GetFriendGrift, Give = 0.15f },
-                new BoxCollider { Size = new(124, 124, 10), IsTrigger = true })
+                new BoxCollider { Size = new(124, 124, 10), IsTrigger = true }, new CanvasGroup(), new Appears { From = 0 })
             .Holding(Picture("RewardsIcon", 0, 0, 72, 72, Icons.Get("gift")));
         bubble.Active = false;
         return screen.RewardsBubble = bubble;
