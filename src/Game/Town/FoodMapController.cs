@@ -108,12 +108,15 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
         _seen = 0;
     }
 
-    /// <summary>Before its pictures are there, the street in the menu goes on being seen.</summary>
+    /// <summary>
+    /// Before its pictures are there, the street in the menu goes on being seen. Behind other screens there is none, and the map's own ground
+    /// is lighter than nothing.
+    /// </summary>
     protected override void LateUpdate()
     {
         if (mapCamera is not { Enabled: true } camera || curCityMap == null || _seen == 1) return;
         if (curCityMap.IsReady) _seen = MathF.Min(1, _seen + Time.UnscaledDelta / SecondsToFadeIn);
-        camera.ClearMode = _seen < 1 ? ClearMode.Depth : ClearMode.Color;
+        camera.ClearMode = _seen < 1 && CharacterCamera.Instance is { Camera.Enabled: true } ? ClearMode.Depth : ClearMode.Color;
         curCityMap.Fade(_seen);
     }
 
