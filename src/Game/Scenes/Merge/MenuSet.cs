@@ -24,7 +24,7 @@ static class MenuSet
             Layer = Layers.Hud2D, LocalPosition = StartScenesCtl.CharacterPlace + new Vector3(-46, 40, -70),
             Components = [new BoxCollider { Size = new(40, 80, 240), IsTrigger = true }],
         };
-        yield return strip.effectHand = MakePointingHand(StartScenesCtl.CharacterPlace + new Vector3(-2.2f, 14, 0.4f));
+        yield return strip.effectHand = MakePointingHand(StartScenesCtl.CharacterPlace + new Vector3(2, 12.8f, -0.6f));
         yield return ScreenModels.Make();
     }
 
