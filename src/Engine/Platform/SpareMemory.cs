@@ -18,13 +18,22 @@ public static class SpareMemory
     public static void KeepForPictures()
     {
         const int TrimThreshold = -1, MapThreshold = -3;
+        Arrange(TrimThreshold, 64 << 20);
+        Arrange(MapThreshold, 1 << 20);
+    }
+
+    /// <summary>Threads that rarely need any don't each collect a store of their own. To be called before there are many.</summary>
+    public static void ShareAmongThreads()
+    {
+        const int MostStores = -8;
+        Arrange(MostStores, 2);
+    }
+
+    static void Arrange(int what, int value)
+    {
         if (!OperatingSystem.IsLinux()) return;
-        try
-        {
-            mallopt(TrimThreshold, 64 << 20);
-            mallopt(MapThreshold, 1 << 20);
-        }
-        catch (EntryPointNotFoundException) { }
+        try { mallopt(what, value); }
+        catch (EntryPointNotFoundException) { }             // another C library, with rules of its own
 
         [DllImport("libc")] static extern int mallopt(int name, int value);
     }

@@ -24,5 +24,6 @@ static class CityModels
             near.Remove(folder);
             Model.PutAway(Resources.In("Models/" + folder));
         }
+        SpareMemory.GiveBack();
     }, SecondsInSight);
 }
