@@ -31,7 +31,8 @@ partial class DinnerScreen
         screen.RecipeRedPoint = screen.recipeBtn.Find("Dot");
         var bag = Feature("BagBtn", Side, SideY - 132, Tones.Leaf, "basket", "Dinner_Bag", screen.OnOpenBag);
         screen.BagPostion = bag.Transform;
-        screen.recipeGuide = TappingHand("recipeGuide", Side, SideY);
+        // a hand may be at the cards already
+        screen.recipeGuide = Picture("recipeGuide", Side - 4, SideY - 12, 116, 146, Skins.Focus).With(new Breathes { Depth = 0.05f, Speed = 7 });
 
         screen.DinnerMissionTabel = new() { dinnerMissionItems = [new() { curMissionItem = DinnerMissionController.LeftCard },
             new() { curMissionItem = DinnerMissionController.RightCard }] };
@@ -208,7 +209,7 @@ partial class DinnerScreen
             Ui.Box("Icon", -104, 84, 104, 104).With(dish.foodIcon),
             Ui.Box("Name", 62, 100, 196, 60).With(new Text { Style = Lettering.Head with { Size = 25 }, AlignX = Align.Start }, dish.foodName),
             Picture("Star", -16, 52, 40, 40, Icons.Get("Experience")), Ui.Box("Exp", 54, 52, 90, 36).With(dish.rewardExp),
-            Ui.Box("Bonus", 122, 52, 70, 30).With(dish.rewardExpAddNum), slots, dish.newFoodTip);
+            Ui.Box("Bonus", 102, 52, 70, 30).With(dish.rewardExpAddNum), slots, dish.newFoodTip);
         card.With(new Image { Sprite = Skins.Card }).Holding(dish.foodInfo, price);
     }
 }
