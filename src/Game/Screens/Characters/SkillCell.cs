@@ -71,5 +71,7 @@ public sealed class SkillCell : Component
         XAudioPlayer.Instance.playSound(isHighest ? "sfx_ui_character_prop_levelmax" : "sfx_ui_character_prop_levelup");
         UIModelController.Instance?.MainCharacterNew?.CharacterScreenUpgradeAnimation();
         initSkillCelll();
+        Seconds.Object.Active = false;                  // what he has paid for jumps into sight
+        Seconds.Object.Active = true;
     }
 }

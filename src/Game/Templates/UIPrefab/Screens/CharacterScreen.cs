@@ -119,7 +119,7 @@ partial class CharacterScreen
         (cell.UpLevelButton, cell.Cost) = (price, price.GetInChildren<PriceTag>()!);
         cell.OverImg = Picture("Max", 104, 4, 66, 66, Icons.Get("crown"));
         var seconds = Label("Seconds", -38, 24, 96, 32, Lettering.Count);
-        cell.Seconds = seconds.Get<Text>()!;
+        cell.Seconds = seconds.With(new Appears { From = 1.6f }).Get<Text>()!;
         for (int i = 0; i < levels; i++)
             cell.slots[i] = Picture("Level", first + i % 5 * dot * 1.25f, -2 - i / 5 * dot * 1.25f, dot, dot, Skins.Disc, "D9B88C").Holding(
                 Picture("Mark", 0, 0, dot, dot, Skins.Disc, "FF8A3D").With(new Appears { From = 0 }));
