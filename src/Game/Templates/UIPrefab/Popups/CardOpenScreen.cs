@@ -91,7 +91,7 @@ partial class CardOpenScreen
     static SceneObject ShopBox(string name, float x, string model, string key, Tone tone, out Text[] ranges, int kinds)
     {
         var card = Card(name, x, -276, 204, 474).Holding(
-            Ui.Stretched("Field", 9, 212, 9, 9).With(new Image { Sprite = Skins.Wells[tone], TakesTaps = false }),
+            Ui.Stretched("Field", 9, 226, 9, 9).With(new Image { Sprite = Skins.Wells[tone], TakesTaps = false }),
             Prop("Box", 0, 112, 190, 200, model, "idle", 16), Saying("Title", 0, 212, 184, 44, Lettering.Label with { Size = 26 }, key));
         ranges = new Text[kinds];
         for (int i = 0; i < kinds; i++)
