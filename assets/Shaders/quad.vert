@@ -17,5 +17,11 @@ void main()
     vCorner = corner;
     vColor = iColor;
     vShape = vec2(iShape.y, lies ? 0.0 : iShape.z);
-    gl_Position = VIEW_PROJECTION * vec4(bend(iPosition.xyz + offset), 1.0);
+    vec3 at = bend(iPosition.xyz + offset);
+    gl_Position = VIEW_PROJECTION * vec4(at, 1.0);
+    if (iShape.z > 0.0) return;
+    // The feet of what doesn't shine stand a little nearer than they look: otherwise the ground cuts dust in half.
+    float nearby = min(iPosition.w - 1.5 * offset.y, min(6.0, 0.5 * dot(at - EYE, CAMERA_FORWARD)));
+    vec4 nearer = VIEW_PROJECTION * vec4(at - CAMERA_FORWARD * nearby, 1.0);
+    gl_Position.z = nearer.z / nearer.w * gl_Position.w;
 }

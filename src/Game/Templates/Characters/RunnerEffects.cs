@@ -166,6 +166,8 @@ static class RunnerEffects
         var doubled = Sparks("FF8A3E", "FFE98A", 150);
         var power = Sparks("7BE0FF", Color.White, 170);
         (power.Size, power.Speed) = ((1.4f, 3.2f), (8, 16));
+        foreach (var sparks in (ReadOnlySpan<ParticleSystem>)[coin, doubled])      // beside him too, or his back would hide them
+            (sparks.From, sparks.FromSize, sparks.Size, sparks.Glow) = (EmitFrom.Ball, new(5), (1.2f, 2.6f), 0.2f);
         var pickups = new PickupParticles
         {
             coinEffect = new() { duration = 0.12f, curParticle = coin },
