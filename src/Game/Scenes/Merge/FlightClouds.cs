@@ -6,7 +6,7 @@ namespace LarderLane;
 static class FlightClouds
 {
     const float Length = 1100, Inner = 34, Outer = 420;
-    const int Pixels = 128, Puffs = 22;
+    const int Pixels = 128, Puffs = 22, Thickest = 170;
 
     public static SceneObject Make() => new("Flight Clouds") { Children = [Veil("Low", 68, 0.38f, 0, 5), Veil("High", 84, 0.46f, 0.4f, 12)] };
 
@@ -49,7 +49,7 @@ static class FlightClouds
                 along = MathF.Min(along, 1 - along) / 1.6f;
                 thick += MathF.Exp(-(along * along + across * across) / (puff.Size * puff.Size));
             }
-            colors[i] = SKColors.White.WithAlpha((byte)(255 * Maths.SmoothStep(0, 0.8f, Maths.Clamp01(thick - 0.25f))));
+            colors[i] = SKColors.White.WithAlpha((byte)(Thickest * Maths.SmoothStep(0, 1, Maths.Clamp01((thick - 0.3f) / 1.5f))));
         }
         var picture = new SKBitmap(new SKImageInfo(Pixels, Pixels, SKColorType.Rgba8888, SKAlphaType.Premul)) { Pixels = colors };
         return Texture.FromPixels(picture, repeats: true);
