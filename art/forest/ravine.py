@@ -54,10 +54,11 @@ def ravine(seed=4):
     rnd = Random(seed)
     s = group(cliff(0, 1, 3), cliff(LONG, -1, 7))
     up = [V((0, 1, 0))] * 4
-    for k in range(11):                                    # deep in the middle, light at the banks
-        a, b = LONG * k / 11, LONG * (k + 1) / 11
-        c = 'sea_l' if k in (0, 10) else 'sea' if k in (1, 2, 8, 9) else 'sea_d'
-        s.faces.append(Face([V((-WIDE, DEEP, a)), V((WIDE, DEEP, a)), V((WIDE, DEEP, b)), V((-WIDE, DEEP, b))], up, c, Fade(0.5, 0.5)))
+    depths = [(c, light) for c in ('sea_l', 'sea') for light in (0.5, 0.3, 0.1)] + [('sea_d', 0.5)]
+    for k in range(22):                                    # deep in the middle, light at the banks
+        a, b = LONG * k / 22, LONG * (k + 1) / 22
+        c, light = depths[min(k, 21 - k, len(depths) - 1)]
+        s.faces.append(Face([V((-WIDE, DEEP, a)), V((WIDE, DEEP, a)), V((WIDE, DEEP, b)), V((-WIDE, DEEP, b))], up, c, Fade(light, light)))
     for k in range(22):                                    # light on the water
         x, z, l = rnd.uniform(-110, 90), rnd.uniform(24, 240), rnd.uniform(9, 26)
         s.faces.append(Face([V((x, DEEP + 0.3, z)), V((x + l, DEEP + 0.3, z + 0.4)), V((x + l * 0.8, DEEP + 0.3, z + 1.9)), V((x + l * 0.1, DEEP + 0.3, z + 1.6))], up, 'foam', Fade(0.6, 0.9)))
