@@ -8,6 +8,9 @@ public sealed class Notice : Tip
     public float Seconds = 3;
     public string State = "", Sound = "";
 
+    /// <summary>Outside of a run it hangs higher, where it hides neither the guest at the table nor what a window offers.</summary>
+    public string StateOffRoad = "";
+
     /// <summary>It stands alone: the mask goes, whatever else is shown, and it can be closed before its time.</summary>
     public bool IsHint;
 
@@ -28,6 +31,7 @@ public sealed class Notice : Tip
         Object.Active = false;
         Object.Active = true;
         if (State != "") Get<StateAnimator>()?.Play(State);
+        if (StateOffRoad != "" && UIScreenController.Instance?.TopScreenName != nameof(UITypeName.IngameUI)) Get<StateAnimator>()?.Play(StateOffRoad);
         Object.Find(Sparks)?.Get<InterfaceParticles>()?.Play();
         if (Sound != "") XAudioPlayer.Instance.playSound(Sound);
         Fill?.Invoke(Object, content);

@@ -8,22 +8,10 @@ static class NoticeTips
     const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns";
     const float Seconds = 3, Place = 285;
 
-    /// <summary>At the table it hangs higher: nobody wants to miss the guest's face now.</summary>
-    internal static SceneObject DinnerReady()
+    internal static SceneObject DinnerReady() => Card("DinnerFinishTip", "pot", "Tip_DinnerReady", Tones.Orange, new()
     {
-        const string atTable = "At the table";
-        const float above = 476;
-        var card = Card("DinnerFinishTip", "pot", "Tip_DinnerReady", Tones.Orange, new()
-        {
-            mode = TipMode.DinnerFoodTip, TakesItsTime = true, Sound = nameof(XGlobal.GameSound.sfx_ui_cook_meal),
-            Fill = static (card, _) =>
-            {
-                if (UIScreenController.Instance?.TopScreenName == nameof(UITypeName.DinnerScreen)) card.Get<StateAnimator>()!.Play(atTable);
-            },
-        });
-        card.Get<StateAnimator>()!.States.Add(Passing(atTable, Seconds, above, 200).States[0]);
-        return card;
-    }
+        mode = TipMode.DinnerFoodTip, TakesItsTime = true, Sound = nameof(XGlobal.GameSound.sfx_ui_cook_meal),
+    });
 
     internal static SceneObject TaskDone() => Card("TaskTip", "tasks", "Tip_TaskDone", Tones.Sky, new()
     {
@@ -98,11 +86,18 @@ static class NoticeTips
                 new CanvasGroup(), new Appears())
             .Holding(Picture("Icon", -236, 2, 84, 84, Icons.Get(icon)), Saying("Text", 44, 2, 460, 96, Lettering.Count, key));
 
-    static SceneObject Card(string name, string icon, string key, Tone tone, Notice notice) => Falling(name, 520, NoticeState, notice).Holding(
-        Picture("Field", -194, 4, 102, 98, Skins.Wells[tone]),
-        Picture("Image", -194, 4, 86, 86, Icons.Get(icon)),
-        Saying("Text", 54, 4, 370, 92, Lettering.Head with { Size = 34 }, key),
-        Sparks(-194));
+    static SceneObject Card(string name, string icon, string key, Tone tone, Notice notice)
+    {
+        const float above = 476;
+        notice.StateOffRoad = "GameTip_OffRoad";
+        var card = Falling(name, 520, NoticeState, notice).Holding(
+            Picture("Field", -194, 4, 102, 98, Skins.Wells[tone]),
+            Picture("Image", -194, 4, 86, 86, Icons.Get(icon)),
+            Saying("Text", 54, 4, 370, 92, Lettering.Head with { Size = 34 }, key),
+            Sparks(-194));
+        card.Get<StateAnimator>()!.States.Add(Passing(notice.StateOffRoad, Seconds, above, 200).States[0]);
+        return card;
+    }
 
     /// <summary>A card that drops in from above.</summary>
     static SceneObject Falling(string name, float width, string state, Notice notice)
