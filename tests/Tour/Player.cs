@@ -338,11 +338,7 @@ sealed class Player(Stage stage, Finger finger)
         for (int i = 0; i < PressesToGoHome; i++)
         {
             if (Place == home) return;
-            if (IsRunning)
-            {
-                Run();
-                _trip.Clear();
-            }
+            if (IsRunning) Run();                       // and he remembers the button that began it
             string at = Place;
             if (i % PressesToTry < PressesToTry - 1 && GoOn(home)) continue;    // perhaps there is a shorter way
             Wait(1);                                    // much goes on by itself
