@@ -154,6 +154,23 @@ public class RunTests
     }
 
     [Fact]
+    public void Who_leaps_from_a_car_stays_in_the_picture()
+    {
+        using var run = new TestRun(static street => street.Car(Lane.Middle, 400));
+        run.RunTo(345);
+        run.Swipe(SwipeDir.Up);
+        run.Game.Until(() => run.Runner.characterController.IsGrounded);
+        run.Swipe(SwipeDir.Up);
+        float highest = float.MinValue;
+        run.Game.Until(() =>
+        {
+            highest = MathF.Max(highest, run.Height - run.Run.characterCamera.Transform.Position.Y);
+            return run.Height < 1;
+        });
+        Assert.InRange(highest, -20, -6);      // an ordinary jump leads to -10
+    }
+
+    [Fact]
     public void The_side_of_a_tram_throws_the_runner_back_and_the_second_time_ends_the_run()
     {
         using var run = new TestRun(static street => street.Train(Lane.Right, 700, 15));

@@ -181,7 +181,9 @@ public sealed partial class Running : RunMode<Running>
             character.lastGroundedY = road.Point.Y;
         }
         float height = FollowedHeight(grounded);
-        return _lastHeight = _heightBefore is { } before ? MathF.Min(before, height) : height;
+        _lastHeight = _heightBefore is { } before ? MathF.Min(before, height) : height;
+        // who leaps from an obstacle gets higher than the view reaches: it follows him up to that obstacle's height
+        return MathF.Max(_lastHeight, MathF.Min(height, 2 * (characterTransform.Position.Y - HighestJump)));
     }
 
     bool IsOnObstacle() => Below()?.Collider.Tag is Tags.HitSmallCar or Tags.HitMovingSmallCar or Tags.HitBarrier;
