@@ -48,6 +48,7 @@ partial class Game
 
     void EnterMenu()
     {
+        GC.Collect();                                               // a frame or two, while nobody steers
         SpareMemory.GiveBack();
         ChangeState(null);
         foreach (var state in running.Object.GetAllInChildren<CharacterState>()) state.Abandon();
