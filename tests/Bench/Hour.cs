@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace LarderLane.Bench;
 
-/// <summary>How much memory an hour takes in which somebody looks at every page of the menu and then runs through all cities.</summary>
+/// <summary>How much memory, and how long for a picture, an hour takes in which somebody looks at every page of the menu and then runs through all cities.</summary>
 static class Hour
 {
     public const string Argument = "hour";
@@ -17,7 +17,9 @@ static class Hour
         using var self = Process.GetCurrentProcess();
         LookAround(session, window);
         session.StartRunning();
+        if (window != null && !Drawing.Shadows) Drawing.Quality = Quality.Low;              // or slow pictures would lose pixels
         double metres = 0;
+        var pictures = new double[StepsPerMinute / StepsPerPicture];
         for (int minute = 1; minute <= minutes; minute++)
         {
             var city = cities[minute % cities.Length];
@@ -35,10 +37,15 @@ static class Hour
                 float before = GameStats.Instance.meters;
                 session.World.Step(1 / 60f);
                 metres += Math.Max(0, GameStats.Instance.meters - before);
-                if (i % StepsPerPicture == 0) window?.Show();
+                if (i % StepsPerPicture != 0) continue;
+                long begin = Stopwatch.GetTimestamp();
+                window?.Show();
+                pictures[i / StepsPerPicture] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
             }
             self.Refresh();
-            Console.WriteLine($"{minute} min, {metres / 1000:0.0} km, {city.Scene}: {self.WorkingSet64 >> 20} MB, of these {GC.GetTotalMemory(false) >> 20} in use and {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} held by the collector");
+            Console.WriteLine($"{minute} min, {metres / 1000:0.0} km, {city.Scene}: {self.WorkingSet64 >> 20} MB, of these "
+                + $"{GC.GetTotalMemory(false) >> 20} in use and {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} held by the collector; "
+                + $"{Figures.At(pictures, 0.5):0.0} ms a picture");
         }
         Figures.Print("hour_peak_mb", self.PeakWorkingSet64 / 1048576.0, "MB");
     }
