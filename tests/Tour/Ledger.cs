@@ -7,6 +7,9 @@ sealed partial class Ledger
 {
     const int LooksRemembered = 24, StepsToAnnounce = 15;
 
+    /// <summary>How the keys begin that keep the week and the copies of rankings.</summary>
+    static readonly string[] fromService = ["week", "Cache"];
+
     readonly record struct Gain(string Currency, int Amount, int Frame, int Step)
     {
         /// <summary>Who skips a bag's cards doesn't see what is on them.</summary>
@@ -138,9 +141,10 @@ sealed partial class Ledger
         _stored = [];
     }
 
+    /// <summary>What the service said last is not among it: after a kill it says that again.</summary>
     static Dictionary<string, string> Stored()
     {
-        var stored = Storage.Keys.ToDictionary(static key => key,
+        var stored = Storage.Keys.Where(static key => !fromService.Any(key.StartsWith)).ToDictionary(static key => key,
             static key => $"{Storage.GetInt(key)} {Storage.GetFloat(key)} {Storage.GetText(key)}");
         stored["coins"] = $"{PlayerInfo.Instance.amountOfCoins}";
         stored["gems"] = $"{PlayerInfo.Instance.amountOfKeys}";

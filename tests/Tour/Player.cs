@@ -159,7 +159,8 @@ sealed class Player(Stage stage, Finger finger)
         for (int i = 0; i < TriesToRun && !IsRunning; i++)
         {
             GoHome();
-            if (Choices().Find(static choice => KindOf(choice) == "FrontUI/GoBtn") is { Name: not null } go) Press(go);
+            // he sees it through the shade of an open list, which a tap there closes
+            if (World.Current.FindObject("GoBtn")?.Transform is RectTransform go) Press(new(go.Object.Path, InterfaceSystem.ToScreen(MiddleOf(go)), false));
             for (int more = 0; more < 4 && !IsRunning; more++) PressSomething();
         }
         if (IsRunning) Run();
@@ -263,6 +264,8 @@ sealed class Player(Stage stage, Finger finger)
         }
     }
 
+    static Vector3 MiddleOf(RectTransform rect) => rect.ToWorld(new Vector3(rect.Rect.Min + rect.Size / 2, 0));
+
     /// <summary>Everything that a finger can reach; the rest and what covers it, for whoever wants to know.</summary>
     List<Choice> Choices(List<string>? covered = null)
     {
@@ -275,7 +278,7 @@ sealed class Player(Stage stage, Finger finger)
             if (!at.IsActiveInHierarchy) return;
             if (at.Transform is RectTransform rect && TakerIn(at) is { } taker && (_pays || at.Name != "StoreBuy"))
             {
-                var middle = rect.ToWorld(new Vector3(rect.Rect.Min + rect.Size / 2, 0));
+                var middle = MiddleOf(rect);
                 if (TakerAt(middle) == at) found.Add(new(at.Path, InterfaceSystem.ToScreen(middle), taker is not IPointerClick));
                 else covered?.Add($"{at.Path} is covered by {stage.World.Interface.TopmostAt(middle)?.Path ?? "nothing"}");
             }
