@@ -22,6 +22,9 @@ out vec4 oColor;
 float sunlight()
 {
 #ifdef SHADOWED
+    vec2 edge = abs(vShadow.xy - 0.5) * 2.0;
+    float within = 1.0 - smoothstep(0.85, 1.0, max(edge.x, edge.y));
+    if (within == 0.0) return 1.0;
     vec2 at = vShadow.xy / SHADOW_TEXEL, f = fract(at), uv = (floor(at) + 0.5) * SHADOW_TEXEL;
     float lit = 0.0;
     for (int y = -1; y <= 1; y++)
@@ -30,20 +33,20 @@ float sunlight()
             vec2 weight = vec2(x < 0 ? 1.0 - f.x : x > 0 ? f.x : 1.0, y < 0 ? 1.0 - f.y : y > 0 ? f.y : 1.0);
             lit += weight.x * weight.y * step(vShadow.z, texture(uShadow, uv + vec2(x, y) * SHADOW_TEXEL).r);
         }
-    vec2 edge = abs(vShadow.xy - 0.5) * 2.0;
-    return mix(1.0, lit * 0.25, SHADOW_STRENGTH * (1.0 - smoothstep(0.85, 1.0, max(edge.x, edge.y))));
+    return mix(1.0, lit * 0.25, SHADOW_STRENGTH * within);
 #else
     return 1.0;
 #endif
 }
 
-// Sun through leaves: soft round pools of light that lie on the ground along the sun's rays.
+// Sun through leaves: soft round pools of light that lie on the ground along the sun's rays. Each has its middle in the middle half
+// of a cell and is less than three quarters of a cell wide to each side, so no more than four can reach a point.
 float pools()
 {
-    vec2 p = (vWorld.xz - SUN.xz / SUN.y * vWorld.y) / 15.0, cell = floor(p);
+    vec2 p = (vWorld.xz - SUN.xz / SUN.y * vWorld.y) / 15.0, cell = floor(p - 0.5);
     float sum = 0.0;
-    for (int x = -1; x <= 1; x++)
-        for (int y = -1; y <= 1; y++)
+    for (int x = 0; x <= 1; x++)
+        for (int y = 0; y <= 1; y++)
         {
             vec2 c = cell + vec2(x, y), r = fract(sin(vec2(dot(c, vec2(12.7, 31.1)), dot(c, vec2(26.9, 18.3)))) * 437.58);
             sum = max(sum, smoothstep(0.30 + 0.42 * r.x, 0.16 + 0.28 * r.x, length(p - c - 0.25 - 0.5 * r)));
@@ -53,9 +56,9 @@ float pools()
 
 vec3 lit(vec3 albedo, vec3 n, vec3 v)
 {
-    float open = vOpenGlow.x, face = dot(n, SUN), shade = sunlight();
+    float open = vOpenGlow.x, face = dot(n, SUN), shade = face > -0.05 ? sunlight() : 1.0;
     float sun = smoothstep(-0.05, 0.60, face) * shade;                             // the soft two-tone ramp
-    if (DAPPLE > 0.0) sun *= mix(1.0, 0.40 + 0.85 * pools(), DAPPLE);
+    if (DAPPLE > 0.0 && sun > 0.0) sun *= mix(1.0, 0.40 + 0.85 * pools(), DAPPLE);
     vec3 sky = mix(GROUND_LIGHT, SKY_LIGHT, n.y * 0.5 + 0.5) * open;
     vec3 color = albedo * (sky + SUN_COLOR * sun * (0.65 + 0.35 * open));
     float spot = dot(n, normalize(v + SUN));

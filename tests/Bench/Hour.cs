@@ -7,19 +7,19 @@ static class Hour
 {
     public const string Argument = "hour";
 
-    const int StepsPerMinute = 3600, StepsPerPicture = 12;
+    const int StepsPerMinute = 3600, StepsPerPicture = 30, Looks = 3;
 
-    static readonly CityProfile[] cities = [.. Atlas.All.Where(static city => city.Scene != "")];
-
-    public static void Measure(Window? window, int minutes)
+    /// <param name="only">A city's name: an hour in that one. The cities side by side, at the same time, can be compared on a restless machine.</param>
+    public static void Measure(Window? window, int minutes, string? only)
     {
+        CityProfile[] cities = [.. Atlas.All.Where(city => city.Scene != "" && (only ?? city.Scene) == city.Scene)];
         using var session = new Session(window);
         using var self = Process.GetCurrentProcess();
         LookAround(session, window);
         session.StartRunning();
         if (window != null && !Drawing.Shadows) Drawing.Quality = Quality.Low;              // or slow pictures would lose pixels
         double metres = 0;
-        var pictures = new double[StepsPerMinute / StepsPerPicture];
+        double[] pictures = new double[StepsPerMinute / StepsPerPicture], painted = new double[pictures.Length];
         for (int minute = 1; minute <= minutes; minute++)
         {
             var city = cities[minute % cities.Length];
@@ -38,16 +38,23 @@ static class Hour
                 session.World.Step(1 / 60f);
                 metres += Math.Max(0, GameStats.Instance.meters - before);
                 if (i % StepsPerPicture != 0) continue;
-                long begin = Stopwatch.GetTimestamp();
-                window?.Show();
-                pictures[i / StepsPerPicture] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+                pictures[i / StepsPerPicture] = Enumerable.Range(0, Looks).Min(_ => MillisecondsToShow(window));
+                if (window != null) painted[i / StepsPerPicture] = PaintCount.Of(window);
             }
             self.Refresh();
             Console.WriteLine($"{minute} min, {metres / 1000:0.0} km, {city.Scene}: {self.WorkingSet64 >> 20} MB, of these "
                 + $"{GC.GetTotalMemory(false) >> 20} in use and {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} held by the collector; "
-                + $"{Figures.At(pictures, 0.5):0.0} ms a picture");
+                + $"{Figures.At(pictures, 0.5):0.0} ms a picture, whose pixels are painted {painted.Average():0.00} times");
         }
         Figures.Print("hour_peak_mb", self.PeakWorkingSet64 / 1048576.0, "MB");
+    }
+
+    /// <summary>The shortest of a few looks at the same picture: whatever else the machine does only makes them longer.</summary>
+    static double MillisecondsToShow(Window? window)
+    {
+        long begin = Stopwatch.GetTimestamp();
+        window?.Show();
+        return Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
     }
 
     static void LookAround(Session session, Window? window)

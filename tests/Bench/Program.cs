@@ -16,7 +16,7 @@ if (args is ["accounts"])
 }
 
 // Measures a street that is as full as the game ever gets, and the start of the real game: Bench [--window]
-// Measures the memory of an hour in all cities: Bench hour [--window]
+// Measures the memory and the pictures of an hour in all cities, or in one: Bench hour [--window] [Forest]
 // ./play compiles the game ahead; published with -p:PublishReadyToRun=true this program starts as fast.
 if (args.Contains(Start.Argument)) LarderLane.Program.ReadAhead();          // as the game's own program does
 bool wantsWindow = args.Contains("--window");
@@ -35,7 +35,7 @@ if (args.Contains(Start.Argument))
 }
 if (args is [Hour.Argument, ..])
 {
-    Hour.Measure(window, 60);
+    Hour.Measure(window, 60, args.Skip(1).FirstOrDefault(static word => word != "--window"));
     return 0;
 }
 
