@@ -1,5 +1,5 @@
 // What every shader knows of the view. The order is that of FrameValues.cs.
-uniform vec4 uFrame[21];
+uniform vec4 uFrame[20];
 #define VIEW_PROJECTION mat4(uFrame[0], uFrame[1], uFrame[2], uFrame[3])
 #define SHADOW_MATRIX   mat4(uFrame[4], uFrame[5], uFrame[6], uFrame[7])
 #define EYE             uFrame[8].xyz
@@ -22,10 +22,9 @@ uniform vec4 uFrame[21];
 #define CAMERA_RIGHT    uFrame[17].xyz
 #define CLOUDS          uFrame[17].w
 #define CAMERA_UP       uFrame[18].xyz
-#define DAPPLE          uFrame[18].w
+#define SKY_OFFSET      uFrame[18].w
 #define CAMERA_FORWARD  uFrame[19].xyz
-#define SKY_OFFSET      uFrame[19].w
-#define FACTOR          uFrame[20].z
+#define FACTOR          uFrame[19].w
 
 // The world bend: points sink and shift with the square of their distance ahead of the camera.
 // DISTORT = (sideways, up, distance where it starts, unused)

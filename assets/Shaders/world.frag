@@ -39,26 +39,23 @@ float sunlight()
 #endif
 }
 
-// Sun through leaves: soft round pools of light that lie on the ground along the sun's rays. Each has its middle in the middle half
-// of a cell and is less than three quarters of a cell wide to each side, so no more than four can reach a point.
+#ifdef DAPPLED
+// Sun through leaves: soft pools of light that lie on the ground along the sun's rays. Three waves that cross each other are cheap.
 float pools()
 {
-    vec2 p = (vWorld.xz - SUN.xz / SUN.y * vWorld.y) / 15.0, cell = floor(p - 0.5);
-    float sum = 0.0;
-    for (int x = 0; x <= 1; x++)
-        for (int y = 0; y <= 1; y++)
-        {
-            vec2 c = cell + vec2(x, y), r = fract(sin(vec2(dot(c, vec2(12.7, 31.1)), dot(c, vec2(26.9, 18.3)))) * 437.58);
-            sum = max(sum, smoothstep(0.30 + 0.42 * r.x, 0.16 + 0.28 * r.x, length(p - c - 0.25 - 0.5 * r)));
-        }
-    return sum;
+    vec2 p = (vWorld.xz - SUN.xz / SUN.y * vWorld.y) * 0.42;
+    vec3 waves = sin(vec3(p.x + 1.3 * sin(p.y * 0.31), p.x * 0.47 - p.y * 0.83, p.x * 0.38 + p.y * 0.71));
+    return smoothstep(0.15, 0.95, waves.x * waves.y + waves.z * 0.55);
 }
+#endif
 
 vec3 lit(vec3 albedo, vec3 n, vec3 v)
 {
     float open = vOpenGlow.x, face = dot(n, SUN), shade = face > -0.05 ? sunlight() : 1.0;
     float sun = smoothstep(-0.05, 0.60, face) * shade;                             // the soft two-tone ramp
-    if (DAPPLE > 0.0 && sun > 0.0) sun *= mix(1.0, 0.40 + 0.85 * pools(), DAPPLE);
+#ifdef DAPPLED
+    sun *= 0.52 + 0.68 * pools();
+#endif
     vec3 sky = mix(GROUND_LIGHT, SKY_LIGHT, n.y * 0.5 + 0.5) * open;
     vec3 color = albedo * (sky + SUN_COLOR * sun * (0.65 + 0.35 * open));
     float spot = dot(n, normalize(v + SUN));

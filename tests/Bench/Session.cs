@@ -14,8 +14,9 @@ sealed class Session : IDisposable
     {
         World = new(new() { Content = typeof(Program).Assembly, DataFolder = folder, HasWindow = window != null });
         window?.Fit();
-        Storage.SetInt("BornUser", 2000);           // somebody who has told his age and got his present before
+        Storage.SetInt("BornUser", 2000);           // somebody who has told his age and got his presents before
         Storage.SetInt("GetVIPCharShow", 1);
+        Storage.SetInt("OlderPlayerUpdate_2021_4", 1);
         Exception? fault = null;
         World.UnhandledException += exception => fault ??= exception;
         World.Scenes.Load(Program.FirstScene);

@@ -20,7 +20,7 @@ struct FrameValues
     public Vector3 SkyTop; public float ShadowTexel;          // 15
     public Vector3 Haze; public float Shine;                  // 16
     public Vector3 Right; public float Clouds;                // 17: the camera's axes; right and up are as long as half the picture
-    public Vector3 Up; public float Dapple;                   // 18
-    public Vector3 Forward; public float SkyOffset;           // 19
-    public float ClipNear, ClipFar, Factor, Spare;            // 20
+    public Vector3 Up; public float SkyOffset;                // 18
+    public Vector3 Forward; public float Factor;              // 19
+    public float ClipNear, ClipFar;                           // only for choosing what is drawn
 }

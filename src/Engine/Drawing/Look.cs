@@ -21,8 +21,6 @@ public sealed record Look
     /// <summary>The light that outlines characters from behind.</summary>
     public float Rim { get; init; } = 0.7f;
     public float Clouds { get; init; } = 1;
-    /// <summary>Pools of sun as under a roof of leaves.</summary>
-    public float Dapple { get; init; }
 
     /// <summary>A mood on the way from one place to another.</summary>
     public static Look Between(Look a, Look b, float t) => new()
@@ -31,6 +29,6 @@ public sealed record Look
         GroundLight = Vector3.Lerp(a.GroundLight, b.GroundLight, t), SkyTop = Color.Lerp(a.SkyTop, b.SkyTop, t),
         SkyMiddle = Color.Lerp(a.SkyMiddle, b.SkyMiddle, t), Haze = Color.Lerp(a.Haze, b.Haze, t), HazeNear = Maths.Lerp(a.HazeNear, b.HazeNear, t),
         HazeFar = Maths.Lerp(a.HazeFar, b.HazeFar, t), Shine = Maths.Lerp(a.Shine, b.Shine, t), Rim = Maths.Lerp(a.Rim, b.Rim, t),
-        Clouds = Maths.Lerp(a.Clouds, b.Clouds, t), Dapple = Maths.Lerp(a.Dapple, b.Dapple, t),
+        Clouds = Maths.Lerp(a.Clouds, b.Clouds, t),
     };
 }

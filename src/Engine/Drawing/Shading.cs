@@ -5,7 +5,9 @@ public enum Shading
 {
     /// <summary>What the model is made of: soft toy plastic, if it is not light, water or metal by itself.</summary>
     Toy,
-    /// <summary>The same, but its alpha lets the background through.</summary>
+    /// <summary>Ground under trees: pools of sun lie on it.</summary>
+    Dappled,
+    /// <summary>Toy plastic whose alpha lets the background through.</summary>
     Glass,
     /// <summary>Its own colour in any light, see-through by alpha.</summary>
     Plain,

@@ -18,8 +18,8 @@ sealed class Surface(Shading shading, Texture? texture)
     /// <summary>The share of the haze that doesn't reach it.</summary>
     public float ClearAir;
 
-    public bool IsOpaque => Shading is Shading.Toy or Shading.Water or Shading.Metal;
-    public bool CastsShadow => Shading is Shading.Toy or Shading.Metal;
+    public bool IsOpaque => Shading is Shading.Toy or Shading.Dappled or Shading.Water or Shading.Metal;
+    public bool CastsShadow => Shading is Shading.Toy or Shading.Dappled or Shading.Metal;
     /// <summary>Has to be drawn from far to near.</summary>
     public bool IsSorted => Shading is Shading.Glass or Shading.Plain;
 }

@@ -69,7 +69,7 @@ static class Looks
     {
         Sun = new(-0.66f, 1, -0.5f), SunColor = new(1.05f, 0.86f, 0.5f), SkyLight = new(0.36f, 0.47f, 0.56f), GroundLight = new(0.42f, 0.42f, 0.36f),
         SkyTop = "4FB4DE", SkyMiddle = "BDEBD8", Haze = "F3F6CC", HazeNear = 136, HazeFar = 520,
-        Shine = 0.1f, Dapple = 0.8f,
+        Shine = 0.1f,
     };
 
     public static readonly Look FloatingMarket = new()
