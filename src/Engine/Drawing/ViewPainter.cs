@@ -407,13 +407,20 @@ sealed class ViewPainter(Gpu gpu)
         _program = null;
         for (int n = 0; n < written;)
         {
-            var batch = pieces.Owner(_sorted[n]).BatchIn(pieces);
+            var batch = BatchAt(n);
             int end = n + 1;
-            while (end < written && pieces.Owner(_sorted[end]).BatchIn(pieces) == batch) end++;
+            while (end < written && BatchAt(end) == batch) end++;
             Use(batch.Surface, false, false);
-            batch.Mesh.Gpu(gpu).Draw(_buffer, first + n, end - n);
+            batch.Mesh.Gpu(gpu).Draw(_buffer, first + n, end - n, batch.Level);
+            Triangles += batch.Mesh.Corners[batch.Level] / 3 * (end - n);
             DrawCalls++;
             n = end;
+        }
+
+        Batch BatchAt(int n)
+        {
+            float distance = MathF.Sqrt(-_distances[n]) - pieces.Spots[_sorted[n]].Radius;
+            return pieces.Owner(_sorted[n]).BatchIn(pieces).At(Detail.LevelAt(_isFlat ? 1 : distance, _visible));
         }
     }
 
