@@ -318,11 +318,11 @@ sealed class ViewPainter(Gpu gpu)
         for (int n = 0; n < chosen.Length; n++)
         {
             ref readonly var spot = ref spots[chosen[n]];
-            float distance = MathF.Max(0, Vector3.Distance(spot.Center, _frame.Eye) - spot.Radius);
+            float middle = Vector3.Distance(spot.Center, _frame.Eye), distance = MathF.Max(0, middle - spot.Radius);
             var batch = pieces.Owner(chosen[n]).BatchIn(pieces).At(Detail.LevelAt(_isFlat ? 1 : distance, _visible));
             if (spot.IsMirrored) batch = batch.Mirrored;
             _batches[n] = batch;
-            Count(batch, distance);
+            Count(batch, middle);
         }
         foreach (var part in _parts)
             if (light != null || part.Surface.CastsShadow) Count(pieces.BatchOf(part.Mesh, part.Surface), 0);
