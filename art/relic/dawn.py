@@ -29,10 +29,10 @@ def battlement():
     for z in range(0, LONG, 60):                     # buttresses down to the clouds
         s.add(box(44, 50, DEEP, -1.5, z + 4, z + 16, 'ward_b', 1.2, '-y -x', Fade(0, 1)))
     s.faces += [Face([V((45, DEEP, z)), V((45, DEEP, z + 60)), V((45, 1.1, z + 60)), V((45, 1.1, z))], [V((1, 0, 0))] * 4, 'ward_b', Fade(0, 1)) for z in range(0, LONG, 60)]
-    for k in range(14):
-        r = 17 + 12 * rnd.random()
+    for k in range(10):
+        r = 21 + 14 * rnd.random()
         x = 62 + (k % 3) * 26 + 12 * rnd.random()
-        s.add(ball(x, -30 + 0.16 * x + 5 * rnd.random(), 240 * (k + 0.5) / 14, r * 1.15, r * 0.7, r, 'mist', 3, 0.95, CLOUDS))
+        s.add(ball(x, -30 + 0.16 * x + 5 * rnd.random(), 240 * (k + 0.5) / 10, r * 1.15, r * 0.7, r, 'mist', 3, 0.95, CLOUDS))
     s.faces.append(Face([V((36, -26, 0)), V((420, -26, 0)), V((420, -26, LONG)), V((36, -26, LONG))], [V((0, 1, 0))] * 4, 'mist', Fade(0.3, 0.3)))
     return s
 

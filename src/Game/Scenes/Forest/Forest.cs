@@ -11,8 +11,7 @@ static class Forest
     {
         var all = new SceneObject("Skyline") { Components = [new Skyline()] };
         (string Tree, float X, float Size)[] trees =
-            [("forest_firs", -118, 1.5f), ("forest_oak", -74, 1.2f), ("forest_firs", -44, 1.4f), ("forest_twin", -14, 1),
-                ("forest_firs", 22, 1.5f), ("forest_oak", 58, 1.2f)];
+            [("forest_firs", -112, 1.5f), ("forest_oak", -66, 1.3f), ("forest_firs", -22, 1.5f), ("forest_oak", 34, 1.3f)];
         foreach (var (name, x, size) in trees)
         {
             var tree = StreetKit.Forest.Show(name, new(x, -4, 0), 90, false, size);
