@@ -43,8 +43,8 @@ float sunlight()
 // Sun through leaves: soft pools of light that lie on the ground along the sun's rays. Three waves that cross each other are cheap.
 float pools()
 {
-    vec2 p = (vWorld.xz - SUN.xz / SUN.y * vWorld.y) * 0.42;
-    vec3 waves = sin(vec3(p.x + 1.3 * sin(p.y * 0.31), p.x * 0.47 - p.y * 0.83, p.x * 0.38 + p.y * 0.71));
+    vec2 p = (vWorld.xz - SUN.xz / SUN.y * vWorld.y) * 0.067;
+    vec3 turns = fract(vec3(p.x + 0.3 * p.y, p.x * 0.47 - p.y * 0.83, p.x * 0.38 + p.y * 0.71)), waves = turns * (1.0 - turns) * 8.0 - 1.0;
     return smoothstep(0.15, 0.95, waves.x * waves.y + waves.z * 0.55);
 }
 #endif

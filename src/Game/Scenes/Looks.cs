@@ -61,14 +61,14 @@ static class Looks
     public static readonly Look GreatWall = new()
     {
         Sun = new(-0.8f, 0.8f, -0.55f), SunColor = new(1, 0.68f, 0.46f), SkyLight = new(0.46f, 0.42f, 0.64f), GroundLight = new(0.56f, 0.42f, 0.46f),
-        SkyTop = "6E86E6", SkyMiddle = "F9A8B4", Haze = "FFDDB4", HazeNear = 192, HazeFar = 975,
+        SkyTop = "6E86E6", SkyMiddle = "F9A8B4", Haze = "FFDDB4", HazeNear = 185, HazeFar = 860,
         Shine = 0.12f,
     };
 
     public static readonly Look Forest = new()
     {
         Sun = new(-0.66f, 1, -0.5f), SunColor = new(1.05f, 0.86f, 0.5f), SkyLight = new(0.36f, 0.47f, 0.56f), GroundLight = new(0.42f, 0.42f, 0.36f),
-        SkyTop = "4FB4DE", SkyMiddle = "BDEBD8", Haze = "F3F6CC", HazeNear = 136, HazeFar = 520,
+        SkyTop = "4FB4DE", SkyMiddle = "BDEBD8", Haze = "F3F6CC", HazeNear = 124, HazeFar = 450,
         Shine = 0.1f,
     };
 

@@ -55,7 +55,7 @@ sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Road
     /// <summary>Nothing but clouds below, and kites that stand in the wind.</summary>
     void Sky(int side)
     {
-        for (float z = From + 20; z < To; z += 36)
+        for (float z = From + 20; z < To; z += 46)
             Stretch.Add(StreetKit.Cloud(Chance.Next(2) == 0, new(side * (80 + Chance.Next(120)), -24 + Chance.Next(16), z), Chance.Next(360), 0.9f + 0.1f * Chance.Next(8)));
         for (float z = From + 40 + Chance.Next(60); z < To - 40; z += 90 + Chance.Next(60))
             Stretch.AddTall(Kit.Show(Some("dawn_kite_bird", "dawn_kite_fish", "dawn_kite_star"),

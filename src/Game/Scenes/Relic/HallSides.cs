@@ -22,7 +22,7 @@ sealed class HallSides(Stretch stretch, float from = 0, float? to = null) : Road
             Things(side, Kerb, Edge, "hall_lamp", 2, things);
         }
         if (cave == Cave.Gate) Stretch.AddTall(Kit.Show("hall_gate", new(0, 0, From + 150), 0, false));
-        for (float z = From + 50 + Chance.Next(80); z < To - 40; z += 170)
+        for (float z = From + 50 + Chance.Next(80); z < To - 40; z += 230)
             Stretch.AddTall(Kit.Show(Some("hall_beam", "hall_beam_gold"), new(30 * SomeSide(), 0, z), 0, false));
     }
 
