@@ -10,12 +10,11 @@ static class Forest
     static SceneObject Giants()
     {
         var all = new SceneObject("Skyline") { Components = [new Skyline()] };
-        (string Tree, float X, float Size)[] trees =
-            [("forest_firs", -112, 1.5f), ("forest_oak", -66, 1.3f), ("forest_firs", -22, 1.5f), ("forest_oak", 34, 1.3f)];
-        foreach (var (name, x, size) in trees)
+        var air = Horizon.Air(0.35f);
+        foreach (var (x, size) in (ReadOnlySpan<(float, float)>)[(-112, 1.5f), (-70, 1.3f), (-26, 1.6f), (16, 1.4f), (58, 1.6f)])
         {
-            var tree = StreetKit.Forest.Show(name, new(x, -4, 0), 90, false, size);
-            tree.Get<MeshRenderer>()!.Material = Horizon.Air;
+            var tree = StreetKit.Forest.Show("forest_firs", new(x, -4, 0), 90, false, size);
+            tree.Get<MeshRenderer>()!.Material = air;
             all.Holding(tree);
         }
         return all;

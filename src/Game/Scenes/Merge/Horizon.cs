@@ -6,20 +6,17 @@ namespace LarderLane;
 /// </summary>
 static class Horizon
 {
-    /// <summary>Half of the haze: otherwise nothing could be seen so far away.</summary>
-    public static Material Air
+    /// <summary>Less haze: otherwise nothing could be seen so far away.</summary>
+    public static Material Air(float clear = 0.5f)
     {
-        get
-        {
-            var air = new Material(Shading.Plain, "Horizon");
-            air.SetFloat("_ClearAir", 0.5f);
-            return air;
-        }
+        var air = new Material(Shading.Plain, "Horizon");
+        air.SetFloat("_ClearAir", clear);
+        return air;
     }
 
     public static SceneObject Make()
     {
-        var air = Air;
+        var air = Air();
         var hills = StreetKit.Harbour.Show("hills", new(0, 60, 0), 0, false);
         hills.Get<MeshRenderer>()!.Material = air;
         var rocks = StreetKit.West.Show("west_horizon", new(0, 0, 30), 0, false);
