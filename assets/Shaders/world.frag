@@ -40,12 +40,12 @@ float sunlight()
 }
 
 #ifdef DAPPLED
-// Sun through leaves: soft pools of light that lie on the ground along the sun's rays. Three waves that cross each other are cheap.
+// Sun through leaves: soft pools of light on flat ground, where two rows of waves cross. Every step here is paid for by every pixel.
 float pools()
 {
-    vec2 p = (vWorld.xz - SUN.xz / SUN.y * vWorld.y) * 0.067;
-    vec3 turns = fract(vec3(p.x + 0.3 * p.y, p.x * 0.47 - p.y * 0.83, p.x * 0.38 + p.y * 0.71)), waves = turns * (1.0 - turns) * 8.0 - 1.0;
-    return smoothstep(0.15, 0.95, waves.x * waves.y + waves.z * 0.55);
+    vec2 turns = fract(vec2(vWorld.x * 0.061 + vWorld.z * 0.023, vWorld.z * 0.047 - vWorld.x * 0.034));
+    turns *= 1.0 - turns;
+    return clamp(turns.x * turns.y * 40.0 - 0.35, 0.52, 1.2);
 }
 #endif
 
@@ -54,7 +54,7 @@ vec3 lit(vec3 albedo, vec3 n, vec3 v)
     float open = vOpenGlow.x, face = dot(n, SUN), shade = face > -0.05 ? sunlight() : 1.0;
     float sun = smoothstep(-0.05, 0.60, face) * shade;                             // the soft two-tone ramp
 #ifdef DAPPLED
-    sun *= 0.52 + 0.68 * pools();
+    sun *= pools();
 #endif
     vec3 sky = mix(GROUND_LIGHT, SKY_LIGHT, n.y * 0.5 + 0.5) * open;
     vec3 color = albedo * (sky + SUN_COLOR * sun * (0.65 + 0.35 * open));
