@@ -44,7 +44,7 @@ sealed class ForestSides(Stretch stretch, float from = 0, float? to = null) : Ro
     {
         if (glade == Glade.Gate) Stretch.AddTall(Kit.Show("forest_gate", new(0, 0, From + 60)));
         if (glade == Glade.Village) Across("forest_lights", 90, 50);
-        if (glade == Glade.Canopy) Across("forest_canopy", 120, 40);
+        if (glade == Glade.Canopy) Across("forest_canopy", 160, 40);
         if (glade == Glade.Bridge) Across("forest_bridge", 200, 130);
         if (glade is Glade.Wood or Glade.Canopy or Glade.Spring) Across("light_shaft", 320, 100);
     }
