@@ -57,20 +57,26 @@ static class ClipReader
             var times = file.Values<float>(sampler.GetProperty("input").GetInt32());
             int values = sampler.GetProperty("output").GetInt32();
             string? path = target.GetProperty("path").GetString();
-            var turns = path == "rotation" ? file.Values<Quaternion>(values) : default;
-            var places = path == "rotation" ? default : file.Values<Vector3>(values);
-            for (int f = 0, key = 0; f < count; f++)
-            {
-                float time = length * f / (count - 1);
-                while (key < times.Length - 2 && time > times[key + 1]) key++;
-                int next = Math.Min(key + 1, times.Length - 1);
-                float share = next > key ? Math.Clamp((time - times[key]) / (times[next] - times[key]), 0, 1) : 0;
-                ref var pose = ref frames[f * rest.Length + bone];
-                if (path == "rotation") pose.Rotation = ModelReader.Mirror(Quaternion.Slerp(turns[key], turns[next], share));
-                else if (path == "translation") pose.Position = ModelReader.Mirror(Vector3.Lerp(places[key], places[next], share));
-                else pose.Scale = Vector3.Lerp(places[key], places[next], share);
-            }
+            Fill(frames.AsSpan(bone), rest.Length, count, length, times, path, path == "rotation" ? file.Values<Quaternion>(values) : default,
+                path == "rotation" ? default : file.Values<Vector3>(values));
         }
         return (frames, length);
+    }
+
+    /// <summary>One bone's part in all poses. By itself, since a loop that runs long makes the runtime compile its whole method anew at once.</summary>
+    static void Fill(Span<Pose> poses, int bones, int count, float length, ReadOnlySpan<float> times, string? path, ReadOnlySpan<Quaternion> turns,
+        ReadOnlySpan<Vector3> places)
+    {
+        for (int f = 0, key = 0; f < count; f++)
+        {
+            float time = length * f / (count - 1);
+            while (key < times.Length - 2 && time > times[key + 1]) key++;
+            int next = Math.Min(key + 1, times.Length - 1);
+            float share = next > key ? Math.Clamp((time - times[key]) / (times[next] - times[key]), 0, 1) : 0;
+            ref var pose = ref poses[f * bones];
+            if (path == "rotation") pose.Rotation = ModelReader.Mirror(Quaternion.Slerp(turns[key], turns[next], share));
+            else if (path == "translation") pose.Position = ModelReader.Mirror(Vector3.Lerp(places[key], places[next], share));
+            else pose.Scale = Vector3.Lerp(places[key], places[next], share);
+        }
     }
 }
