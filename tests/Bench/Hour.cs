@@ -9,7 +9,7 @@ static class Hour
 
     const int StepsPerMinute = 3600, StepsPerPicture = 30, Looks = 3;
 
-    /// <param name="only">A city's name: an hour in that one. The cities side by side, at the same time, can be compared on a restless machine.</param>
+    /// <param name="only">A city's name: an hour in that one. On a restless machine cities can be compared when each runs by itself at the same time.</param>
     public static void Measure(Window? window, int minutes, string? only)
     {
         CityProfile[] cities = [.. Atlas.All.Where(city => city.Scene != "" && (only ?? city.Scene) == city.Scene)];

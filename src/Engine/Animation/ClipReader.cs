@@ -63,7 +63,7 @@ static class ClipReader
         return (frames, length);
     }
 
-    /// <summary>One bone's part in all poses. By itself, since a loop that runs long makes the runtime compile its whole method anew at once.</summary>
+    /// <summary>One bone's part in all poses. A long loop makes the runtime compile its whole method anew at once, so this one is short.</summary>
     static void Fill(Span<Pose> poses, int bones, int count, float length, ReadOnlySpan<float> times, string? path, ReadOnlySpan<Quaternion> turns,
         ReadOnlySpan<Vector3> places)
     {

@@ -105,7 +105,10 @@ sealed class ModelReader
         string? surface = _root.GetProperty("materials")[part.GetProperty("material").GetInt32()].GetProperty("name").GetString();
         return new MeshData(corners, place, new(Corner("min", "max"), Corner("max", "min")), reach.GetSingle())
         {
-            Shading = surface switch { "light" => Shading.Light, "water" => Shading.Water, "metal" => Shading.Metal, "dappled" => Shading.Dappled, _ => Shading.Toy },
+            Shading = surface switch
+            {
+                "light" => Shading.Light, "water" => Shading.Water, "metal" => Shading.Metal, "dappled" => Shading.Dappled, _ => Shading.Toy,
+            },
             NeedsPicture = surface == "picture",
         };
 
