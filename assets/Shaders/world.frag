@@ -22,9 +22,6 @@ out vec4 oColor;
 float sunlight()
 {
 #ifdef SHADOWED
-    vec2 edge = abs(vShadow.xy - 0.5) * 2.0;
-    float within = 1.0 - smoothstep(0.85, 1.0, max(edge.x, edge.y));
-    if (within == 0.0) return 1.0;
     vec2 at = vShadow.xy / SHADOW_TEXEL, f = fract(at), uv = (floor(at) + 0.5) * SHADOW_TEXEL;
     float lit = 0.0;
     for (int y = -1; y <= 1; y++)
@@ -33,7 +30,8 @@ float sunlight()
             vec2 weight = vec2(x < 0 ? 1.0 - f.x : x > 0 ? f.x : 1.0, y < 0 ? 1.0 - f.y : y > 0 ? f.y : 1.0);
             lit += weight.x * weight.y * step(vShadow.z, texture(uShadow, uv + vec2(x, y) * SHADOW_TEXEL).r);
         }
-    return mix(1.0, lit * 0.25, SHADOW_STRENGTH * within);
+    vec2 edge = abs(vShadow.xy - 0.5) * 2.0;
+    return mix(1.0, lit * 0.25, SHADOW_STRENGTH * (1.0 - smoothstep(0.85, 1.0, max(edge.x, edge.y))));
 #else
     return 1.0;
 #endif
@@ -51,7 +49,7 @@ float pools()
 
 vec3 lit(vec3 albedo, vec3 n, vec3 v)
 {
-    float open = vOpenGlow.x, face = dot(n, SUN), shade = face > -0.05 ? sunlight() : 1.0;
+    float open = vOpenGlow.x, face = dot(n, SUN), shade = sunlight();
     float sun = smoothstep(-0.05, 0.60, face) * shade;                             // the soft two-tone ramp
 #ifdef DAPPLED
     sun *= pools();

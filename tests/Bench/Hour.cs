@@ -7,7 +7,7 @@ static class Hour
 {
     public const string Argument = "hour";
 
-    const int StepsPerMinute = 3600, StepsPerPicture = 30, Looks = 3;
+    const int StepsPerMinute = 3600, StepsPerPicture = 30, Tries = 3;
 
     /// <param name="only">A city's name: an hour in that one. On a restless machine cities can be compared when each runs by itself at the same time.</param>
     public static void Measure(Window? window, int minutes, string? only)
@@ -38,7 +38,7 @@ static class Hour
                 session.World.Step(1 / 60f);
                 metres += Math.Max(0, GameStats.Instance.meters - before);
                 if (i % StepsPerPicture != 0) continue;
-                pictures[i / StepsPerPicture] = Enumerable.Range(0, Looks).Min(_ => MillisecondsToShow(window));
+                pictures[i / StepsPerPicture] = Enumerable.Range(0, Tries).Min(_ => MillisecondsToShow(window));
                 if (window != null) painted[i / StepsPerPicture] = PaintCount.Of(window);
             }
             self.Refresh();

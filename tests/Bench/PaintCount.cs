@@ -24,6 +24,6 @@ static class PaintCount
         window.Show();
         glEndQuery(ShaderInvocations);
         glGetQueryObjectui64v(query, Result, out ulong painted);
-        return painted / (540.0 * 960);
+        return painted / (double)(Picture.Width * Picture.Height);
     }
 }
