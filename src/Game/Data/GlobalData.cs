@@ -18,57 +18,6 @@ public sealed partial class GlobalData : Component
         }
     }
 
-    // ---- food
-
-    public List<Ingredient> ingredientList = [];
-    public List<Food> foodList = [];
-    public List<DinnerMission> dinnerMissions = [];
-    public List<FoodsBasketProbability> foodsBasketProbability = [];
-    public List<BuyIngredientByNum> buyIngredientByNums = [];
-
-    // ---- characters and cards
-
-    public List<Prop> propList = [];
-    public List<CardBag> cardBagList = [];
-    public List<Symbol> symbolList = [];
-    public List<CharacterData> characterDataList = [];
-    public List<CharacterThemeData> characterThemeDataList = [];
-    public List<OneSkillLevelValue> oneSkillLevelValues = [];
-    public List<AttributeUpgradeInfo> attributeUpgradeInfos = [];
-    public List<NewUpgradeCharPrice> newUpgradeCharPrices = [];
-
-    // ---- missions and rewards
-
-    public int oneDayTaskNum = 5;
-    public List<MissionData> dailyTaskDataList = [];
-
-    /// <summary>The last one counts the day's completed tasks.</summary>
-    public List<MissionData> achievementDataList = [];
-    public List<LevelRewardData> levelRewardDataList = [];
-    public List<DailySignReward> dailySignRewards = [];
-    public List<int> battlePassMeter = [];
-    public List<Card> lotteryData = [], scoreLotteryData = [], mainBubbleRewardData = [];
-
-    // ---- cities and runs
-
-    public UnlockLevelInfo UnlockVeniceInfo = new(), UnlockWestInfo = new(), UnlockRelicInfo = new(), UnlockGreatWallInfo = new();
-    public List<CityRoomPriceInfo> cityRoomPriceInfos = [];
-
-    /// <summary>Seconds to wait before each bonus piece of the track.</summary>
-    public List<float> GenerateBonusTrack = [];
-    public List<int> randomRoadIDX = [];
-    public float IntervalHoursStartSpace = 24;
-
-    /// <summary>The least seconds of running between two food baskets.</summary>
-    public float FoodBasketShowTime = 20;
-
-    // ---- offers and messages
-
-    public List<Card> BuyGifts1_Level3_8Data = [], BuyGifts1_Level9_Data = [];
-    public List<Card> BuyGifts2_Level5_9Data = [], BuyGifts2_Level10_15Data = [], BuyGifts2_Level16_Data = [];
-    public List<Card> BuyGiftsNovice_Data = [], BuyGiftsLeading_Data = [];
-    public List<SendtoFriendLanguage> sendtofriendmsg = [];
-
     // ---- the most minutes of play a day
 
     public int VisitorAllPlayMinutes = 60, YoungWorkingDaysPlayMinutes = 90, YoungHolidayPlayMinutes = 180;

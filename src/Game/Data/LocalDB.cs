@@ -6,26 +6,6 @@ namespace LarderLane;
 /// </summary>
 public static partial class LocalDB
 {
-    static bool hasInit;
-
-    /// <summary>Loads the mirrored values and begins a new day when there is one. Only the first call does anything.</summary>
-    public static void Init()
-    {
-        if (hasInit) return;
-        hasInit = true;
-        LoadAudioSet();
-        BeginDay();
-        countryCode = GameSettings.Current.country is { Length: > 0 } chosen ? chosen.ToUpperInvariant() : storedCountry;
-        LanguageCode = GetLocalLanguage();
-        uniqueCloudUid = storedCloudUid;
-        serverTime = storedServerTime;
-        RequestTimeServer(1);
-        isFBUser = storedFBUser;
-        string invented = InventName();
-        UpdatePlayerChangedName(storedName.Exists ? storedName : invented);
-        Save();
-    }
-
     /// <summary>False when the disk refused.</summary>
     public static bool Save()
     {

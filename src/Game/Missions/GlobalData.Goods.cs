@@ -8,6 +8,16 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class GlobalData
 {
+    public int oneDayTaskNum = 5;
+    public List<MissionData> dailyTaskDataList = [];
+
+    /// <summary>The last one counts the day's completed tasks.</summary>
+    public List<MissionData> achievementDataList = [];
+    public List<LevelRewardData> levelRewardDataList = [];
+    public List<DailySignReward> dailySignRewards = [];
+    public List<int> battlePassMeter = [];
+    public List<Card> lotteryData = [], scoreLotteryData = [], mainBubbleRewardData = [];
+
     /// <summary>What each reward number of a campaign stands for; the numbers are the places in this list.</summary>
     static readonly (GoodsType Kind, GoodsId Id)[] Rewards =
     [
@@ -76,4 +86,26 @@ public sealed partial class GlobalData
         int.TryParse(rewardId, out int number) && number.ToString() == rewardId && number >= 0 && number < Rewards.Length
             && Rewards[number].Kind == GoodsType.Symbol
             ? ConverGoodIdToSymbolType(Rewards[number].Id) : SymbolType.None;
+
+    // ---- rewards of levels
+
+    public List<GoodsData> GetLevelRewardList(int level) =>
+        [.. levelRewardDataList.Find(row => row.levelIdx == level)?.rewardList.Select(static reward =>
+            new GoodsData(reward.rewardType, reward.rewardId, reward.rewardNum)) ?? []];
+
+    /// <summary>The rewards of the first level above one and up to another that has any, or of all of them.</summary>
+    public List<GoodsData> GetLevelRangeRewardList(int fromLevel, int toLevel, out int foundLevel, bool findAll)
+    {
+        var rewards = new List<GoodsData>();
+        foundLevel = -1;
+        for (int level = fromLevel + 1; level <= toLevel; level++)
+        {
+            var ofLevel = GetLevelRewardList(level);
+            if (ofLevel.Count == 0) continue;
+            rewards.AddRange(ofLevel);
+            foundLevel = level;
+            if (!findAll) break;
+        }
+        return rewards;
+    }
 }

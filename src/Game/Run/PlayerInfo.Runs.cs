@@ -1,25 +1,17 @@
 namespace LarderLane;
 
-/// <summary>Hints already shown, dates, tasks and the bookkeeping of runs.</summary>
+/// <summary>The bookkeeping of runs, hints already shown, and dates.</summary>
 public sealed partial class PlayerInfo
 {
-    const int RunsBetweenGuidelines = 5, TasksInSet = 3;
+    const int RunsBetweenGuidelines = 5;
 
     bool _hasShownHelmetPopup, _shouldShowHelmetPopup, _hasShownTask1Popup, _shouldShowTask1Popup, _shouldShowTask2Popup;
     bool _hasShownPlayerMenuPopup, _shouldShowPlayerMenuPopup, _hasShownKeysPopup, _menuSliderShow, _remoteNotificationsEnabled, _tutorialCompleted;
-    DateTime _firstInstallDate, _lastShowWatchVideoPopupDate, _showNeedIngredientTime, _lastOpenCardDate, _lastFirstOpenBoxDate, _lastEnterSpaceDate;
-    int _currentTaskSet = -1, _taskCompletedSum, _numberOfRuns, _numberOfRunsSinceLastGuideline, _unreportedGames, _battlePassMeter;
-    int[]? _currentTaskProgress;
-    int[] _achievementProgress = new int[AchievementSlots];
-    bool[] _achievementAwardPayedOut = new bool[AchievementSlots];
-    int _dailyLandingInRow, _dailyLandingLastPayoutDayOfYear;
-    bool _dailyLandingPayedOut;
+    DateTime _firstInstallDate, _lastShowWatchVideoPopupDate, _showNeedIngredientTime, _lastEnterSpaceDate;
+    int _numberOfRuns, _numberOfRunsSinceLastGuideline, _unreportedGames, _battlePassMeter;
     DateTime _unreportedGamesTimestamp;
     Dictionary<string, string> _inappHistory = [];
     TopRunListAdapter _pendingTopRun = new([]);
-
-    public int amountOfChestesOpened, amountOfSuperChestesOpened, amountOfMiniChestesOpened;
-    public bool hasReceivedFirstMBKey, hasReceivedFirstSMBKey;
 
     // ---- hints
 
@@ -43,78 +35,16 @@ public sealed partial class PlayerInfo
     public DateTime ShowNeedIngredientTime { get => _showNeedIngredientTime; set => SetDate(ref _showNeedIngredientTime, value); }
     public DateTime LastEnterSpaceDate { get => _lastEnterSpaceDate; set => SetDate(ref _lastEnterSpaceDate, value); }
 
-    /// <summary>When the box that is being unlocked will be ready (UTC).</summary>
-    public DateTime LastOpenCardDate { get => _lastOpenCardDate; set => SetDate(ref _lastOpenCardDate, value); }
-
-    /// <summary>From when the free first box can be had (UTC).</summary>
-    public DateTime LastFirstOpenBoxDate { get => _lastFirstOpenBoxDate; set => SetDate(ref _lastFirstOpenBoxDate, value); }
-
     void SetDate(ref DateTime held, DateTime value)
     {
         held = value;
         MarkDirty();
     }
 
-    public void ResetLastOpenCardDate(float hours) => LastOpenCardDate = Time.UtcDate.AddHours(hours);
-    public void ResetLastOpenCardDate_C(float hours) => LastOpenCardDate = LastOpenCardDate.AddHours(hours);
-    public void ResetFirstOpenBoxDate(float hours) => LastFirstOpenBoxDate = Time.UtcDate.AddHours(hours);
     public bool IsinCDSpace() => false;
 
     /// <summary>Today, by the device's own clock.</summary>
     public DateTime AppStartToNowServiceTime => Time.Date;
-
-    // ---- tasks and achievements; an index from 3 on means achievement index - 3
-
-    public int currentTaskSet => _currentTaskSet;
-
-    public void InitCurrentTaskSet(int set, int taskCount, bool resetProgress)
-    {
-        if (set == _currentTaskSet) return;
-        _currentTaskSet = set;
-        if (resetProgress) _currentTaskProgress = new int[taskCount];
-        MarkDirty();
-        onScoreMultiplierChanged?.Invoke();
-    }
-
-    public int GetCurrentTaskProgress(int task)
-    {
-        var (counts, index) = CountsOf(task);
-        return counts != null && index >= 0 && index < counts.Length ? counts[index] : 0;
-    }
-
-    public void SetCurrentTaskProgress(int task, int progress)
-    {
-        var (counts, index) = CountsOf(task);
-        if (counts == null || index < 0 || index >= counts.Length) return;
-        counts[index] = progress;
-        MarkDirty();
-    }
-
-    /// <summary>Counts one more; true when that completes the task.</summary>
-    public bool IncrementCurrentTaskProgress(int task, int target)
-    {
-        int progress = GetCurrentTaskProgress(task);
-        if (progress >= target) return false;
-        SetCurrentTaskProgress(task, progress + 1);
-        return GetCurrentTaskProgress(task) == target;
-    }
-
-    (int[]? Counts, int Index) CountsOf(int task) => task >= TasksInSet ? (_achievementProgress, task - TasksInSet) : (_currentTaskProgress, task);
-
-    public bool GetCurrentAchievementAward(int index) => index >= 0 && index < _achievementAwardPayedOut.Length && _achievementAwardPayedOut[index];
-
-    public void SetCurrentAchivementReward(int index, bool value)
-    {
-        if (index < 0 || index >= _achievementAwardPayedOut.Length) return;
-        _achievementAwardPayedOut[index] = value;
-        MarkDirty();
-    }
-
-    public int taskCompletedSum
-    {
-        get => _taskCompletedSum == 0 ? _taskCompletedSum = _currentTaskSet + 1 : _taskCompletedSum;
-        set => _taskCompletedSum = value;
-    }
 
     // ---- runs
 
@@ -196,33 +126,4 @@ public sealed partial class PlayerInfo
     }
 
     static readonly Stored<int> wallWalk = new("tutorialWallWalkCompleted");
-
-    // ---- the older sign-in streak
-
-    /// <summary>The streak, and whether today's reward has been taken.</summary>
-    public int GetDailyLandingDaysInRow(out bool isToday)
-    {
-        var today = AppStartToNowServiceTime;
-        int last = _dailyLandingLastPayoutDayOfYear;
-        isToday = last == today.DayOfYear;
-        if (isToday) return _dailyLandingInRow;
-
-        bool isBroken = last < today.DayOfYear
-            ? _dailyLandingInRow >= 7
-            : today.DayOfYear != 1 || today.AddDays(-1).DayOfYear != last;
-        if (isBroken) _dailyLandingInRow = 0;
-        _dailyLandingPayedOut = false;
-        MarkDirty();
-        return _dailyLandingInRow;
-    }
-
-    public void InitDailyLanding() => _dailyLandingPayedOut = false;
-
-    public DailyLandingAward? GetDailyLandingType() =>
-        _dailyLandingPayedOut ? null : DailyLandingAwards.GetDailyLandingAwardByID(_dailyLandingInRow + 1);
-
-    public void CheckIfWeShouldRemoveProgressForDailyQuestInRow()
-    {
-        if (GetDailyLandingDaysInRow(out bool isToday) == 0 && !isToday) TasksManager.Instance.RemoveProgressForThis(MissionType.DailyQuestInRow);
-    }
 }

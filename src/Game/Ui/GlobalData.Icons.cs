@@ -24,4 +24,15 @@ public sealed partial class GlobalData
     public Sprite? LegendBoxSprite => Icons.Get("BoxLegend");
     public Sprite? activityCoinSprite => Icons.Get("coin");
     public Sprite? activityGemSprite => Icons.Get("gem");
+
+    /// <summary>The place of a country's flag, -1 when it has none.</summary>
+    public int GetCountryIconIdx(string? country)
+    {
+        if (!string.IsNullOrEmpty(country))
+            for (int i = 0; i < countrySprites.Count; i++)
+                if (countrySprites[i].Name.StartsWith(country, StringComparison.Ordinal)) return i;
+        return -1;
+    }
+
+    public Sprite? GetCountryIcon(string? country) => GetCountryIconIdx(country) is >= 0 and var index ? countrySprites[index] : globalCountryTexture;
 }

@@ -3,6 +3,12 @@ namespace LarderLane;
 /// <summary>Ingredients, dishes and dinner missions.</summary>
 public sealed partial class GlobalData
 {
+    public List<Ingredient> ingredientList = [];
+    public List<Food> foodList = [];
+    public List<DinnerMission> dinnerMissions = [];
+    public List<FoodsBasketProbability> foodsBasketProbability = [];
+    public List<BuyIngredientByNum> buyIngredientByNums = [];
+
     const int HighestLevelWithDish = 150;
 
     static int PlayerLevel => XGlobal.instance.GetPlayerCurLevel();

@@ -2,17 +2,15 @@ using static LarderLane.PropType;
 
 namespace LarderLane;
 
-/// <summary>Money, consumables and scores.</summary>
+/// <summary>Money and consumables.</summary>
 public sealed partial class PlayerInfo
 {
     const int FreeUpgradesADay = 3, FreeLotteryViewsADay = 2;
-    const int ScoreBoosterBonus = 5, HighestBooster = 150, HighestRawMultiplier = 30;
-    const float HelmetCoolDown = 5;
 
     readonly Dictionary<PropType, int> _upgradeAmounts = new() { [helmet] = 0, [headstart500] = 0, [headstart2000] = 0, [chest] = 0, [scorebooster] = 0 };
     readonly int _freeUpgradeInterval = 120;
-    int _amountOfCoins, _amountOfKeys, _highestScore, _weeklyHighestScore, _lotteryWatchViewRemainCount, _freeUpgradeCount;
-    bool _hasDoubleCoins, _doubleScore;
+    int _amountOfCoins, _amountOfKeys, _lotteryWatchViewRemainCount, _freeUpgradeCount;
+    bool _hasDoubleCoins;
     DateTime _lastShowFreeUpgradeDate, _lastLotteryFreeViewDateTime, _lastShowHelmetPopupDate;
 
     /// <summary>What the next spending pays for, for the statistics. Set it before lowering a balance.</summary>
@@ -40,6 +38,8 @@ public sealed partial class PlayerInfo
             onKeysChanged?.Invoke();
         }
     }
+
+    public bool hasDoubleCoins { get => _hasDoubleCoins; set => Change(ref _hasDoubleCoins, value); }
 
     void ChangeBalance(ref int balance, int value, string currency, string spending, XGlobal.GameSound sound)
     {
@@ -83,89 +83,6 @@ public sealed partial class PlayerInfo
     }
 
     public void SetUpgradeAmount(PropType type, int num) => _upgradeAmounts[type] = num;
-
-    // ---- levels and times of power-ups; no character means the current one, a skin below 0 its last
-
-    public int GetCurrentTier(PropType powerup, CharacterType character = CharacterType.None, int skin = -1)
-    {
-        (character, skin) = Chosen(character, skin);
-        return LocalDB.GetCharacterPropLevel(character, skin, powerup);
-    }
-
-    public void IncreasePowerupTier(PropType powerup, CharacterType character = CharacterType.None, int skin = -1)
-    {
-        (character, skin) = Chosen(character, skin);
-        LocalDB.UpdateCharacterPropLevel(character, skin, powerup, LocalDB.GetCharacterPropLevel(character, skin, powerup) + 1);
-    }
-
-    /// <summary>In seconds.</summary>
-    public float GetPowerupDuration(PropType powerup, CharacterType character = CharacterType.None, int skin = -1)
-    {
-        (character, skin) = Chosen(character, skin);
-        return powerup is flypack or supershoes or coinmagnet or doubleMultiplier or doubleCoins or addExp or addCoins or addScore
-            ? GlobalData.Instance.GetAttaributrAddtionInfo(character, skin, powerup)
-            : LocalDB.GetCharacterPropDuration(character, skin, powerup);
-    }
-
-    (CharacterType, int) Chosen(CharacterType character, int skin) =>
-        (character == CharacterType.None ? (CharacterType)currentCharacter : character, skin < 0 ? currentThemeIndex : skin);
-
-    public float GetPowerupSpeed(PropType type) => Upgrades.upgrades.TryGetValue(type, out var row) ? row.speed : 0;
-    public float GetPowerupLandSpeed(PropType type) => Upgrades.upgrades.TryGetValue(type, out var row) ? row.landSpeed : 0;
-    public float GetHelmCoolDown() => HelmetCoolDown;
-
-    // ---- score
-
-    public int scoreMultiplier
-    {
-        get
-        {
-            int multiplier = Math.Clamp(XGlobal.playerScoreBooster, 1, HighestBooster) + (Game.Instance?.scoreLotteryAdd ?? 0);
-            if (GameStats.Instance is { scoreBoosterActivated: true }) multiplier += ScoreBoosterBonus;
-            return _doubleScore ? multiplier * 2 : multiplier;
-        }
-    }
-
-    public int rawMultiplier => Math.Clamp(_currentTaskSet + 1, 1, HighestRawMultiplier);
-    public bool IsNewUser => rawMultiplier < 2;
-
-    public bool doubleScore
-    {
-        get => _doubleScore;
-        set
-        {
-            if (_doubleScore == value) return;
-            _doubleScore = value;
-            onScoreMultiplierChanged?.Invoke();
-        }
-    }
-
-    public void TriggerOnScoreMultiplierChanged() => onScoreMultiplierChanged?.Invoke();
-
-    public bool hasDoubleCoins { get => _hasDoubleCoins; set => Change(ref _hasDoubleCoins, value); }
-
-    public int highestScore
-    {
-        get => _highestScore;
-        set => Change(ref _highestScore, Math.Max(_highestScore, value));
-    }
-
-    public void SetHighestScore(int score) => Change(ref _highestScore, score);
-    public void ResetWeeklyHighestScore(int score) => Change(ref _weeklyHighestScore, score);
-
-    /// <summary>The best score of the week that the account service counts.</summary>
-    public int WeekhighestScore
-    {
-        get
-        {
-            if (LocalDB.IsNewWeek()) LocalDB.UpdateWeekHighScore(0);
-            return LocalDB.GetWeekHighScore();
-        }
-        set
-        {
-            if (value > WeekhighestScore) LocalDB.UpdateWeekHighScore(value);
-        }
-    }
 
     // ---- free upgrades and views of the day
 

@@ -3,6 +3,15 @@ namespace LarderLane;
 /// <summary>Power-ups, card bags, shards, characters and skins.</summary>
 public sealed partial class GlobalData
 {
+    public List<Prop> propList = [];
+    public List<CardBag> cardBagList = [];
+    public List<Symbol> symbolList = [];
+    public List<CharacterData> characterDataList = [];
+    public List<CharacterThemeData> characterThemeDataList = [];
+    public List<OneSkillLevelValue> oneSkillLevelValues = [];
+    public List<AttributeUpgradeInfo> attributeUpgradeInfos = [];
+    public List<NewUpgradeCharPrice> newUpgradeCharPrices = [];
+
     const int AttributesWithSkills = 4;
     const float SuperShoeSeconds = 15;
 

@@ -11,6 +11,21 @@ public sealed partial class PlayerInfo
     static readonly Stored<int> boxState = new("BOXSTATE"), boxType = new("BOXSTATETYPE"), firstBoxes = new("GetFirstBoxTimes"),
         resultBox = new("GameoverBoxType");
 
+    DateTime _lastOpenCardDate, _lastFirstOpenBoxDate;
+
+    public int amountOfChestesOpened, amountOfSuperChestesOpened, amountOfMiniChestesOpened;
+    public bool hasReceivedFirstMBKey, hasReceivedFirstSMBKey;
+
+    /// <summary>When the box that is being unlocked will be ready (UTC).</summary>
+    public DateTime LastOpenCardDate { get => _lastOpenCardDate; set => SetDate(ref _lastOpenCardDate, value); }
+
+    /// <summary>From when the free first box can be had (UTC).</summary>
+    public DateTime LastFirstOpenBoxDate { get => _lastFirstOpenBoxDate; set => SetDate(ref _lastFirstOpenBoxDate, value); }
+
+    public void ResetLastOpenCardDate(float hours) => LastOpenCardDate = Time.UtcDate.AddHours(hours);
+    public void ResetLastOpenCardDate_C(float hours) => LastOpenCardDate = LastOpenCardDate.AddHours(hours);
+    public void ResetFirstOpenBoxDate(float hours) => LastFirstOpenBoxDate = Time.UtcDate.AddHours(hours);
+
     // ---- a slot's values
 
     public BoxOpenState GetBoxState(int slot) => (BoxOpenState)Math.Clamp(boxState[slot], 0, (int)BoxOpenState.Has_Card_Auto);

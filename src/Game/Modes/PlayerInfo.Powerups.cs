@@ -1,0 +1,37 @@
+using static LarderLane.PropType;
+
+namespace LarderLane;
+
+/// <summary>Levels and times of power-ups. No character means the current one, a skin below 0 its last.</summary>
+public sealed partial class PlayerInfo
+{
+    const float HelmetCoolDown = 5;
+
+    public int GetCurrentTier(PropType powerup, CharacterType character = CharacterType.None, int skin = -1)
+    {
+        (character, skin) = Chosen(character, skin);
+        return LocalDB.GetCharacterPropLevel(character, skin, powerup);
+    }
+
+    public void IncreasePowerupTier(PropType powerup, CharacterType character = CharacterType.None, int skin = -1)
+    {
+        (character, skin) = Chosen(character, skin);
+        LocalDB.UpdateCharacterPropLevel(character, skin, powerup, LocalDB.GetCharacterPropLevel(character, skin, powerup) + 1);
+    }
+
+    /// <summary>In seconds.</summary>
+    public float GetPowerupDuration(PropType powerup, CharacterType character = CharacterType.None, int skin = -1)
+    {
+        (character, skin) = Chosen(character, skin);
+        return powerup is flypack or supershoes or coinmagnet or doubleMultiplier or doubleCoins or addExp or addCoins or addScore
+            ? GlobalData.Instance.GetAttaributrAddtionInfo(character, skin, powerup)
+            : LocalDB.GetCharacterPropDuration(character, skin, powerup);
+    }
+
+    (CharacterType, int) Chosen(CharacterType character, int skin) =>
+        (character == CharacterType.None ? (CharacterType)currentCharacter : character, skin < 0 ? currentThemeIndex : skin);
+
+    public float GetPowerupSpeed(PropType type) => Upgrades.upgrades.TryGetValue(type, out var row) ? row.speed : 0;
+    public float GetPowerupLandSpeed(PropType type) => Upgrades.upgrades.TryGetValue(type, out var row) ? row.landSpeed : 0;
+    public float GetHelmCoolDown() => HelmetCoolDown;
+}
