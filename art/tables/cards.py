@@ -2,36 +2,26 @@
 from roster import looks
 from words import card, compact, goods, write
 
-POWER_UPS = dict(   # icon; then, for those that lie on the track, their weight and the metres before they may come again
-    helmet='helmet', headstart500='HeadStart', headstart2000='HeadStart', chest='BoxGold', flypack='jetpack 3 900', supershoes='shoes 4 600',
-    coinmagnet='magnet 5 500', letters='PuzzlePiece', doubleMultiplier='multiplier 4 600', doubleCoins='doublecoins 3 700',
-    scorebooster='ScoreBooster', gem='gem 2 1000', springJump='PogoStick', headstartLong='HeadStart', headstart='HeadStart', coin='coin',
-    cardbag='CardBag1 0 700', addExp='Experience', addCoins='coins', addScore='star', countType='star', headcointobag='CoinsToBag')
-ON_TRACK = dict(chest=(1, 1500))
-LASTS = dict(flypack=(8, .7), supershoes=(15, 0), coinmagnet=(10, 1.5), doubleMultiplier=(10, 1.5), doubleCoins=(10, 1.5), helmet=(20, 1),
-             scorebooster=(30, 2), headstart500=(6, 0), headstart2000=(16, 0), headstart=(10, 0), headstartLong=(20, 0))
+POWER_UPS = dict(   # icon; seconds at the first level, and what each level adds; for what lies on the track its weight, and metres before the next
+    helmet='helmet 20 1', headstart500='HeadStart 6 0', headstart2000='HeadStart 16 0', chest='BoxGold 0 0 1 1500', flypack='jetpack 8 .7 3 900',
+    supershoes='shoes 15 0 4 600', coinmagnet='magnet 10 1.5 5 500', letters='PuzzlePiece', doubleMultiplier='multiplier 10 1.5 4 600',
+    doubleCoins='doublecoins 10 1.5 3 700', scorebooster='ScoreBooster 30 2', gem='gem 0 0 2 1000', springJump='PogoStick',
+    headstartLong='HeadStart 20 0', headstart='HeadStart 10 0', coin='coin', cardbag='CardBag1 0 0 0 700', addExp='Experience', addCoins='coins',
+    addScore='star', countType='star', headcointobag='CoinsToBag')
 HEADSTART_SPEED = dict(headstart500=(440, 0), headstart2000=(440, .1), headstart=(440, .1), headstartLong=(440, .2))
 PRICES = [100, 250, 500, 900, 1500, 2300, 3400, 5000, 7500, 11000, 15000]
 CONSUMABLES = dict(helmet=300, headstart500=400, headstart2000=1500, scorebooster=600, chest=500)
 
-PROP_ORDER = ('helmet headstart500 headstart2000 chest reserved5 flypack supershoes coinmagnet letters doubleMultiplier skiptask1 skiptask2 '
-              'skiptask3 doubleCoins scorebooster reserved16 gem springJump reserved19 headstartLong headstart reserved22 reserved23 reserved24 '
-              'reserved25 coin reserved27 cardbag addExp addCoins addScore countType headcointobag').split()
-
 
 def upgrades():
     rows = {}
-    for name in PROP_ORDER:
-        icon, *track = POWER_UPS.get(name, 'star').split()
-        if name not in POWER_UPS:
-            continue
-        weight, metres = ON_TRACK.get(name, track or (0, 0))
-        first, step = LASTS.get(name, (0, 0))
+    for name, row in POWER_UPS.items():
+        first, step, weight, metres = [float(n) if '.' in n else int(n) for n in (row.split()[1:] + ['0'] * 4)[:4]]
         speed, land = HEADSTART_SPEED.get(name, (0, 0))
         ladder = [CONSUMABLES[name]] if name in CONSUMABLES else PRICES
         rows[name] = compact(dict(
             name=name, description='', chestDescription='', numberOfTiers=0 if name in CONSUMABLES else 10,
-            durations=[round(first + step * level, 1) for level in range(11)], speed=speed, landSpeed=land, spawnProbability=int(weight), minMeters=int(metres),
+            durations=[round(first + step * level, 1) for level in range(11)], speed=speed, landSpeed=land, spawnProbability=weight, minMeters=metres,
             pricesLadder=[compact(dict(priceNum=price, priceType=2)) for price in ladder]))
     return rows
 
@@ -159,7 +149,7 @@ def build():
     write('Text/Chest', [compact([prize(text) for text in chest]) for chest in CHESTS])
     write('Text/CharacterSymbolWeight', dict(Quillo=5, Bexel=3, Tamsy=2))
     write('Tables/cards', dict(
-        propList=[dict(name=name, type=name, icon=POWER_UPS.get(name, 'star').split()[0]) for name in PROP_ORDER],
+        propList=[dict(name=name, type=name, icon=row.split()[0]) for name, row in POWER_UPS.items()],
         cardBagList=list(bags()),
         lotteryData=[card('Gem 10', 2), card('Coin 200', 25), card('Meat 3', 15), card('Q_Tovin 2', 12), card('Coin 500', 15), card('Vegetable 4', 15),
                      card('Gem 2', 12), card('B_Bofu 2', 12)],

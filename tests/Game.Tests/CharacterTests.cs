@@ -124,13 +124,17 @@ public class CharacterTests
         using var run = new TestRun();
         foreach (var kind in PowerUpKind.OnTrack)
         {
-            var place = run.Game.World.Add(new SceneObject("place") { Components = [new GetPoolEntity { curType = kind.Place }] }).Get<GetPoolEntity>()!;
+            var place = run.Game.World.Add(new SceneObject("place") { Components = [new GetPoolEntity { Kind = kind }] }).Get<GetPoolEntity>()!;
             place.GetObject();
             var pickup = place.entity!.GetInChildren<IPickup>()!;
             Assert.Equal(kind.IsPowerUp, pickup is PowerUpPickup);
-            if (kind.IsPowerUp && kind != PowerUpKind.Jetpack) pickup.NotifyPickup(run.Runner.CharacterPickupParticleSystem!);
+            if (!kind.IsPowerUp || kind == PowerUpKind.Jetpack) continue;
+            int worn = run.Run.attachment.modifiers.Count;
+            pickup.NotifyPickup(run.Runner.CharacterPickupParticleSystem!);
+            Assert.Equal((worn + 1, 1), (run.Run.attachment.modifiers.Count, run.Stats[kind]));
         }
-        Assert.Equal([DoubleScoreMultiplier.Instance, SuperShoes.Instance, CoinMagnet.Instance, DoubleCoins.Instance], run.Run.attachment.modifiers);
+        Assert.All((ICharacterAttachment[])[DoubleScoreMultiplier.Instance, SuperShoes.Instance, CoinMagnet.Instance, DoubleCoins.Instance],
+            power => Assert.Contains(power, run.Run.attachment.modifiers));
         var stats = run.Stats;
         Assert.Equal((1, 1, 1, 1), (stats.doubleMultiplierPickups, stats.superShoesPickups, stats.coinMagnetsPickups, stats.doubleCoinsPickups));
     }

@@ -31,7 +31,7 @@ public class SpawnTests
         Assert.All(found.Zip(found.Skip(1)), static pair => Assert.True(pair.Second.Metres - pair.First.Metres > 300));
         foreach (var kind in found.GroupBy(static one => one.Type))
             Assert.All(kind.Zip(kind.Skip(1)), pair => Assert.True(pair.Second.Metres - pair.First.Metres > Upgrades.upgrades[kind.Key].minMeters));
-        Assert.Equal([PropType.doubleMultiplier, PropType.supershoes, PropType.coinmagnet, PropType.gem, PropType.chest, PropType.doubleCoins],
-            PowerUpKind.OnTrack.Select(static kind => kind.Type).Where(type => found.Exists(one => one.Type == type)));
+        Assert.Equal(PowerUpKind.OnTrack.Except([PowerUpKind.Jetpack, PowerUpKind.CardBag]),
+            PowerUpKind.OnTrack.Where(kind => found.Exists(one => one.Type == kind.Type)));
     }
 }

@@ -40,8 +40,10 @@ public static class Resources
         object? found = null;
         if (typeof(T) == typeof(SceneObject))
         {
-            if (shelf.Value.Templates.TryGetValue(path, out var maker))
-                found = maker.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null);
+            var templates = shelf.Value.Templates;
+            if (templates.TryGetValue(path, out var maker)) found = maker.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null);
+            else if (templates.TryGetValue(path[..(path.LastIndexOf('/') + 1)] + "*", out maker))
+                found = maker.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [path], null);
         }
         else if (readers.TryGetValue(typeof(T), out var reader)) found = reader(Path.Combine(AssetsFolder, path));
         if (found == null) Log.Error($"There is no {typeof(T).Name} \"{path}\".");
@@ -50,7 +52,7 @@ public static class Resources
     }
 
     public static bool HasTemplate(string path) => shelf.Value.Templates.ContainsKey(path);
-    public static IEnumerable<string> TemplatePaths => shelf.Value.Templates.Keys;
+    public static IEnumerable<string> TemplatePaths => shelf.Value.Templates.Keys.Where(static path => !path.EndsWith('*'));
 
     /// <summary>A living copy of the template at a path, none when it is missing.</summary>
     public static SceneObject? Instantiate(string path, SceneObject? parent = null) =>

@@ -1,10 +1,10 @@
 namespace LarderLane;
 
 /// <summary>
-/// All that others have to know of a power-up or another find on the track, a row for each. The pool, the places on the track, the pickups
-/// and the statistics read it here.
+/// All that is special about a power-up or another find on the track, a row for each. The pool, the places on the track, the pickups, the
+/// springs and the statistics read it here.
 /// </summary>
-public sealed class PowerUpKind(PropType type)
+public sealed class PowerUpKind
 {
     /// <summary>What it does while the runner flies or makes a long jump: it rests, with or without its clock, or goes on.</summary>
     public enum Flight
@@ -12,102 +12,105 @@ public sealed class PowerUpKind(PropType type)
         GoesOn, Pauses, PausesWithClock,
     }
 
+    static readonly List<PowerUpKind> all = [];
+
     public static readonly PowerUpKind
         DoubleScore = new(PropType.doubleMultiplier)
         {
-            Forced = propTypePickUp.doubleScoreMultiplier, Trait = TraitType.DoubleScoreProbilityAdd,
-            Place = PickUPEntityType.doubleScoreMultiplier, Template = GameNode.Pickup_doubleScoreMultiplier, Scores = true,
-            Begin = static game => game.attachment.Add(DoubleScoreMultiplier.Instance), Count = static stats => stats.doubleMultiplierPickups++,
+            Template = GameNode.Pickup_doubleScoreMultiplier, Model = "token_score", MakePickup = static () => new DoubleScoreMultiplierPickup(),
+            Begin = static game => game.attachment.Add(DoubleScoreMultiplier.Instance), Scores = true, Trait = TraitType.DoubleScoreProbilityAdd,
             Light = "E05BFF", Sound = "double_score_on", Taken = MissionType.DoubleMultiplier, Seconds = MissionType.DoubleMultiplierSecond,
         },
         Jetpack = new(PropType.flypack)
         {
-            Forced = propTypePickUp.flypackPickup, Trait = TraitType.FlyProbilityAdd,
-            Place = PickUPEntityType.flypackpickup, Template = GameNode.Pickup_flypack, Scores = true,
-            Begin = static game => game.StartFlypack(), Count = static stats => stats.flypackPickups++,
+            Template = GameNode.Pickup_flypack, Model = "jetpack", MakePickup = static () => new FlypackPickup(),
+            Begin = static game => game.StartFlypack(), Scores = true, Trait = TraitType.FlyProbilityAdd,
             Taken = MissionType.Jetpack, Seconds = MissionType.JetpackSecond,
         },
         Shoes = new(PropType.supershoes)
         {
-            Forced = propTypePickUp.superShoes, Trait = TraitType.SuperShoeProbilityAdd,
-            Place = PickUPEntityType.superShoes, Template = GameNode.Pickup_superShoes, Scores = true, InFlight = Flight.PausesWithClock,
-            Begin = static game => game.attachment.Add(SuperShoes.Instance), Count = static stats => stats.superShoesPickups++,
+            Template = GameNode.Pickup_superShoes, Model = "super_shoes", MakePickup = static () => new SuperShoesPickup(),
+            Begin = static game => game.attachment.Add(SuperShoes.Instance), Scores = true, Trait = TraitType.SuperShoeProbilityAdd,
+            InFlight = Flight.PausesWithClock,
             Light = "7CF08A", Sound = "super_shoes_on", Taken = MissionType.SuperSneakers, Seconds = MissionType.SuperSneakersSecond,
         },
         Magnet = new(PropType.coinmagnet)
         {
-            Forced = propTypePickUp.magnetBooster, Trait = TraitType.MagnetProbilityAdd,
-            Place = PickUPEntityType.magnetBooster, Template = GameNode.Pickup_magnetBooster, Scores = true,
-            Begin = static game => game.attachment.Add(CoinMagnet.Instance), Count = static stats => stats.coinMagnetsPickups++,
+            Template = GameNode.Pickup_magnetBooster, Model = "coin_magnet", MakePickup = static () => new CoinMagnetPickup(),
+            Begin = static game => game.attachment.Add(CoinMagnet.Instance), Scores = true, Trait = TraitType.MagnetProbilityAdd,
             Light = "6FD3FF", Sound = "bmx_magnet_on", Taken = MissionType.Magnets, Seconds = MissionType.MagnetSecond,
         },
-        Gem = new(PropType.gem) { Forced = propTypePickUp.gem, Place = PickUPEntityType.gem, Template = GameNode.Pickup_gem },
+        Gem = new(PropType.gem)
+        {
+            Template = GameNode.Pickup_gem, Model = "gem", MakePickup = static () => new GemPickup(), Taken = MissionType.PickupKeys,
+        },
         Chest = new(PropType.chest)
         {
-            Forced = propTypePickUp.mysteryBox, Place = PickUPEntityType.Chest, Template = GameNode.Pickup_Chest, Pooled = 1, Scores = true,
+            Template = GameNode.Pickup_Chest, Model = "treasure_box", MakePickup = static () => new ChestPickup(), Pooled = 1, Scores = true,
+            Taken = MissionType.Chestes,
         },
-        CardBag = new(PropType.cardbag) { Forced = propTypePickUp.cardBag, Place = PickUPEntityType.Cards, Template = GameNode.Pickup_Cards, Pooled = 4 },
+        CardBag = new(PropType.cardbag) { Template = GameNode.Pickup_Cards, Pooled = 4 },
         DoubleCoins = new(PropType.doubleCoins)
         {
-            Forced = propTypePickUp.doubleCoin, Trait = TraitType.DoubleCoinProbilityAdd,
-            Place = PickUPEntityType.doubleCoin, Template = GameNode.Pickup_doubleCoin, InFlight = Flight.Pauses,
-            Begin = static game => game.attachment.Add(LarderLane.DoubleCoins.Instance), Count = static stats => stats.doubleCoinsPickups++,
-            Light = "FFC93E", Sound = "double_coins_on",
+            Template = GameNode.Pickup_doubleCoin, Model = "token_coins", MakePickup = static () => new DoubleCoinPickup(),
+            Begin = static game => game.attachment.Add(LarderLane.DoubleCoins.Instance), Trait = TraitType.DoubleCoinProbilityAdd,
+            InFlight = Flight.Pauses, Light = "FFC93E", Sound = "double_coins_on", Taken = MissionType.DoubleCoins,
         },
         Helmet = new(PropType.helmet) { InFlight = Flight.PausesWithClock };
 
     /// <summary>In the order in which a place on the track draws among them.</summary>
-    public static readonly PowerUpKind[] OnTrack = [DoubleScore, Jetpack, Shoes, Magnet, Gem, Chest, CardBag, DoubleCoins];
+    public static readonly PowerUpKind[] OnTrack = [.. all.Where(static kind => kind.Template != "")];
 
-    public PropType Type => type;
+    PowerUpKind(PropType type)
+    {
+        Type = type;
+        MakePickup = () => new PowerUpPickup(this);
+        all.Add(this);
+    }
 
-    /// <summary>How a place on the track asks for this and nothing else.</summary>
-    public propTypePickUp Forced { get; init; }
+    public PropType Type { get; }
 
-    /// <summary>The trait of a runner who finds it more often.</summary>
-    public TraitType Trait { get; init; }
-    public PickUPEntityType Place { get; init; }
+    /// <summary>The path of what lies on the track; none for what nobody finds there.</summary>
     public string Template { get; init; } = "";
+
+    /// <summary>Its body, one of the world's models. Without one, the template is a function of its own.</summary>
+    public string Model { get; init; } = "";
+    public Func<IPickup> MakePickup { get; init; }
 
     /// <summary>How many are made before the first run.</summary>
     public int Pooled { get; init; } = 2;
 
-    /// <summary>Taking it is worth points.</summary>
-    public bool Scores { get; init; }
-    public Flight InFlight { get; init; }
-    public bool RestsInFlight => InFlight != Flight.GoesOn;
-
     /// <summary>Gives it to the runner; finds that are no power-ups have pickups of their own.</summary>
     public Action<Game>? Begin { get; init; }
-    public Action<GameStats>? Count { get; init; }
 
-    /// <summary>The missions that count how many were taken, and how long they lasted.</summary>
-    public MissionType Taken { get; init; }
-    public MissionType Seconds { get; init; }
+    /// <summary>Taking it is worth points.</summary>
+    public bool Scores { get; init; }
+
+    /// <summary>The trait of a runner who finds it more often.</summary>
+    public TraitType Trait { get; init; }
+    public Flight InFlight { get; init; }
+    public bool RestsInFlight => InFlight != Flight.GoesOn;
 
     /// <summary>The light around whoever has it, and what one hears when it begins; none for what looks and sounds in a way of its own.</summary>
     public Color? Light { get; init; }
     public string Sound { get; init; } = "";
 
+    /// <summary>The missions that count how many were taken, and how long they lasted.</summary>
+    public MissionType Taken { get; init; }
+    public MissionType Seconds { get; init; }
+
     public bool IsPowerUp => Begin != null;
 
     public static PowerUpKind? Of(PropType type)
     {
-        foreach (var kind in OnTrack)
+        foreach (var kind in all)
             if (kind.Type == type) return kind;
-        return type == PropType.helmet ? Helmet : null;
-    }
-
-    public static PowerUpKind? At(PickUPEntityType place)
-    {
-        foreach (var kind in OnTrack)
-            if (kind.Place == place) return kind;
         return null;
     }
 
     public void Give(Game game)
     {
         Begin!(game);
-        Count!(game.stats);
+        game.stats[this]++;
     }
 }

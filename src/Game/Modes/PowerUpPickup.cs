@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>A power-up on the road.</summary>
-public abstract class PowerUpPickup(PowerUpKind kind) : IPickup
+public class PowerUpPickup(PowerUpKind kind) : IPickup
 {
     public override void NotifyPickup(PickupParticles particles)
     {

@@ -4,8 +4,18 @@ namespace LarderLane;
 public sealed class SpawnUpgrade : Randomizer
 {
     public Dictionary<PropType, SceneObject> candidates = [];
-    public propTypePickUp OnlyType;
+
+    /// <summary>Nothing else may lie here.</summary>
+    public PowerUpKind? Only;
     public bool IsHaveCardBag;
+
+    static readonly PowerUpKind?[] forced =
+    [
+        null, PowerUpKind.DoubleScore, PowerUpKind.Jetpack, PowerUpKind.Shoes, PowerUpKind.Magnet, PowerUpKind.Chest, PowerUpKind.Gem,
+        PowerUpKind.CardBag, PowerUpKind.DoubleCoins,
+    ];
+
+    public propTypePickUp OnlyType { get => (propTypePickUp)Math.Max(0, Array.IndexOf(forced, Only)); set => Only = forced[(int)value]; }
 
     public SceneObject? doubleScoreMultiplier => this[PowerUpKind.DoubleScore];
     public SceneObject? flypackPickup => this[PowerUpKind.Jetpack];
@@ -19,5 +29,5 @@ public sealed class SpawnUpgrade : Randomizer
     public SceneObject? this[PowerUpKind kind] => candidates.GetValueOrDefault(kind.Type);
 
     public override void PerformRandomizer(List<SceneObject> objectsToVisit) =>
-        SpawnUpgradeManager.Instance.PerformSelection(this, objectsToVisit, OnlyType, IsHaveCardBag);
+        SpawnUpgradeManager.Instance.PerformSelection(this, objectsToVisit, Only, IsHaveCardBag);
 }

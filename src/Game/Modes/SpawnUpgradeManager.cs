@@ -49,10 +49,10 @@ public sealed class SpawnUpgradeManager
         return true;
     }
 
-    public void PerformSelection(SpawnUpgrade place, List<SceneObject> objectsToVisit, propTypePickUp only, bool hasCardBag)
+    public void PerformSelection(SpawnUpgrade place, List<SceneObject> objectsToVisit, PowerUpKind? only, bool hasCardBag)
     {
         float z = place.Transform.Position.Z;
-        var winner = only != propTypePickUp.None ? Array.Find(pickups, pickup => pickup.Kind.Forced == only)
+        var winner = only != null ? Array.Find(pickups, pickup => pickup.Kind == only)
             : hasCardBag ? CardBag
             : CanSpawnPickup(z) ? Draw(z) : null;
         if (winner?.Kind == PowerUpKind.Jetpack) TrackController.Instance.LastFlypackSpawnZ = z;

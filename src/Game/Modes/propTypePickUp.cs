@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-/// <summary>Forces one kind of pickup at a power-up place.</summary>
+/// <summary>The names by which <see cref="SpawnUpgrade.OnlyType"/> knows the first kinds.</summary>
 public enum propTypePickUp
 {
     None, doubleScoreMultiplier, flypackPickup, superShoes, magnetBooster, mysteryBox, gem, cardBag, doubleCoin,

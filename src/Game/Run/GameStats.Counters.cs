@@ -4,10 +4,10 @@ namespace LarderLane;
 partial class GameStats
 {
     int _coins, _score, _jumps, _rolls, _rollsLeftTrack, _rollsCenterTrack, _rollsRightTrack, _jumpsOverTrains, _jumpsOverSmallCar,
-        _jumpBarrier, _dodgeBarrier, _trainHit, _movingTrainHit, _barrierHit, _chestPickups, _pickedUpPowerups, _flypackPickups,
-        _superShoesPickups, _coinMagnetsPickups, _doubleMultiplierPickups, _doubleCoinsPickups, _coinsCoinMagnet,
+        _jumpBarrier, _dodgeBarrier, _trainHit, _movingTrainHit, _barrierHit, _pickedUpPowerups, _coinsCoinMagnet,
         _coinCollectedOnLeftTrack, _coinsCollectedOnCenterTrack, _coinsCollectedOnRightTrack, _coinsInAir, _coinsWithSpringJump,
-        _powerJumperPickups, _saveMeSymbolPickup;
+        _powerJumperPickups;
+    readonly Dictionary<PowerUpKind, int> _taken = [];
     bool _scoreBoosterActivated;
 
     public int trackChanges, jumpHighBarrier, grindedTrains, fallIntoWater, guardHitScreen, guardFallWater, superChestPickups, coinsNotTouchingGround;
@@ -30,13 +30,27 @@ partial class GameStats
         foreach (var mission in missions) Report(mission);
     }
 
-    static void CountPowerup(ref int counter, int value, PowerUpKind kind)
+    /// <summary>How many of a kind were taken.</summary>
+    public int this[PowerUpKind kind]
     {
-        if (!Counted(ref counter, value)) return;
-        Report(MissionType.OneOfEachPowerup);
-        Report(kind.Taken);
-        Report(kind.Seconds, (int)PlayerInfo.Instance.GetPowerupDuration(kind.Type));
+        get => _taken.GetValueOrDefault(kind);
+        set
+        {
+            _taken[kind] = value;
+            if (value == 0) return;
+            if (kind.IsPowerUp) Report(MissionType.OneOfEachPowerup);
+            Report(kind.Taken);
+            if (kind.Seconds != MissionType.None) Report(kind.Seconds, (int)PlayerInfo.Instance.GetPowerupDuration(kind.Type));
+        }
     }
+
+    public int flypackPickups { get => this[PowerUpKind.Jetpack]; set => this[PowerUpKind.Jetpack] = value; }
+    public int superShoesPickups { get => this[PowerUpKind.Shoes]; set => this[PowerUpKind.Shoes] = value; }
+    public int coinMagnetsPickups { get => this[PowerUpKind.Magnet]; set => this[PowerUpKind.Magnet] = value; }
+    public int doubleMultiplierPickups { get => this[PowerUpKind.DoubleScore]; set => this[PowerUpKind.DoubleScore] = value; }
+    public int doubleCoinsPickups { get => this[PowerUpKind.DoubleCoins]; set => this[PowerUpKind.DoubleCoins] = value; }
+    public int chestPickups { get => this[PowerUpKind.Chest]; set => this[PowerUpKind.Chest] = value; }
+    public int saveMeSymbolPickup { get => this[PowerUpKind.Gem]; set => this[PowerUpKind.Gem] = value; }
 
     public int coins
     {
@@ -113,36 +127,6 @@ partial class GameStats
         }
     }
 
-    public int flypackPickups
-    {
-        get => _flypackPickups;
-        set => CountPowerup(ref _flypackPickups, value, PowerUpKind.Jetpack);
-    }
-
-    public int superShoesPickups
-    {
-        get => _superShoesPickups;
-        set => CountPowerup(ref _superShoesPickups, value, PowerUpKind.Shoes);
-    }
-
-    public int coinMagnetsPickups
-    {
-        get => _coinMagnetsPickups;
-        set => CountPowerup(ref _coinMagnetsPickups, value, PowerUpKind.Magnet);
-    }
-
-    public int doubleMultiplierPickups
-    {
-        get => _doubleMultiplierPickups;
-        set => CountPowerup(ref _doubleMultiplierPickups, value, PowerUpKind.DoubleScore);
-    }
-
-    public int doubleCoinsPickups
-    {
-        get => _doubleCoinsPickups;
-        set => Count(ref _doubleCoinsPickups, value, MissionType.OneOfEachPowerup, MissionType.DoubleCoins);
-    }
-
     public int powerJumperPickups
     {
         get => _powerJumperPickups;
@@ -166,7 +150,6 @@ partial class GameStats
     public int jumpsOverSmallCar { get => _jumpsOverSmallCar; set => Count(ref _jumpsOverSmallCar, value, MissionType.JumpSmallCar); }
     public int trainHit { get => _trainHit; set => Count(ref _trainHit, value, MissionType.CrashTrains); }
     public int barrierHit { get => _barrierHit; set => Count(ref _barrierHit, value, MissionType.CrashBarriers); }
-    public int chestPickups { get => _chestPickups; set => Count(ref _chestPickups, value, MissionType.Chestes); }
     public int coinsCoinMagnet { get => _coinsCoinMagnet; set => Count(ref _coinsCoinMagnet, value, MissionType.CoinsWithMagnet); }
     public int coinsWithFlypack { get => allCoinsInFlypack; set => Count(ref allCoinsInFlypack, value, MissionType.CoinsWithJetpack); }
     public int coinsCollectedOnLeftTrack
@@ -190,5 +173,4 @@ partial class GameStats
         get => _coinsWithSpringJump;
         set => Count(ref _coinsWithSpringJump, value, MissionType.CollectCoinsWithPowerJumper);
     }
-    public int saveMeSymbolPickup { get => _saveMeSymbolPickup; set => Count(ref _saveMeSymbolPickup, value, MissionType.PickupKeys); }
 }

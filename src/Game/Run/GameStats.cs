@@ -46,8 +46,8 @@ public sealed partial class GameStats
         rollsCenterTrack = rollsLeftTrack = rollsRightTrack = 0;
         dodgeBarrier = jumpBarrier = jumpHighBarrier = 0;
         fallIntoWater = trainHit = guardHitScreen = guardFallWater = barrierHit = 0;
-        flypackPickups = superShoesPickups = coinMagnetsPickups = 0;
-        chestPickups = pickedUpPowerups = doubleMultiplierPickups = 0;
+        pickedUpPowerups = 0;
+        _taken.Clear();
         coinsGetMagnetActive = coinsGetSuperShoesActive = coinsGetFlyActive = 0;
         scoresGetMagnetActive = scoresGetSuperShoesActive = scoresGetFlyActive = 0;
     }

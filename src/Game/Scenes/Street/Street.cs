@@ -58,7 +58,7 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
             .Coins(Middle, 120, 6).CoinsAcross(Middle, Right, 230).RollBar(Middle, 400).Bush(Left, 400),
 
         Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus).Ribbon(24)
-            .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PickUPEntityType.gem, Middle, 220)
+            .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PowerUpKind.Gem, Middle, 220)
             .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360)
             .Present(Middle, 440),
 

@@ -43,14 +43,14 @@ partial class Stretch
     SceneObject PowerUp()
     {
         var kinds = PowerUpKind.OnTrack.Where(static kind => kind != PowerUpKind.CardBag)
-            .ToDictionary(static kind => kind.Type, static kind => Place(kind.Place, default));
+            .ToDictionary(static kind => kind.Type, static kind => Place(kind, default));
         return new("Power-up") { Components = [new SpawnUpgrade { candidates = kinds }], Children = [.. kinds.Values] };
     }
 
     /// <summary>A place where a bag of cards may lie.</summary>
     public Stretch Cards(Lane lane, float z, float height = 0)
     {
-        var bag = Place(PickUPEntityType.Cards, default);
+        var bag = Place(PowerUpKind.CardBag, default);
         return Lay(new("Cards")
         {
             LocalPosition = At(lane, z, height), Children = [bag],
@@ -77,7 +77,7 @@ partial class Stretch
                 LocalPosition = new(0, 0, length - JustInside - 2 * Spacing), Components = [new RandomOneBounds()],
                 Children = [Basket(Some(1)), Basket(Lane.Middle), Basket(Some(2))],
             })
-            .Pickup(PickUPEntityType.activityCollection, Some(2), length - JustInside);
+            .Lay(Place(PickUPEntityType.activityCollection, At(Some(2), length - JustInside)));
 
         static SceneObject Basket(Lane lane) => Place(PickUPEntityType.pickup_basket, At(lane, 0));
     }
@@ -107,9 +107,9 @@ partial class Stretch
         });
     }
 
-    /// <summary>A place for one kind of pickup, such as the basket of food.</summary>
-    public Stretch Pickup(PickUPEntityType type, Lane lane, float z, float height = 0) => Lay(Place(type, At(lane, z, height)));
+    public Stretch Pickup(PowerUpKind kind, Lane lane, float z) => Lay(Place(kind, At(lane, z)));
 
-    static SceneObject Place(PickUPEntityType type, Vector3 at) =>
-        new(type.ToString()) { LocalPosition = at, Components = [new TrackObject(), new GetPoolEntity { curType = type }] };
+    static SceneObject Place(PowerUpKind kind, Vector3 at) => Place(kind.Type.ToString(), new() { Kind = kind }, at);
+    static SceneObject Place(PickUPEntityType type, Vector3 at) => Place(type.ToString(), new() { curType = type }, at);
+    static SceneObject Place(string name, GetPoolEntity what, Vector3 at) => new(name) { LocalPosition = at, Components = [new TrackObject(), what] };
 }

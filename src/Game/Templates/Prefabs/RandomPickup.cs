@@ -77,18 +77,17 @@ static class RandomPickup
         };
     }
 
-    [Template(Pickup_Chest)] static SceneObject MakeChest() => Pickup("treasure_box", new ChestPickup());
     [Template(Pickup_Basket_effect)] static SceneObject MakeBasket() => Pickup("box_gold", new BoxPickUp(), "Props", 0.85f);
-    [Template(Pickup_doubleCoin)] static SceneObject MakeDoubleCoin() => Pickup("token_coins", new DoubleCoinPickup());
-    [Template(Pickup_doubleScoreMultiplier)] static SceneObject MakeDoubleScore() => Pickup("token_score", new DoubleScoreMultiplierPickup());
-    [Template(Pickup_flypack)] static SceneObject MakeFlypack() => Pickup("jetpack", new FlypackPickup());
-    [Template(Pickup_gem)] static SceneObject MakeGem() => Pickup("gem", new GemPickup());
-    [Template(Pickup_magnetBooster)] static SceneObject MakeMagnet() => Pickup("coin_magnet", new CoinMagnetPickup());
     [Template(Pickup_raft)] static SceneObject MakeRaft() => Pickup("raft", new RaftPickup(), "Props");
-    [Template(Pickup_superShoes)] static SceneObject MakeSuperShoes() => Pickup("super_shoes", new SuperShoesPickup());
-    [Template(Pickup_Activity_0)] static SceneObject MakeSnowGlobe() => Pickup("snow_globe", new FoodBasketPickUp { curActivityId = 0 }, "Props");
-    [Template(Pickup_Activity_1)] static SceneObject MakeSeashell() => Pickup("seashell", new FoodBasketPickUp { curActivityId = 1 }, "Props");
-    [Template(Pickup_Activity_2)] static SceneObject MakeLantern() => Pickup("lantern", new FoodBasketPickUp { curActivityId = 2 }, "Props");
+
+    /// <summary>Power-ups, and what events let the player collect: all that is special about them stands in their rows.</summary>
+    [Template("Prefabs/RandomPickup/*")]
+    static SceneObject? Make(string path)
+    {
+        int collected = Array.FindIndex(CollectionKind.All, kind => kind.Template == path);
+        return collected >= 0 ? Pickup(CollectionKind.All[collected].Model, new FoodBasketPickUp { curActivityId = collected }, "Props")
+            : Array.Find(PowerUpKind.OnTrack, kind => kind.Template == path) is { } find ? Pickup(find.Model, find.MakePickup()) : null;
+    }
 
     /// <summary>It belongs to its piece of track, not to the pool.</summary>
     public static SceneObject GreatChest()

@@ -6,14 +6,7 @@ static class SpringReward
     /// <summary>One row for every 20 units of the way, as soon as the runner is well above the trams.</summary>
     const int Rows = 40, FirstRow = 3, LastRow = 37;
 
-    static readonly (string Model, PropType Type, Func<IPickup> Make)[] rewards =
-    [
-        ("coin_magnet", PropType.coinmagnet, static () => new CoinMagnetPickup()),
-        ("super_shoes", PropType.supershoes, static () => new SuperShoesPickup()),
-        ("token_coins", PropType.doubleCoins, static () => new DoubleCoinPickup()),
-        ("token_score", PropType.doubleMultiplier, static () => new DoubleScoreMultiplierPickup()),
-        ("gem", PropType.gem, static () => new GemPickup()),
-    ];
+    static readonly PowerUpKind[] rewards = [.. PowerUpKind.OnTrack.Except([PowerUpKind.Jetpack, PowerUpKind.Chest, PowerUpKind.CardBag])];
 
     public static SpringJump MakeJump() => new()
     {
@@ -23,8 +16,8 @@ static class SpringReward
     };
 
     /// <summary>Large and in a pool of light: it has to be seen from high up, while there is time to steer.</summary>
-    static SceneObject Show((string Model, PropType Type, Func<IPickup> Make) reward) =>
-        RandomPickup.Pickup(reward.Model, reward.Make(), size: 1.9f).Holding(new SceneObject("Light")
+    static SceneObject Show(PowerUpKind reward) =>
+        RandomPickup.Pickup(reward.Model, reward.MakePickup(), size: 1.9f).Holding(new SceneObject("Light")
         {
             LocalPosition = new(0, 0.5f, 0), LocalScale = new(0.9f),
             Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Forest/light_pool"), CastsShadow = false, Tint = new(3, 2.4f, 0.8f) }],

@@ -3,7 +3,22 @@ namespace LarderLane;
 /// <summary>A place on a piece of track that shows a pickup from the pool.</summary>
 public sealed class GetPoolEntity : BaseO
 {
-    public PickUPEntityType curType;
+    /// <summary>What lies here; none where it is one of the things that only <see cref="curType"/> can say.</summary>
+    public PowerUpKind? Kind;
+    PickUPEntityType _other;
+
+    static readonly PowerUpKind?[] kinds =
+    [
+        null, null, PowerUpKind.DoubleScore, PowerUpKind.Gem, PowerUpKind.Shoes, PowerUpKind.Chest, PowerUpKind.Jetpack, PowerUpKind.Magnet, null,
+        PowerUpKind.DoubleCoins, null, PowerUpKind.CardBag,
+    ];
+
+    public PickUPEntityType curType
+    {
+        get => Kind == null ? _other : (PickUPEntityType)Math.Max(0, Array.IndexOf(kinds, Kind));
+        set => (Kind, _other) = (kinds[(int)value], value);
+    }
+
     public SceneObject? entity;
     IPickup? tempPickup;
 
@@ -41,7 +56,7 @@ public sealed class GetPoolEntity : BaseO
         PickUPEntityType.activityCollection => PathOfCollection(),
         PickUPEntityType.CardBag => GameNode.Pickup_CardBag,
         PickUPEntityType.Cards when PlayerInfo.Instance.tutorialCompleted && !SpawnUpgradeManager.Instance.IsCardBagDue(Transform.Position.Z) => null,
-        _ => PowerUpKind.At(curType)?.Template,
+        _ => Kind?.Template,
     };
 
     /// <summary>
@@ -59,15 +74,7 @@ public sealed class GetPoolEntity : BaseO
         return true;
     }
 
-    static string? PathOfCollection()
-    {
-        if (TutorialStep.Free.IsAhead || IngameScreen.instance is not { collectionReward.IsActiveInHierarchy: true } screen) return null;
-        return screen.curCollectionId switch
-        {
-            0 => GameNode.Pickup_Activity_0,
-            1 => GameNode.Pickup_Activity_1,
-            2 => GameNode.Pickup_Activity_2,
-            _ => null,
-        };
-    }
+    static string? PathOfCollection() =>
+        TutorialStep.Free.IsAhead || IngameScreen.instance is not { collectionReward.IsActiveInHierarchy: true } screen ? null
+            : CollectionKind.All.ElementAtOrDefault(screen.curCollectionId)?.Template;
 }

@@ -14,7 +14,7 @@ public sealed class ReleaseManager : Component
         PreEffect(Pickup_Basket_effect, 5);
         PreEffect(Pickup_Coin, 220);
         PreEffect(Pickup_CardBag, 10);
-        foreach (string kind in (ReadOnlySpan<string>)[Pickup_Activity_0, Pickup_Activity_1, Pickup_Activity_2]) PreEffect(kind, 6);
+        foreach (var kind in CollectionKind.All) PreEffect(kind.Template, 6);
         PreEffectAndCache(FX_Tovin_yanwu, 3, false);
         PreEffectAndCache(FX_Tovin_lizi, 3, false);
     }
