@@ -336,11 +336,7 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
     /// <summary>Stars above a dizzy head; some skins are never dizzy.</summary>
     public void PlayXuanYunEffect(bool IsActive)
     {
-        var player = PlayerInfo.Instance;
-        if (player.currentThemeIndex > 0
-            && GlobalData.Instance.GetThemeData((CharacterType)player.currentCharacter,
-                player.currentThemeIndex - 1)?.m_themeSkill == ThemeSkill.Nodizzy) return;
-        characterRenderingEffects?.PlayXuanYunEffect(IsActive);
+        if (!PlayerInfo.Instance.IsNeverDizzy) characterRenderingEffects?.PlayXuanYunEffect(IsActive);
     }
 
     public void SetMagnetPos(Transform? at) => characterRenderingEffects.SetMagnetPos(at);

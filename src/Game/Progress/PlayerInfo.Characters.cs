@@ -20,6 +20,10 @@ public sealed partial class PlayerInfo
         set => SetLastSelectedTheme((CharacterType)_currentCharacter, value);
     }
 
+    /// <summary>A gift of the look that is worn: however often he stumbles, he runs on.</summary>
+    public bool IsNeverDizzy =>
+        GlobalData.Instance.GetThemeData((CharacterType)currentCharacter, currentThemeIndex - 1)?.m_themeSkill == ThemeSkill.Nodizzy;
+
     public int GetIndexForLastSelectedTheme(CharacterType character) =>
         _lastSelectedThemes.TryGetValue(character, out int skin) && CharacterThemes.TryGetCustomThemesForChar(character) is { } skins && skin >= 0
             && skin <= skins.Count ? skin : 0;

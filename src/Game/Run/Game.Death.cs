@@ -30,11 +30,7 @@ partial class Game
     public void OnStumble(Character.StumbleType stumbleType, Character.StumbleHorizontalHit horizontalHit, Character.StumbleVerticalHit verticalHit,
         string colliderName)
     {
-        if (!character.isStumbling || characterState == null) return;
-        var player = PlayerInfo.Instance;
-        if (player.currentThemeIndex > 0
-            && GlobalData.Instance.GetThemeData((CharacterType)player.currentCharacter,
-                player.currentThemeIndex - 1)?.m_themeSkill == ThemeSkill.Nodizzy) return;
+        if (!character.isStumbling || characterState == null || PlayerInfo.Instance.IsNeverDizzy) return;
         StartRoutine(StumbleDeathSequence());
     }
 
