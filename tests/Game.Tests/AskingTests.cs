@@ -46,7 +46,7 @@ public sealed class AskingTests
         Assert.True(game.Shows("Rate_Hard"));
         foreach (string name in (string[])["Rate_Hard", "Rate_Easy", "Rate_More", "Rate_Easy", "Send"]) game.Tap(name);
         game.Run(0.5f);
-        Assert.Contains(ServiceStandIn.Current.Asked, static asked => asked.Form.Contains("response=I+want+more+to+do%2CIt+is+too+hard%2C", StringComparison.Ordinal));
+        Assert.Contains(ServiceStandIn.Current.Asked, static asked => asked.Form.Contains("response=I+want+more+to+do%2CIt%27s+too+hard%2C", StringComparison.Ordinal));
         Assert.Equal((true, (int)TutorialStep.Rated, false),
             (LocalDB.GetPlayerRated(), LocalDB.GetTutorialStep(), UIScreenController.Instance.isShowingPopup));
     }

@@ -111,7 +111,7 @@ public sealed class PurchaseTests
         shards.OnClickBuySymbol();
         Assert.Equal((price - 1, nameof(UITypeName.NotEnoughCoinKeyPopup)),
             (Player.amountOfKeys, UIScreenController.Instance!.GetCurrentPopupName()));
-        Assert.Contains(" 1 ", NotEnoughMoneyPopUp.instance!.lackGemTxt!.Value);
+        Assert.EndsWith(" 1", NotEnoughMoneyPopUp.instance!.lackGemTxt!.Value);
         NotEnoughMoneyPopUp.instance.OnClickClose();
 
         Player.amountOfKeys = price;
