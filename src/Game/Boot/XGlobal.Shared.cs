@@ -6,13 +6,6 @@ public sealed partial class XGlobal
     /// <summary>Set to the player's level when the hub is created.</summary>
     public static int playerScoreBooster = 1;
 
-    // what the player is short of, for the popups that help
-    public static bool gemNotEnough;
-    public static bool coinNotEnough;
-    public static bool symbolNotEnough;
-    public static bool buildNotEnough;
-    public static bool ingredientNotEnough;
-    public static bool NotEnoughSymbolToShop;
     public static bool isLackOneIngredient;
     public static int curSelectFoodIdx;
 
@@ -25,13 +18,16 @@ public sealed partial class XGlobal
     public static bool IsInSuperSaleFromCloseShop;
     public static int FREE_BubbleGEMS_NUM = 10;
 
-    // the card bag that waits to be opened
-    public static CardBagType curReadyCardBagType;
-    public static int curCardBagReadyOpenTimes;
-    public static int curCardBagReadyOpenCount;
-    public static bool GameOverToOpenCard;
-    public static bool InOpenCardnoOUT;
-    public static bool PayToOpenCard;
+    // the bags that are asked for, one by one
+    public static CardBagType curReadyCardBagType { get => BagRequest.Now.Kind; set => BagRequest.Now.Kind = value; }
+    public static int curCardBagReadyOpenTimes { get => BagRequest.Now.Size; set => BagRequest.Now.Size = value; }
+    public static int curCardBagReadyOpenCount { get => BagRequest.Now.Count; set => BagRequest.Now.Count = value; }
+    public static bool GameOverToOpenCard { get => LeadsTo(BagRequest.Way.Result); set => Lead(BagRequest.Way.Result, value); }
+    public static bool PayToOpenCard { get => LeadsTo(BagRequest.Way.NextBag); set => Lead(BagRequest.Way.NextBag, value); }
+    public static bool InOpenCardnoOUT => OpenCardPopup.Bag.Kind != CardBagType.None;
+
+    static bool LeadsTo(BagRequest.Way way) => BagRequest.Now.Then == way;
+    static void Lead(BagRequest.Way way, bool on) => BagRequest.Now.Then = on ? way : LeadsTo(way) ? BagRequest.Way.Back : BagRequest.Now.Then;
 
     // a dish on its way from plate to mouth
     public static bool otherFoodFeed;

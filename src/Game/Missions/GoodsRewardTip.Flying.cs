@@ -46,15 +46,13 @@ partial class GoodsRewardTip
         if (reward.isLackIngredient) return () =>
         {
             Screens?.RefreshTopUICoinGemNum();
-            OpenCardShop(holdsBag);
+            if (holdsBag) Game.OpenHeldBags();
         };
         bool endsWithBag = reward.goodsDataList is [.., { goodsType: GoodsType.CardBag }];
         return () =>
         {
             Grant(reward, doubled);
-            if (!endsWithBag) return;
-            XGlobal.curReadyCardBagType = CardBagType.BoxBagNormal;
-            Screens?.PushPopup(nameof(UITypeName.OpenCard));
+            if (endsWithBag) new BagRequest(CardBagType.BoxBagNormal).Open();
         };
     }
 
@@ -66,13 +64,9 @@ partial class GoodsRewardTip
             if (TipManager.instance?.levelInfoTip is { isUnlockNewScrern: true })
                 MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
         }
-        if (holdsBag) TipManager.CloseTip(TipMode.LevelInfo);           // the road would lie over the bag
-        OpenCardShop(holdsBag);
-    }
-
-    static void OpenCardShop(bool holdsBag)
-    {
-        if (holdsBag && Game.Instance.BuyGetCardBagShowopencardshop()) Screens?.PushPopup(nameof(UITypeName.OpenCardPopup));
+        if (!holdsBag) return;
+        TipManager.CloseTip(TipMode.LevelInfo);                         // the road would lie over the bag
+        Game.OpenHeldBags();
     }
 
     // ---- flights

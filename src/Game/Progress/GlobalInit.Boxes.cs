@@ -6,8 +6,6 @@ public sealed partial class GlobalInit
     public void OpenBoxPop(CardBagType type, int openCount)
     {
         PlayerInfo.Instance.SortAllBox();
-        XGlobal.curCardBagReadyOpenCount = openCount;
-        XGlobal.curReadyCardBagType = type;
-        UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCard));
+        new BagRequest(type, Count: openCount).Open();
     }
 }

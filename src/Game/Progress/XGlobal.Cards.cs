@@ -78,10 +78,7 @@ public sealed partial class XGlobal
     }
 
     /// <summary>As soon as the icons of the reward have flown.</summary>
-    static void OpenBoughtBags() => DelayInvoke.delayDo(static () =>
-    {
-        if (Game.Instance.BuyGetCardBagShowopencardshop()) UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCardPopup));
-    }, 1, true);
+    static void OpenBoughtBags() => DelayInvoke.delayDo(static () => Game.OpenHeldBags(), 1, true);
 
     public static GoodsData ToGoods(Card card) => card.type switch
     {

@@ -3,14 +3,25 @@ namespace LarderLane;
 /// <summary>Spending. Whoever cannot pay is led to the popup that sells what is missing.</summary>
 public sealed partial class XGlobal
 {
-    /// <summary>Tells the popups which currency ran out; never more than one.</summary>
-    static void SetMissing(PriceType currency)
+    /// <summary>What ran out, for the popups and the shop; never more than one.</summary>
+    static PriceType? missing;
+
+    public static void SetMissing(PriceType? currency)
     {
-        gemNotEnough = currency == PriceType.gems;
-        coinNotEnough = currency == PriceType.coins;
-        symbolNotEnough = currency == PriceType.symbols;
-        buildNotEnough = currency == PriceType.buildIngredient;
+        missing = currency;
+        if (currency != null && Game.Instance is { } game) game.isMainScreenPushShop = false;
     }
+
+    public static bool gemNotEnough { get => missing == PriceType.gems; set => Mark(PriceType.gems, value); }
+    public static bool coinNotEnough { get => missing == PriceType.coins; set => Mark(PriceType.coins, value); }
+    public static bool symbolNotEnough { get => missing == PriceType.symbols; set => Mark(PriceType.symbols, value); }
+    public static bool buildNotEnough { get => missing == PriceType.buildIngredient; set => Mark(PriceType.buildIngredient, value); }
+
+    // shards and ingredients are both in bags
+    public static bool ingredientNotEnough { get => symbolNotEnough; set => symbolNotEnough = value; }
+    public static bool NotEnoughSymbolToShop => symbolNotEnough;
+
+    static void Mark(PriceType currency, bool isMissing) => missing = isMissing ? currency : missing == currency ? null : missing;
 
     /// <summary>Charges a price and says how it went. Real money answers later, over the message bus.</summary>
     public void DoBuy(PriceType type, int amount, Action? success, Action? failure, SymbolType shard = SymbolType.None)
@@ -110,7 +121,6 @@ public sealed partial class XGlobal
     public static void ShowNotEnough(PriceType type, int missing)
     {
         SetMissing(type);
-        if (Game.Instance is { } game) game.isMainScreenPushShop = false;
         UIScreenController.Instance?.PushPopup(nameof(UITypeName.NotEnoughCoinKeyPopup));
         NotEnoughMoneyPopUp.instance?.SetInfo(missing);
         if (type is PriceType.coins or PriceType.gems)
@@ -132,7 +142,6 @@ public sealed partial class XGlobal
             if (kind == PriceType.symbols && LocalDB.GetSymbolCount(shard) < shards)
             {
                 SetMissing(kind);
-                if (Game.Instance is { } game) game.isMainScreenPushShop = false;
                 UIScreenController.Instance?.PushPopup(nameof(UITypeName.ShopPopup));
                 failure?.Invoke();
                 return;

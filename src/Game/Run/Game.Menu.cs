@@ -123,61 +123,41 @@ partial class Game
     /// <summary>Bags are opened before the result is shown, the one found in this run first.</summary>
     public void ShowCardBag()
     {
-        int held = hitCardBagtype == CardBagType.None ? 0 : LocalDB.GetCardBagCount(hitCardBagtype, true);
-        if (held >= 1)
-        {
-            Ready(hitCardBagtype, Math.Min(held + 1, MostBagsToOpen));
-            OnOpenCardShop(BoxBags.boxBagDict.ContainsKey(hitCardBagtype));     // the popup for boxes knows nothing of cards
-            return;
-        }
-        foreach (var bag in GlobalData.Instance.cardBagList.Skip(1))
-        {
-            held = LocalDB.GetCardBagCount(bag.type, true);
-            if (held < 1) continue;
-            Ready(bag.type, held);
-            OnOpenCardShop(false);
-            return;
-        }
-        XGlobal.curReadyCardBagType = CardBagType.None;
-        UIScreenController.Instance?.PushScreen(nameof(UITypeName.GameoverUI));
-
-        static void Ready(CardBagType type, int count)
-        {
-            XGlobal.curCardBagReadyOpenTimes = 1;
-            XGlobal.curCardBagReadyOpenCount = count;
-            XGlobal.curReadyCardBagType = type;
-        }
+        int found = LocalDB.GetCardBagCount(hitCardBagtype, true);
+        var bag = found > 0 ? hitCardBagtype : HeldBags.FirstOrDefault();
+        BagRequest.Now = new(bag, Count: found > 0 ? Math.Min(found + 1, MostBagsToOpen) : LocalDB.GetCardBagCount(bag, true));
+        if (bag == CardBagType.None) UIScreenController.Instance?.PushScreen(nameof(UITypeName.GameoverUI));
+        else OnOpenCardShop(found > 0);
     }
 
-    public void OnOpenCardShop(bool isHitBag)
-    {
-        (XGlobal.GameOverToOpenCard, XGlobal.PayToOpenCard) = (true, false);        // bags once bought and left lying must not keep the result away
-        UIScreenController.Instance?.PushPopup(isHitBag ? nameof(UITypeName.OpenCard) : nameof(UITypeName.OpenCardPopup));
-    }
+    static IEnumerable<CardBagType> HeldBags =>
+        GlobalData.Instance.cardBagList.Skip(1).Select(static bag => bag.type).Where(static type => LocalDB.GetCardBagCount(type, true) > 0);
+
+    public void OnOpenCardShop(bool isHitBag) => (BagRequest.Now with { Then = BagRequest.Way.Result }).Open();
 
     /// <summary>Goes on to the result when the bags were opened on the way there; false when they were not.</summary>
     public static bool GoOnToResult()
     {
-        if (!XGlobal.GameOverToOpenCard) return false;
-        XGlobal.GameOverToOpenCard = false;
-        Instance?.HandleGameover(true);
-        return true;
+        bool goesOn = XGlobal.GameOverToOpenCard;
+        BagRequest.Now = default;
+        if (goesOn) Instance?.HandleGameover(true);
+        return goesOn;
     }
 
     /// <summary>Readies the last held kind of bag after a purchase; false when there is none.</summary>
     public bool BuyGetCardBagShowopencardshop()
     {
-        bool found = false;
-        foreach (var bag in GlobalData.Instance.cardBagList.Skip(1))
-        {
-            if (LocalDB.GetCardBagCount(bag.type, true) < 1) continue;
-            found = true;
-            XGlobal.curCardBagReadyOpenTimes = 1;
-            XGlobal.curReadyCardBagType = bag.type;
-            XGlobal.GameOverToOpenCard = XGlobal.InOpenCardnoOUT = false;
-            XGlobal.PayToOpenCard = true;
-        }
-        return found;
+        var bag = HeldBags.LastOrDefault();
+        if (bag != CardBagType.None) BagRequest.Now = new(bag, Then: BagRequest.Way.NextBag);
+        return bag != CardBagType.None;
+    }
+
+    /// <summary>Opens what the player holds, one kind after the other.</summary>
+    public static bool OpenHeldBags()
+    {
+        bool holds = Instance.BuyGetCardBagShowopencardshop();
+        if (holds) BagRequest.Now.Open();
+        return holds;
     }
 
     // ---- trying a character for one run

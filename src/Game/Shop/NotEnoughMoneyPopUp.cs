@@ -59,7 +59,7 @@ public sealed class NotEnoughMoneyPopUp : UIBaseScreen
 
     public void OnClickClose()
     {
-        XGlobal.coinNotEnough = XGlobal.gemNotEnough = XGlobal.ingredientNotEnough = false;
+        XGlobal.SetMissing(null);
         UIScreenController.Instance?.ClosePopup();
     }
 

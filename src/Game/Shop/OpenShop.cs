@@ -17,7 +17,6 @@ public sealed class OpenShop : Component, MsgMediator
 
     public void UpdateNums()
     {
-        if (openShopType is not (ShopTabType.Gem or ShopTabType.Coin)) return;
         CountingLabel.Show(numTxt, openShopType == ShopTabType.Gem ? PlayerInfo.Instance.amountOfKeys : PlayerInfo.Instance.amountOfCoins);
     }
 
@@ -26,16 +25,9 @@ public sealed class OpenShop : Component, MsgMediator
         if (TutorialStep.Free.IsAhead || UIScreenController.Instance is not { } screens
             || screens.TopScreenName is nameof(UITypeName.GameoverUI) or nameof(UITypeName.IngameUI)) return;
         XGlobal.shopTabReadyShow = openShopType;
-        if (Game.Instance is { } game) game.isMainScreenPushShop = false;
-        if (openShopType is ShopTabType.Gem or ShopTabType.Coin)
-        {
-            XGlobal.gemNotEnough = openShopType == ShopTabType.Gem;
-            XGlobal.coinNotEnough = openShopType == ShopTabType.Coin;
-            XGlobal.symbolNotEnough = false;
-        }
+        XGlobal.SetMissing(openShopType == ShopTabType.Gem ? PriceType.gems : PriceType.coins);
         if (screens.TopScreenName == nameof(UITypeName.ShopPopup)) ShopScreen.instance?.ChangeToTab();
         else MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Shop);
-        if (openShopType == ShopTabType.Gem) MsgFacade.sendMsg(MsgType.Inshopbyself, InShopType.SelfinGem);
-        else if (openShopType == ShopTabType.Coin) MsgFacade.sendMsg(MsgType.Inshopbyself, InShopType.SelfinCoin);
+        MsgFacade.sendMsg(MsgType.Inshopbyself, openShopType == ShopTabType.Gem ? InShopType.SelfinGem : InShopType.SelfinCoin);
     }
 }

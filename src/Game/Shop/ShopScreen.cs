@@ -86,14 +86,14 @@ public sealed partial class ShopScreen : MoneyShop
         base.GainFocus();
         UpdateNums();
         if (XGlobal.ShopNoPos) XGlobal.ShopNoPos = false;
-        else ChangeTab(XGlobal.shopTabReadyShow == ShopTabType.None ? ShopTabType.Gem : XGlobal.shopTabReadyShow);
+        else ChangeToTab();
     }
 
     public override void Hide()
     {
         base.Hide();
         XGlobal.shopTabReadyShow = ShopTabType.None;
-        XGlobal.gemNotEnough = XGlobal.coinNotEnough = false;
+        XGlobal.SetMissing(null);
         Tween.StopAll(shopallcontent.Object);
         shopallcontent.LocalPosition = new(0, PlaceOf(ShopTabType.Card), 0);            // the next visit begins at the top
         Tabs.Choose((int)ShopTabType.Card, false);
@@ -140,19 +140,14 @@ public sealed partial class ShopScreen : MoneyShop
 
     // ---- to a panel
 
-    /// <summary>To what is missing, or to what was asked for.</summary>
-    public void ChangeToTab() => ChangeTab(
-        XGlobal.gemNotEnough ? ShopTabType.Gem
-        : XGlobal.coinNotEnough ? ShopTabType.Coin
-        : XGlobal.symbolNotEnough || XGlobal.ingredientNotEnough || XGlobal.shopTabReadyShow == ShopTabType.None ? ShopTabType.Card
-        : XGlobal.shopTabReadyShow);
+    public void ChangeToTab() => ChangeTab(XGlobal.shopTabReadyShow);
 
     /// <summary>Only what is missing decides; without that the shop stays where it is.</summary>
     public void ChangeTab(ShopTabType tab)
     {
         if (XGlobal.gemNotEnough) ScrollTo(ShopTabType.Gem);
         else if (XGlobal.coinNotEnough) ScrollTo(ShopTabType.Coin);
-        else if (XGlobal.symbolNotEnough || XGlobal.ingredientNotEnough) ScrollTo(ShopTabType.Card);
+        else if (XGlobal.symbolNotEnough) ScrollTo(ShopTabType.Card);
     }
 
     public void OnGemToggleValueChange(bool isOn) => ScrollTo(ShopTabType.Gem);
@@ -163,11 +158,7 @@ public sealed partial class ShopScreen : MoneyShop
 
     void ScrollTo(ShopTabType tab)
     {
-        if (tab == ShopTabType.Card)
-        {
-            if (XGlobal.symbolNotEnough) XGlobal.symbolNotEnough = false;
-            else XGlobal.ingredientNotEnough = false;
-        }
+        if (tab == ShopTabType.Card) XGlobal.symbolNotEnough = false;
         Tabs.Choose((int)tab, false);
         Tween.StopAll(shopallcontent.Object);
         Tween.Move(shopallcontent.Object, new(0, PlaceOf(tab), 0), SecondsToScroll, Easing.OutCubic, true);
@@ -207,7 +198,7 @@ public sealed partial class ShopScreen : MoneyShop
     public override void PaySuccess(int billingId)
     {
         if (!Object.IsActiveInHierarchy) return;
-        XGlobal.gemNotEnough = XGlobal.coinNotEnough = XGlobal.symbolNotEnough = false;
+        XGlobal.SetMissing(null);
         inshophavepay |= MoneyPack.Of(billingId) != null;
         base.PaySuccess(billingId);
         ShowOffers();                                   // nobody needs a look twice

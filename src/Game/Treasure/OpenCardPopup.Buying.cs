@@ -10,24 +10,24 @@ partial class OpenCardPopup
 
     void ChooseButtons()
     {
-        bool isPack = curCardBagOpenTimes == PackSize, isSingle = curCardBagOpenTimes == 1;
-        if (curCardBagType == CardBagType.VideoBag)
+        bool isSingle = Bag.Size == 1;
+        if (Bag.Kind == CardBagType.VideoBag)
         {
             Offer();
             btnOverCloseShow = true;
             return;
         }
-        if (isPack) Offer(btnTenbuy, btnBack);
+        if (IsPack) Offer(btnTenbuy, btnBack);
         else if (isSingle && IsRunShown) OfferAfterRun();
         else if (isSingle) Offer(btnOnebuy, btnBack);
         btnOverCloseShow = isSingle && IsRunShown;
-        if (curCardBagType == CardBagType.CardBagDailyFree)
+        if (Bag.Kind == CardBagType.CardBagDailyFree)
         {
             Offer();
             btnOverCloseShow = true;
         }
-        if (isPack || isSingle) ShowPrice(isPack ? btnTenbuy : btnOnebuy);
-        if (!XGlobal.PayToOpenCard) return;
+        if (IsPack || isSingle) ShowPrice(IsPack ? btnTenbuy : btnOnebuy);
+        if (!LeadsToNextBag) return;
         btnOverCloseShow = true;
         btnBack.Active = btnOnebuy.Active = btnTenbuy.Active = false;
     }
@@ -51,8 +51,8 @@ partial class OpenCardPopup
     /// <summary>What the next bag costs; nothing while the player has more of them.</summary>
     void ShowPrice(SceneObject button)
     {
-        var (money, price) = PriceOf(curCardBagType, curCardBagOpenTimes);
-        bool costs = Owned(curCardBagType, curCardBagOpenTimes) == 0;
+        var (money, price) = Price;
+        bool costs = Owned == 0;
         button.Find("Again")!.Active = button.Find("Price")!.Active = costs;
         button.Find("Next")!.Active = !costs;
         button.Find("Price")!.Get<PriceTag>()!.Show(money, price);
@@ -65,20 +65,18 @@ partial class OpenCardPopup
 
     void OnPay(SceneObject button)
     {
-        if (cardBagOpening || NoinitcurCardBagType == CardBagType.None) return;
-        var (type, size) = (NoinitcurCardBagType, NoinitCardBagOpenTimes);
-        (XGlobal.curReadyCardBagType, XGlobal.curCardBagReadyOpenTimes) = (type, size);
-        if (Owned(type, size) > 0)
+        if (cardBagOpening || Bag.Kind == CardBagType.None) return;
+        BagRequest.Now = Bag;
+        if (Owned > 0)
         {
-            XGlobal.InOpenCardnoOUT = true;
             InitState();
             return;
         }
-        PlayerInfo.Instance.curSpend_itemName = (size == PackSize ? "BuyTen_" : "BuyOne_") + type;
-        var (money, price) = PriceOf(type, size);
+        PlayerInfo.Instance.curSpend_itemName = (IsPack ? "BuyTen_" : "BuyOne_") + Bag.Kind;
+        var (money, price) = Price;
         XGlobal.instance.DoBuy(money, price, () =>
         {
-            LocalDB.UpdateCardBagCount(type, 1, size != PackSize);
+            LocalDB.UpdateCardBagCount(Bag.Kind, 1, !IsPack);
             PaySuccess();
             UIEffectsManage.Instance?.PayEffect(money, button.Position);
         }, PayFail);
@@ -86,11 +84,7 @@ partial class OpenCardPopup
 
     public void PaySuccess() => InitState();
 
-    public void PayFail()
-    {
-        XGlobal.curReadyCardBagType = CardBagType.None;
-        XGlobal.InOpenCardnoOUT = true;
-    }
+    public void PayFail() => BagRequest.Clear();
 
     // ---- one more for a video
 
@@ -123,8 +117,8 @@ partial class OpenCardPopup
 
     void ShowVideo() => XGlobal.instance.ShowRewardAd(() =>
     {
-        (XGlobal.curReadyCardBagType, XGlobal.curCardBagReadyOpenTimes) = (CardBagType.VideoBag, 1);
-        LocalDB.UpdateCardBagCount(CardBagType.VideoBag, 1, NoinitCardBagOpenTimes == 1);
+        BagRequest.Now = Bag with { Kind = CardBagType.VideoBag, Size = 1 };
+        LocalDB.UpdateCardBagCount(CardBagType.VideoBag, 1, true);
         InitState();
     });
 

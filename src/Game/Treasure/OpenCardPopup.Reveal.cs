@@ -75,17 +75,16 @@ partial class OpenCardPopup
     public void StartOpenCardBag()
     {
         if (cardBagOpening) return;
-        int owned = Owned(curCardBagType, curCardBagOpenTimes);
-        curReadyCardBagCount = Math.Max(1, owned);
+        curReadyCardBagCount = Math.Max(1, Owned);
         GlobalInit.LogError("Open Card Bag Count :: " + curReadyCardBagCount);
-        LocalDB.UpdateCardBagCount(curCardBagType, -curReadyCardBagCount, curCardBagOpenTimes != PackSize);
+        LocalDB.UpdateCardBagCount(Bag.Kind, -curReadyCardBagCount, !IsPack);
         startOpenBtn.Active = false;
         dragOpenArea.Hide();
         cardBagOpening = true;
         _isRevealed = false;
         curShowStackItemIdx = 0;
         tapSkipObj.Active = openingMaskBtn.Active = true;
-        (XGlobal.curCardBagReadyOpenTimes, XGlobal.curReadyCardBagType) = (0, CardBagType.None);
+        BagRequest.Clear();
         if (TutorialStep.CardBag.IsNow) TutorialStep.Map.Begin();       // stored together with what the bag holds
         var (gems, coins) = DrawCards();
         PlayCardBagAnim(CardBagState.Open, false, true, true);
@@ -96,10 +95,10 @@ partial class OpenCardPopup
 
     (int Gems, int Coins) DrawCards()
     {
-        int gems = 0, coins = 0, promised = curCardBagOpenTimes >= PackSize ? Rng.Range(0, curCardBagOpenTimes) : -1;
-        for (int i = 0; i < curCardBagOpenTimes * curReadyCardBagCount; i++)
+        int gems = 0, coins = 0, promised = Bag.Size >= PackSize ? Rng.Range(0, Bag.Size) : -1;
+        for (int i = 0; i < Bag.Size * curReadyCardBagCount; i++)
         {
-            var card = XGlobal.instance.OpenCardBag(curCardBagType, i == promised);
+            var card = XGlobal.instance.OpenCardBag(Bag.Kind, i == promised);
             if (card == null) continue;
             XGlobal.instance.ReceiveCardReward(card);
             if (card.type == CardType.Gem) gems += card.rewardNum;
@@ -126,7 +125,7 @@ partial class OpenCardPopup
 
     void Report(int gems, int coins)
     {
-        string from = curCardBagType == CardBagType.VideoBag ? "shop" : "game";
+        string from = Bag.Kind == CardBagType.VideoBag ? "shop" : "game";
         if (coins > 0) NexoCloud.Instance.Statistics($"CoinGet_{from}_Card", coins);
         if (gems > 0) NexoCloud.Instance.Statistics($"GemGet_{from}_Card", gems);
     }

@@ -27,14 +27,26 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
 
     // ---- what is being opened
 
-    CardBagType curCardBagType, NoinitcurCardBagType;
-    int curCardBagOpenTimes, NoinitCardBagOpenTimes;
+    /// <summary>What lies here, and is offered again as long as the popup is open.</summary>
+    public static BagRequest Bag { get; private set; }
+
     bool cardBagOpening, btnOverCloseShow;
 
-    public CardBagType CurrentBag => curCardBagType;
+    public CardBagType CurrentBag => Bag.Kind;
+    static bool IsPack => Bag.Size == PackSize;
+    static bool LeadsToNextBag => Bag.Then == BagRequest.Way.NextBag;
+    static int Owned => LocalDB.GetCardBagCount(Bag.Kind, !IsPack);
+
+    static (PriceType Money, int Price) Price
+    {
+        get
+        {
+            var row = GlobalData.Instance.GetCardBag(Bag.Kind)!;
+            return IsPack ? (row.buyTenPriceType, row.buyTenPriceNum) : (row.buyOnePriceType, row.buyOnePriceNum);
+        }
+    }
 
     StateAnimator cardBagAnim => Stage.Animator;
-    static CardBag Row(CardBagType type) => GlobalData.Instance.GetCardBag(type)!;
     static bool IsRunShown => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.IngameUI);
 
     protected override void Awake() => MsgFacade.registorMediator(this);
@@ -62,7 +74,7 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
         firstCheckShowVideoTip.Active = false;
         base.Show();
         InitState();
-        btnGameoverClose.Active = XGlobal.curReadyCardBagType is CardBagType.VideoBag or CardBagType.CardBag1 or CardBagType.CardBagDailyFree;
+        btnGameoverClose.Active = BagRequest.Now.Kind is CardBagType.VideoBag or CardBagType.CardBag1 or CardBagType.CardBagDailyFree;
         UIScreenController.Instance?.ScaleTopScreenToZero();
         videoCardRedPoint.Active = LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
     }
@@ -71,7 +83,7 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
     {
         base.Hide();
         cardBagOpening = false;
-        curCardBagType = CardBagType.None;
+        Bag = default;
         cardBagAnim.Enabled = false;
         UIScreenController.Instance?.ResumeTopScreenScale();
     }
@@ -82,15 +94,9 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
     public void OnClose()
     {
         if (cardBagOpening) return;
-        if (XGlobal.PayToOpenCard && Game.Instance.BuyGetCardBagShowopencardshop())
-        {
-            UIScreenController.Instance?.ClosePopup();
-            UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCardPopup));
-            return;
-        }
-        XGlobal.PayToOpenCard = XGlobal.InOpenCardnoOUT = false;
+        bool isChain = LeadsToNextBag;
         UIScreenController.Instance?.ClosePopup();
-        Game.GoOnToResult();
+        if (!isChain || !Game.OpenHeldBags()) Game.GoOnToResult();
     }
 
     public override void FreshCoin()
@@ -102,7 +108,7 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
     /// <summary>The way to the shop is open when there is nothing left to open.</summary>
     void ShowPlus()
     {
-        bool shown = BtnGroup.Object.Active && !XGlobal.PayToOpenCard && !IsRunShown && TutorialStep.Free.IsReached;
+        bool shown = BtnGroup.Object.Active && !LeadsToNextBag && !IsRunShown && TutorialStep.Free.IsReached;
         Show(levelHelper?.shopCoinBtn, OnBuyCoin);
         Show(levelHelper?.shopGemBtn, OnBuyGem);
 
@@ -119,22 +125,16 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
     /// <summary>Takes the bag that somebody has put up and lets it fall into view.</summary>
     public void InitState()
     {
-        ForgetWhatIsTooDear();
-        if (XGlobal.curReadyCardBagType == CardBagType.None) return;
-        (curCardBagType, curCardBagOpenTimes) = (XGlobal.curReadyCardBagType, XGlobal.curCardBagReadyOpenTimes);
-        if (!XGlobal.InOpenCardnoOUT)
-        {
-            (NoinitcurCardBagType, NoinitCardBagOpenTimes) = (curCardBagType, curCardBagOpenTimes);
-            XGlobal.InOpenCardnoOUT = true;
-        }
+        if (BagRequest.Now.Kind == CardBagType.None) return;
+        Bag = BagRequest.Now;
         UpdateNums();
         foreach (var thing in (ReadOnlySpan<SceneObject>)[startOpenBtn, tapSkipObj, openingMaskBtn, originCardStackItem, leftCardStackPos,
             rightCardStackPos]) thing.Active = false;
         dragOpenArea.Hide();
-        Stage.Wear(CardBag.ModelOf(curCardBagType));
+        Stage.Wear(CardBag.ModelOf(Bag.Kind));
         Stage.Announce(null);
         cardBagAnim.Enabled = false;
-        if (curCardBagOpenTimes <= 0)
+        if (Bag.Size <= 0)
         {
             draggableCardStackPanel.Object.Active = true;
             PlayCardBagAnim(CardBagState.KeepOpen, true, false, true);
@@ -149,18 +149,4 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
         BtnGroup.Object.Active = false;
         ShowPlus();
     }
-
-    /// <summary>One more of the remembered bags is only offered to whoever can pay it.</summary>
-    void ForgetWhatIsTooDear()
-    {
-        if (XGlobal.curReadyCardBagType != CardBagType.None || NoinitcurCardBagType == CardBagType.None || NoinitCardBagOpenTimes <= 0) return;
-        if (Owned(NoinitcurCardBagType, NoinitCardBagOpenTimes) > 0) return;
-        var (money, price) = PriceOf(NoinitcurCardBagType, NoinitCardBagOpenTimes);
-        XGlobal.instance.IfHaveMoneyToSpend(money, price, null, PayFail);
-    }
-
-    static int Owned(CardBagType type, int size) => LocalDB.GetCardBagCount(type, size != PackSize);
-
-    static (PriceType Money, int Price) PriceOf(CardBagType type, int size) => size == PackSize
-        ? (Row(type).buyTenPriceType, Row(type).buyTenPriceNum) : (Row(type).buyOnePriceType, Row(type).buyOnePriceNum);
 }

@@ -87,7 +87,7 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
         base.Show();
         foreach (var item in openSymbolCardItems) item.Object.Active = false;
         (itemRow.LocalPosition, itemRow.LocalScale) = (new(0, 475, 0), new(0.6f));
-        curCardBagType = XGlobal.curReadyCardBagType;
+        curCardBagType = BagRequest.Now.Kind;
         isInMoveCard = false;
         if (!BoxBags.boxBagDict.TryGetValue(curCardBagType, out var box))
         {
@@ -120,15 +120,14 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
     public static void GoOn()
     {
         var box = (CardBagType)openBox.Value;
-        if (box == CardBagType.None || UIScreenController.Instance is not { isShowingPopup: false } screens) return;
+        if (box == CardBagType.None || UIScreenController.Instance is not { isShowingPopup: false }) return;
         if (!BoxBags.boxBagDict.TryGetValue(box, out var steps) || openBoxStep >= steps.bagDatas.Length)
         {
             openBox.Value = 0;
             return;
         }
-        XGlobal.curReadyCardBagType = box;
         _goesOn = true;
-        screens.PushPopup(nameof(UITypeName.OpenCard));
+        new BagRequest(box).Open();
     }
 
     void ShowCount(bool shown)
@@ -159,13 +158,9 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
         TasksManager.Instance.PlayerDidThis(MissionType.OpenBox);
         rewardSumPanel.Active = false;
         Leave();
-        if (GlobalData.Instance.cardBagList.Count >= 2 && LocalDB.GetCardBagCount(CardBagType.BoxBagRare, true) > 0)
-        {
-            XGlobal.curReadyCardBagType = CardBagType.BoxBagRare;
-            LocalDB.UpdateCardBagCount(CardBagType.BoxBagRare, -1, true);
-            UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCard));
-        }
-        else XGlobal.curReadyCardBagType = CardBagType.None;
+        if (LocalDB.GetCardBagCount(CardBagType.BoxBagRare, true) == 0) return;
+        LocalDB.UpdateCardBagCount(CardBagType.BoxBagRare, -1, true);
+        new BagRequest(CardBagType.BoxBagRare).Open();
     }
 
     void Leave()

@@ -23,21 +23,13 @@ public sealed class SaveMeButton : Component
         int price = SaveMeManager.GetNumberOfKeysToSaveMe();
         if (price > player.amountOfKeys)
         {
-            if (TutorialStep.Free.IsReached) OfferGems(price - player.amountOfKeys);
+            if (TutorialStep.Free.IsReached) XGlobal.ShowNotEnough(PriceType.gems, price - player.amountOfKeys);
             return;
         }
         player.curSpend_itemName = "saveme";
         player.amountOfKeys -= price;
         NexoCloud.Instance.Statistics("GemCost_save", price);
         ReviveGameSuc();
-    }
-
-    static void OfferGems(int missing)
-    {
-        (XGlobal.coinNotEnough, XGlobal.gemNotEnough, XGlobal.buildNotEnough) = (false, true, false);
-        Game.Instance.isMainScreenPushShop = false;
-        UIScreenController.Instance?.PushPopup(nameof(UITypeName.NotEnoughCoinKeyPopup));
-        NotEnoughMoneyPopUp.instance?.SetInfo(missing);
     }
 
     public void WatchVideoOnClick()

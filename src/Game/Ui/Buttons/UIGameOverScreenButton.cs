@@ -12,13 +12,9 @@ public sealed class UIGameOverScreenButton : UIButtonGame
 
     public void ShowCardBag()
     {
-        XGlobal.curReadyCardBagType = CardBagType.None;
+        BagRequest.Clear();
         UIScreenController.Instance?.PushScreen(nameof(UITypeName.GameoverUI));
     }
 
-    public void OnOpenCardShop()
-    {
-        XGlobal.GameOverToOpenCard = true;
-        UIScreenController.Instance?.PushPopup(nameof(UITypeName.OpenCardPopup));
-    }
+    public void OnOpenCardShop() => Game.Instance.OnOpenCardShop(false);
 }

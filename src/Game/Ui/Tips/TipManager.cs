@@ -129,8 +129,7 @@ public sealed class TipManager : Component, ISole<TipManager>
     {
         CloseTip(TipMode.NoSymbolTip);
         XGlobal.shopTabReadyShow = ShopTabType.Card;
-        XGlobal.NotEnoughSymbolToShop = XGlobal.symbolNotEnough = true;
-        if (Game.Instance is { } game) game.isMainScreenPushShop = false;
+        XGlobal.SetMissing(PriceType.symbols);
         UIScreenController.Instance?.PushPopup(nameof(UITypeName.ShopPopup));
         MsgFacade.sendMsg(MsgType.Inshopbyself, InShopType.AutoInGem);
     }
