@@ -5,6 +5,17 @@ public static partial class LocalDB
 {
     static bool hasInit;
 
+    static readonly LastDay lastDay = new("LastDay");
+    static readonly Stored<int> nextLoginDay = new(".loginDay", 1);
+    static readonly Stored<DateTime> loginDate = new(".loginDate");
+    static readonly Stored<bool> dailyStartTracked = new("DailyStartTk");
+    static readonly Stored<long> firstStart = new("StFirstV1.0", -1);
+
+    /// <summary>Whether this start is the first on its day; it stays so until the program ends.</summary>
+    public static bool isNewDay { get; private set; } = true;
+    public static bool hasLoginReward { get; private set; }
+    public static int loginDay { get; private set; }
+
     /// <summary>Loads the mirrored values and begins a new day when there is one. Only the first call does anything.</summary>
     public static void Init()
     {
@@ -36,4 +47,26 @@ public static partial class LocalDB
         UpdateDailyStartTracked(false);
         gemCookings.Value = 0;
     }
+
+    public static void CheckNewDay()
+    {
+        isNewDay = lastDay.IsBefore(Time.Date);
+        if (!isNewDay) return;
+        lastDay.Note(Time.Date);
+        AreTasksDue.Value = true;
+    }
+
+    public static void UpdateLoginReward(bool hasReward)
+    {
+        hasLoginReward = hasReward;
+        if (hasReward) return;
+        nextLoginDay.Value = loginDay + 1;
+        loginDate.Value = Time.Date;
+    }
+
+    public static bool IsDailyStartTracked() => dailyStartTracked;
+    public static void UpdateDailyStartTracked(bool tracked) => dailyStartTracked.Value = tracked;
+
+    public static void UpdateNewVersionFirstStartTime() => firstStart.Value = GetCurTimeSeconds();
+    public static long GetNewVersionFirstStartTime() => firstStart;
 }

@@ -19,9 +19,6 @@ public sealed class GameSettings
     public string debugCode = "";
     public string profileSecret = "5z74VfqWktkOfwLqOaACYA7fpLWW9TmMmrzSwCmDX94aLlYCp8K85";
 
-    /// <summary>A value of the remote configuration.</summary>
-    public string Remote(string key) => remote.GetValueOrDefault(key) ?? RemoteSetting.DefaultOf(key);
-
     static GameSettings Load()
     {
         var settings = new GameSettings();

@@ -18,8 +18,7 @@ public sealed partial class GlobalData : Component
         }
     }
 
-    // ---- the most minutes of play a day
-
+    /// <summary>The most minutes of play a day.</summary>
     public int VisitorAllPlayMinutes = 60, YoungWorkingDaysPlayMinutes = 90, YoungHolidayPlayMinutes = 180;
 
     protected override void Awake()
@@ -36,25 +35,5 @@ public sealed partial class GlobalData : Component
         Enabled = false;
         foreach (string file in files)
             if (Resources.Load<string>(file) is { } text) Json.Fill(this, text);
-        FillEmptyLists();
-    }
-
-    /// <summary>Without tables there is still a row for everything that has a name.</summary>
-    void FillEmptyLists()
-    {
-        if (ingredientList.Count == 0)
-            for (var type = IngredientType.Cereal; type < IngredientType.None; type++)
-                ingredientList.Add(new() { type = type, name = type.ToString() });
-        if (foodList.Count == 0)
-            for (var type = FoodType.MSpaghetti; type < FoodType.None; type++)
-                foodList.Add(new()
-                {
-                    type = type,
-                    name = type.ToString(),
-                    foodIngredientList = [.. Enumerable.Range(0, 4)
-                        .Select(static i => new FoodIngredient { ingredientType = (IngredientType)i, needCount = 1 })],
-                });
-        if (propList.Count == 0)
-            for (var type = PropType.helmet; type <= PropType.countType; type++) propList.Add(new() { type = type, name = type.ToString() });
     }
 }

@@ -6,17 +6,20 @@ namespace LarderLane;
 /// </summary>
 public static partial class LocalDB
 {
+    /// <summary>What is only counted in memory is to be written now.</summary>
+    static event Action? Saving;
+
     /// <summary>False when the disk refused.</summary>
     public static bool Save()
     {
-        SaveMissionProgressData();
+        Saving?.Invoke();
         return PlayerPrefsSelfSelf.Save();
     }
 
     /// <summary>The same, but nobody waits for the disk.</summary>
     public static void SaveSoon()
     {
-        SaveMissionProgressData();
+        Saving?.Invoke();
         Storage.CommitSoon();
     }
 

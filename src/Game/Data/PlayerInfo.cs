@@ -23,8 +23,6 @@ public sealed partial class PlayerInfo
     public static PlayerInfo Instance => instance ??= new PlayerInfo();
 
     public event Action? onCoinsChanged, onKeysChanged, onScoreMultiplierChanged, OnSymbolCollected, onPowerupAmountChanged;
-    public event Action<CharacterType>? OnCharacterOutfitUnlocked;
-    public event Action<Helmets.HelmType>? OnHelmUnlocked;
 
     Statistics _stats = new();
     bool _dirty;

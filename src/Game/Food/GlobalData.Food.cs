@@ -3,8 +3,15 @@ namespace LarderLane;
 /// <summary>Ingredients, dishes and dinner missions.</summary>
 public sealed partial class GlobalData
 {
-    public List<Ingredient> ingredientList = [];
-    public List<Food> foodList = [];
+    // Without tables there is still a row for everything that has a name.
+    public List<Ingredient> ingredientList = [.. Enum.GetValues<IngredientType>().Where(static type => type < IngredientType.None)
+        .Select(static type => new Ingredient { type = type, name = type.ToString() })];
+    public List<Food> foodList = [.. Enum.GetValues<FoodType>().Where(static type => type < FoodType.None).Select(static type => new Food
+    {
+        type = type,
+        name = type.ToString(),
+        foodIngredientList = [.. Enumerable.Range(0, 4).Select(static i => new FoodIngredient { ingredientType = (IngredientType)i, needCount = 1 })],
+    })];
     public List<DinnerMission> dinnerMissions = [];
     public List<FoodsBasketProbability> foodsBasketProbability = [];
     public List<BuyIngredientByNum> buyIngredientByNums = [];

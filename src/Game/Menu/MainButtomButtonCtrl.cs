@@ -253,17 +253,10 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
 
     // ---- campaigns
 
-    public List<JsonObject> dataList = [];
-    public JsonObject? dict2;
-
     /// <summary>Whether enough was collected in the activity that runs now to buy something with it.</summary>
     public bool CheckActiviCanBuy()
     {
         const int enough = 9;
-        if (LocalDB.CampaignDict is not { } campaign || campaign["msg"]?.ToString() != "success" || campaign["data"] is not JsonArray data) return false;
-        dataList = [.. data.OfType<JsonObject>()];
-        dict2 = dataList.FirstOrDefault();
-        return dict2?["title"]?.ToString().Contains(LocalDB.Activekey) == true && dict2["cgid"]?.ToString() is { } id
-            && LocalDB.CollectionItems[id] > enough;
+        return Campaigns.Event is { } found && LocalDB.CollectionItems[found.cgId] > enough;
     }
 }

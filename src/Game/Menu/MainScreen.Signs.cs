@@ -15,7 +15,7 @@ public sealed partial class MainScreen
 
     public void RefreshTryBtn()
     {
-        trybtn?.SetActive(CollectionManage.Instance.TryRolePack?.CheckTryRole() == true);
+        trybtn?.SetActive(Campaigns.Guest?.CheckTryRole() == true);
         privateUrl?.SetActive(TutorialStep.Skills.IsReached && !forceToNewScreen);
     }
 

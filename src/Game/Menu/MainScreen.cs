@@ -90,7 +90,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         if (DataFiles.IsLocked) TipManager.ShowTip(TipMode.Normal, LanguageLocal.TextOf("Data_Locked"));
         CheckfirstLoginfbreward();
         CheckDinnerMissionStatus();
-        if (!LocalDB.getCampaignData || Campaigns.AreOver) LocalDB.RequestCampaignData();
+        if (Campaigns.AreOver) Campaigns.Ask();
         LocalDB.CheckPlayerLevelUnlock();
         bool hasNews = !string.IsNullOrEmpty(UIScreenController.Instance?.GetCurrentPopupName());
         if (TutorialStep.Free.IsReached && !hasNews) LocalDB.CheckPlayerVIPUnlock();

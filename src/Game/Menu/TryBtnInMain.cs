@@ -12,7 +12,7 @@ public sealed class TryBtnInMain : Component
 
     protected override void Update()
     {
-        if (Time.RealNow < _nextLook || CollectionManage.Instance.TryRolePack is not { } pack || !pack.CheckTryRole()) return;
+        if (Time.RealNow < _nextLook || Campaigns.Guest is not { } pack || !pack.CheckTryRole()) return;
         _nextLook = Time.RealNow + SecondsBetweenLooks;
         var who = UIModelController.GetCharByIdx(pack.GetTryRoleId());
         CharacterHead.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(Hero.Of((CharacterType)who.X).Outfits[(int)who.Y].Shard);

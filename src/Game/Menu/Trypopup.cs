@@ -22,11 +22,13 @@ public sealed partial class Trypopup : UIBaseScreen
 
     double _nextLook;
 
-    static CollectionManage.Pack? Pack => CollectionManage.Instance.TryRolePack;
+    /// <summary>He stays the same while this is open.</summary>
+    CollectionManage.Pack? Pack;
 
     public override void Show()
     {
         base.Show();
+        Pack = Campaigns.Guest;
         curid = Pack?.GetTryRoleId() ?? 0;
         var who = UIModelController.GetCharByIdx(curid);
         (trycharacter, tryindex) = ((CharacterType)who.X, (int)who.Y);

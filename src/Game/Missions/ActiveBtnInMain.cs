@@ -7,25 +7,22 @@ public sealed class ActiveBtnInMain : Component
     const int EnoughToExchange = 20;
 
     /// <summary>What is collected just now, by the numbers of <see cref="CollectionKind"/>; -1 for nothing.</summary>
-    public static int collectionId = -1;
-    public static DateTime endActivityTime;
+    public static int collectionId => Campaigns.Event?.cgId ?? -1;
+    public static DateTime endActivityTime => Campaigns.Event?.endPackTime.AddSeconds(-LocalDB.ServerTimeToAmericaTime) ?? DateTime.UnixEpoch;
+    public static bool IsOutActive => Campaigns.Event == null;
 
     public Image collectionIcon = null!;
     public CampaignClock activityTimeTxt = null!;
     public Breathes exchangeAni = null!;
-
-    public static bool IsOutActive => collectionId < 0 || endActivityTime <= LocalDB.GetServerNow(Time.UtcDate);
 
     /// <summary>Appears while an event runs.</summary>
     public void CheckShow()
     {
         var found = Campaigns.Event;
         Object.Active = found != null;
-        collectionId = found?.cgId ?? -1;
         activityTimeTxt.Follow(found, RestActivityDate);
         if (found == null) return;
-        endActivityTime = found.endPackTime.AddSeconds(-LocalDB.ServerTimeToAmericaTime);
-        collectionIcon.Sprite = CollectionKind.All[collectionId].Icon;
+        collectionIcon.Sprite = CollectionKind.All[found.cgId].Icon;
         FreshExchange();
     }
 

@@ -1,24 +1,36 @@
 namespace LarderLane;
 
 /// <summary>
-/// What the account service offers just now: an event in which things are collected, and packs. Everything ends by the server's clock,
-/// and then the next is asked for. Without network there is nothing.
+/// What the account service offers just now: an event in which things are collected, packs, and a guest to run with. This alone knows
+/// what goes on. Everything ends by the server's clock, and then the next is asked for. Without network there is nothing to buy.
 /// </summary>
 public static class Campaigns
 {
     /// <summary>The clocks of the server and of this machine may be a second apart.</summary>
     const float SecondsAfterEnd = 2;
 
-    static readonly Stored<string> eventTitle = new("ActivityTitle"), eventKind = new("ActivityCollection");
+    const string GuestTitle = "TryRole";
+
+    static readonly Stored<string> eventTitle = new("ActivityTitle"), eventKind = new("ActivityCollection"), lastAnswer = new("CampaignKey");
+    static readonly Stored<DateTime> lastTime = new("Collect_LocalDateTime");
 
     static List<CollectionManage.Pack> All => field ??= [];
     static Action? waiting;
+
+    /// <summary>What the service said last, in its own words.</summary>
+    public static string Answer { get; private set; } = "";
+
+    /// <summary>When the answer before it came. A machine whose clock went back since then gets no guests.</summary>
+    public static DateTime LastTime { get; private set; }
 
     /// <summary>The event that runs; its number is that of its <see cref="CollectionKind"/>.</summary>
     public static CollectionManage.Pack? Event => Running(IsEvent);
 
     /// <summary>A pack by its exact title.</summary>
     public static CollectionManage.Pack? Offer(string title) => Running(pack => pack.title == title);
+
+    /// <summary>Somebody who can be tried; he may be over, or known to this player.</summary>
+    public static CollectionManage.Pack? Guest => All.Find(static pack => pack.title.Contains(GuestTitle, StringComparison.Ordinal));
 
     /// <summary>Nothing goes on, so something may have begun since the last answer.</summary>
     public static bool AreOver => All.TrueForAll(static pack => TimeLeft(pack) <= TimeSpan.Zero);
@@ -38,11 +50,28 @@ public static class Campaigns
     /// <summary>The server's universal time.</summary>
     static DateTime Now => LocalDB.getAppStartServiceTime ? LocalDB.GetServerNow().AddSeconds(LocalDB.ServerTimeToAmericaTime) : Time.UtcDate;
 
-    /// <summary>Reads what the server has answered.</summary>
-    public static void Read(JsonObject? answer)
+    /// <summary>Asks for what goes on, unless nobody could answer.</summary>
+    public static void Ask()
     {
+        if (LocalDB.HasNetwork && LocalDB.getAppStartServiceTime) Request(static answer =>
+        {
+            if (answer != "") Read(answer);
+        });
+    }
+
+    static void Request(Action<string> done) => VornCloud.Instance.RequestCampaignDataAES(XGlobal.instance.GetLocalLang(), done);
+
+    public static void Read(string answer)
+    {
+        Answer = answer;
         All.Clear();
-        if (answer?["msg"]?.ToString() != "success" || answer["data"] is not JsonArray entries) return;
+        if (Json.Parse(answer) is JsonObject { Count: > 0 } campaign && campaign["status"]?.ToString() != "0" && campaign["data"] is JsonArray entries)
+            Read(entries);
+        MainScreen.instance?.ShowCampaigns();
+    }
+
+    static void Read(JsonArray entries)
+    {
         foreach (var entry in entries.OfType<JsonObject>())
         {
             try
@@ -58,6 +87,9 @@ public static class Campaigns
             }
         }
         if (All.FindLast(IsEvent) is { } found) Begin(found);
+        lastAnswer.Value = Answer;
+        LastTime = lastTime.Exists ? lastTime : Time.UtcDate.AddDays(-1);
+        if (LastTime < Time.UtcDate) lastTime.Value = Time.UtcDate;
     }
 
     /// <summary>What was collected in another event is gone.</summary>
@@ -79,10 +111,11 @@ public static class Campaigns
     {
         bool isAsking = waiting != null;
         waiting += done;
-        if (!isAsking) DelayInvoke.delayDo(static () => LocalDB.RenewCampaignData(Tell), SecondsAfterEnd, true);
+        if (!isAsking) DelayInvoke.delayDo(static () => Request(Tell), SecondsAfterEnd, true);
 
-        static void Tell()
+        static void Tell(string answer)
         {
+            Read(answer);                               // none means that nothing goes on
             var told = waiting;
             waiting = null;
             told?.Invoke();

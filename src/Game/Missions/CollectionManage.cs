@@ -1,17 +1,8 @@
 namespace LarderLane;
 
-/// <summary>The packs that campaigns offer, as the account service lists them. One good answer holds until the game is closed.</summary>
+/// <summary>A campaign as the account service writes it, and the way to the guest among <see cref="Campaigns"/>.</summary>
 public sealed class CollectionManage
 {
-    const string TrialTitle = "TryRole";
-    const float SecondsBetweenAnswers = 30;
-
-    static readonly Stored<string> lastAnswer = new("CampaignKey");
-    static readonly Stored<DateTime> lastTime = new("Collect_LocalDateTime");
-
-    /// <summary>A machine whose clock went back since then gets no offers.</summary>
-    public static DateTime lastLocalTime;
-
     public static CollectionManage Instance => field ??= new();
 
     public readonly record struct Good(int type, int id, int number);
@@ -29,42 +20,14 @@ public sealed class CollectionManage
         public bool CheckTryRole()
         {
             var who = UIModelController.GetCharByIdx(GetTryRoleId());
-            var now = Time.UtcDate;
-            return Instance.campaignInfoFromServer && goods.Count > 0 && lastLocalTime < now && startPackTime < now && now < endPackTime
+            return goods.Count > 0 && Campaigns.LastTime < Time.UtcDate && Campaigns.Elapsed(this) is > 0 and < 1
                 && !PlayerInfo.Instance.IsThemeUnlockedForCharacter((CharacterType)who.X, (int)who.Y);
         }
     }
 
-    public List<Pack> packs = [];
-    public bool campaignInfoFromServer;
-
-    double _packTime;
-    Pack? _tryRolePack;
-
-    public Pack? TryRolePack => _tryRolePack ??= packs.Find(static pack => pack.title.Contains(TrialTitle, StringComparison.Ordinal));
-
-    public void RequestCollectionInfo(string answer)
-    {
-        if (campaignInfoFromServer || _packTime > Time.Now) return;
-        _packTime = Time.Now + SecondsBetweenAnswers;
-        try { Analysis(answer); }
-        catch (Exception fault) when (fault is FormatException or InvalidOperationException or OverflowException or ArgumentException)
-        {
-            GlobalInit.LogCaught(nameof(CollectionManage), fault);
-        }
-    }
-
-    void Analysis(string answer)
-    {
-        GlobalInit.LogError("Collection" + answer);
-        if (Json.Parse(answer) is not JsonObject campaign || Number(campaign["status"]) == 0 || campaign["data"] is not JsonArray entries) return;
-        packs.Clear();
-        foreach (var entry in entries) packs.Add(PackOf(entry!.AsObject()));
-        lastAnswer.Value = answer;
-        campaignInfoFromServer = true;
-        lastLocalTime = lastTime.Exists ? lastTime : Time.UtcDate.AddDays(-1);
-        if (lastLocalTime < Time.UtcDate) lastTime.Value = Time.UtcDate;
-    }
+    public Pack? TryRolePack => Campaigns.Guest;
+    public bool campaignInfoFromServer => TryRolePack != null;
+    public void RequestCollectionInfo(string answer) => Campaigns.Read(answer);
 
     internal static Pack PackOf(JsonObject entry) =>
         new(entry["title"]?.ToString() ?? "", entry["position"]?.ToString() ?? "", (int)Number(entry["cgid"]),

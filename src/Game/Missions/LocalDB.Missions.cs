@@ -9,6 +9,8 @@ public static partial class LocalDB
         public readonly Dictionary<(MissionContentType, MissionType, int), int> Progress = [];
         public readonly Dictionary<MissionType, MissionDataPro> Types = [];
         public MissionallInfo? Current;
+
+        public MissionState() => Saving += SaveMissionProgressData;
     }
 
     static MissionState missions => field ??= new();
@@ -95,8 +97,6 @@ public static partial class LocalDB
     public static void SetDayTaskIdx(string tasks) => dayTasks.Value = tasks;
 
     // ---- the daily sign-in
-
-    static int Today => Time.Date.DayOfYear;
 
     public static int GetDailyRewardToday() => signInDay;
     public static void UpdateDailyRewardToday(int day) => signInDay.Value = day;

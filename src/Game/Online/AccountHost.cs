@@ -53,7 +53,7 @@ sealed class AccountHost : Component
     {
         DataFile = file, Clock = clock,
         AppId = VornCloud.Instance.GetAppid(), TokenWord = GameSettings.Current.tokenWord, EnvelopeSecret = GameSettings.Current.envelopeSecret,
-        FriendCoins = GameSettings.Current.Remote(RemoteSetting.FriendRewardsCoins.Key).Split(',')[^1].AsNumber() ?? 0,
+        FriendCoins = RemoteSetting.Of(RemoteSetting.FriendRewardsCoins.Key).Split(',')[^1].AsNumber() ?? 0,
         Seed = Resources.Load<string>("Text/service") ?? "{}", Pictures = Resources.AssetsFolder,
         Country = Device.Country is { Length: 2 } country ? country : "US",
     };

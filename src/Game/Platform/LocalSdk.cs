@@ -40,9 +40,9 @@ sealed class LocalSdk : ISdkLayer
             case "trackEvent":
                 Tracked?.Invoke((string)arguments[0]!, (string?)arguments[1]);
                 return null;
-            case "getRemoteConfigString": return _settings.Remote((string)arguments[0]!);
+            case "getRemoteConfigString": return RemoteSetting.Of((string)arguments[0]!);
             case "getRemoteConfigInt":
-                return _settings.Remote((string)arguments[0]!).AsNumber() ?? 0;
+                return RemoteSetting.Of((string)arguments[0]!).AsNumber() ?? 0;
             case "getConfig": return Config((int)arguments[0]!);
 
             case "isNetworkConnected": return _settings.network == "online" || _settings.network != "offline" && Device.IsOnline ? yes : no;

@@ -51,7 +51,8 @@ sealed class RemoteSetting(string key, string fallback, RemoteSetting.Copy copie
 
     public string Key { get; } = key;
 
-    public static string DefaultOf(string key) => all.Find(s => s.Key == key)?._default ?? "";
+    /// <summary>What the operator says, or else the game.</summary>
+    public static string Of(string key) => GameSettings.Current.remote.GetValueOrDefault(key) ?? all.Find(s => s.Key == key)?._default ?? "";
 
     public string Text { get => values.GetValueOrDefault(this, _default); set => values[this] = value; }
 

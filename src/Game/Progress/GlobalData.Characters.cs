@@ -3,7 +3,8 @@ namespace LarderLane;
 /// <summary>Power-ups, card bags, shards, characters and skins.</summary>
 public sealed partial class GlobalData
 {
-    public List<Prop> propList = [];
+    public List<Prop> propList = [.. Enum.GetValues<PropType>().Where(static type => type is >= PropType.helmet and <= PropType.countType)
+        .Select(static type => new Prop { type = type, name = type.ToString() })];
     public List<CardBag> cardBagList = [];
     public List<Symbol> symbolList = [];
     public List<CharacterData> characterDataList = [];

@@ -5,6 +5,9 @@ public sealed partial class PlayerInfo
 {
     public static readonly Stored<int> TraitLevel = new("CharacterUpgradeNum");
 
+    public event Action<CharacterType>? OnCharacterOutfitUnlocked;
+    public event Action<Helmets.HelmType>? OnHelmUnlocked;
+
     int _currentCharacter;
     Dictionary<CharacterType, int> _lastSelectedThemes = [];
     Dictionary<CharacterType, List<int>> _characterThemesUnlocked = [], _characterThemesSeen = [];
@@ -125,7 +128,7 @@ public sealed partial class PlayerInfo
             TheWayOfUnlockCharacter.Activity_vampire => 2,
             _ => -1,
         };
-        bool isOpen = campaign < 0 || (ActiveBtnInMain.collectionId == campaign && !ActiveBtnInMain.IsOutActive);
+        bool isOpen = campaign < 0 || Campaigns.Event?.cgId == campaign;
         return isOpen || conditions.Count == 1 ? conditions[0] : conditions[1];
     }
 

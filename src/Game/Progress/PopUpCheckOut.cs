@@ -13,7 +13,7 @@ public static class PopUpCheckOut
 
     public static bool CheckOutTryPop()
     {
-        if (CollectionManage.Instance.TryRolePack?.CheckTryRole() != true || LocalDB.FunnelStep <= LastStepWithout) return false;
+        if (Campaigns.Guest?.CheckTryRole() != true || LocalDB.FunnelStep <= LastStepWithout) return false;
         isCheckOutTryPop = true;
         if (canPopUpTry > StartsBetween && offers <= MostOffers && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag))
         {

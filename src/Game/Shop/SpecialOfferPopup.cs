@@ -8,7 +8,7 @@ public sealed partial class SpecialOfferPopup : PackPopup
     public override void Hide()
     {
         base.Hide();
-        if (CampaignShown || !LocalDB.isInActivityTime() || !LocalDB.TodayIsRewarded()) return;
+        if (CampaignShown || Campaigns.Event == null || !LocalDB.TodayIsRewarded()) return;
         CampaignShown.Value = true;
         MainScreen.instance?.onclickActivity();
     }

@@ -75,7 +75,7 @@ public sealed partial class CharacterScreen
 
     void OfferTrial()
     {
-        if (CollectionManage.Instance.TryRolePack is not { } pack || !pack.CheckTryRole()
+        if (Campaigns.Guest is not { } pack || !pack.CheckTryRole()
             || UIModelController.GetCharByIdx(pack.GetTryRoleId()) != new Vector2((int)CurrentCharacterType, CurrentThemeIndex)) return;
         TryPlayBtn.Active = true;
         NexoCloud.Instance.Report("Video_CharVideo_Show");
