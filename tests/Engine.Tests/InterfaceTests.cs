@@ -118,6 +118,29 @@ public sealed class InterfaceTests : IDisposable
         Assert.Equal(["low"], clicks);
     }
 
+    [Fact]
+    public void Beside_the_picture_only_what_is_drawn_there_takes_taps()
+    {
+        Picture.Fit(1920, 1080);
+        var parked = Put(Board("parked", -500, 0, 100, 100));
+        Assert.Null(_world.Interface.TopmostAt(parked.Position));
+        parked.Get<TapBlocker>()!.FillsWindow = true;
+        Assert.Equal(parked, _world.Interface.TopmostAt(parked.Position));
+    }
+
+    [Fact]
+    public void What_hangs_by_an_edge_hangs_by_the_windows_edge()
+    {
+        var top = Put(Ui.At(new(0.5f, 1), "top", 0, -50, 100, 100));
+        float usual = top.Position.Y;
+        Picture.Fit(720, 1680);
+        _world.Step(0.02f);
+        Assert.Equal(usual + 200 * Canvas.RootScale, top.Position.Y, 0.01f);
+        Picture.Fit(1920, 1080);
+        _world.Step(0.02f);
+        Assert.Equal(usual, top.Position.Y, 0.01f);
+    }
+
     sealed class Listener(List<string> log) : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick, IDragBegin, IDrag, IDragEnd
     {
         public void OnPointerDown(PointerEvent e) => log.Add("down " + e.Id);

@@ -11,6 +11,7 @@ public sealed class InterfaceSystem
     readonly PointerSystem _pointer;
     readonly LayoutSystem _layout = new();
     InterfacePicture? _picture;
+    Vector2 _room;
     string _language = "en";
 
     internal InterfaceSystem() => _pointer = new(this);
@@ -163,5 +164,14 @@ public sealed class InterfaceSystem
             if (!_springs[i].IsActiveAndEnabled || !_springs[i].Move(Time.UnscaledDelta)) _springs.RemoveAt(i);
     }
 
-    internal void Layout() => _layout.Step();
+    internal void Layout()
+    {
+        if (_room != Canvas.Room)
+        {
+            _room = Canvas.Room;
+            foreach (var canvas in _canvases) canvas.Fit();
+            MarkChanged();
+        }
+        _layout.Step();
+    }
 }

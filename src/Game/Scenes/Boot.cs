@@ -42,15 +42,8 @@ static class Boot
         };
     }
 
-    /// <summary>A wide picture with the canvas in its middle, larger still for windows of a very long shape.</summary>
-    static SceneObject MakeMorning()
-    {
-        const float shape = 16 / 9f;
-        var window = Picture.WindowSize / Picture.Size;
-        float height = Canvas.Height * MathF.Max(1, MathF.Max(window.X * Picture.Aspect / shape, window.Y));
-        return Ui.Box("Morning", 0, 0, height * shape, height)
-            .With(new RawImage { Texture = Resources.Load<Texture>("Pictures/morning")!.Prepare(), FillsWindow = true });
-    }
+    static SceneObject MakeMorning() => Ui.Box("Morning", 0, 0, Canvas.Width, Canvas.Height)
+        .With(new RawImage { Texture = Resources.Load<Texture>("Pictures/morning")!.Prepare(), FillsWindow = true }, new CoversWindow());
 
     static SceneObject LoadingLayer(string name, int order)
     {

@@ -168,7 +168,8 @@ public sealed partial class ShopScreen : MoneyShop
     float PlaceOf(ShopTabType tab)
     {
         float all = ((RectTransform)shopallcontent).Height, panel = ((RectTransform)coinPanel.Transform).Height;
-        return all - panel * tab switch { ShopTabType.Gem => 1.4f, ShopTabType.Coin => 0.6f, _ => 2.6f };
+        float half = ((RectTransform)shopallcontent.Parent!).Height / 2, upwards = half - panel * 0.6f;          // in a tall window more is in view
+        return MathF.Min(all - half, all - panel * tab switch { ShopTabType.Gem => 1.4f, ShopTabType.Coin => 0.6f, _ => 2.6f } + upwards);
     }
 
     /// <summary>The tabs follow a finger that scrolls.</summary>

@@ -6,8 +6,6 @@ public sealed class CityMap : Component
     /// <summary>Behind everything that stands on the ground.</summary>
     const float GroundDepth = 400, BesideDepth = 420;
 
-    static readonly Color beside = "6E7896";
-
     public CityRoom[] cityRooms = [];
     public Color greyColor = "8C93AE", normalColor = Color.White;
 
@@ -34,7 +32,6 @@ public sealed class CityMap : Component
             float[] place = [right * MapView.Width, down * MapView.Height, MapView.Width, MapView.Height];
             var more = MapPicture.Make(folder + "backdrop", place, BesideDepth);
             more.Object.LocalScale *= right == 0 ? new Vector3(1, -1, 1) : new Vector3(right % 2 == 0 ? 1 : -1, 1, 1);
-            more.Tint = beside;
             sheet.Holding(more.Object);
         }
         foreach (var room in map.cityRooms) sheet.Holding(room.Make());

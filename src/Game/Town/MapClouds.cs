@@ -3,13 +3,13 @@ namespace LarderLane;
 /// <summary>Clouds over the map. They close while another city comes, and lie over those that are not open yet, but for a gap.</summary>
 public sealed class MapClouds : Component
 {
-    /// <summary>How far the halves drift from the middle, in picture units. From the last place on they dissolve.</summary>
-    const float Gone = 800, Gap = 170, Thin = 500;
+    /// <summary>How far the halves drift from the middle, in picture units. Beside an open city they stay: a wide window sees it among clouds.</summary>
+    const float Beside = 505, Gap = 170;
 
     const float SecondsToClose = 0.4f, SecondsToOpen = 0.7f, Depth = -300;
 
     SceneObject _left = null!, _right = null!;
-    float _apart = Gone;
+    float _apart = Beside;
 
     public static MapClouds Make()
     {
@@ -40,17 +40,18 @@ public sealed class MapClouds : Component
     public void Leave()
     {
         Lie(true, true);
+        _left.Active = _right.Active = false;
         Array.ForEach(Pictures, static picture => picture?.Unload());
     }
 
     public Routine Close() => Drift(0, SecondsToClose, Easing.OutCubic);
-    public Routine Open() => Drift(Gone, SecondsToOpen, Easing.Smooth);
+    public Routine Open() => Drift(Beside, SecondsToOpen, Easing.Smooth);
 
     /// <summary>At once as they belong over a city.</summary>
     public void Lie(bool isOpen, bool exists)
     {
         Tween.StopAll(this);
-        Place(isOpen ? Gone : exists ? Gap : 0);
+        Place(isOpen ? Beside : exists ? Gap : 0);
     }
 
     public Routine Part() => Drift(Gap, SecondsToOpen, Easing.OutBack);
@@ -64,10 +65,7 @@ public sealed class MapClouds : Component
     void Place(float apart)
     {
         _apart = apart;
-        _left.Active = _right.Active = apart < Gone;
-        float seen = Maths.InverseLerp(Gone, Thin, apart);
-        foreach (var half in (ReadOnlySpan<SceneObject>)[_left, _right])
-            foreach (var picture in half.Children) picture.Get<MapPicture>()!.Alpha = seen;
+        _left.Active = _right.Active = true;
         _left.LocalPosition = new(-apart / MapView.Unit, 0, 0);
         _right.LocalPosition = new(apart / MapView.Unit, 0, 0);
     }

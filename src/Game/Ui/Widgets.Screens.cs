@@ -50,9 +50,20 @@ public static partial class Widgets
         return cross;
     }
 
-    /// <summary>A picture behind a full screen; what a wide window shows beside it gets dark.</summary>
-    public static SceneObject Backdrop(Sprite picture) =>
-        Shade("Backdrop").Holding(Ui.Box("Picture", 0, 0, Canvas.Width, Canvas.Height).With(new Image { Sprite = picture, KeepsShape = false }));
+    /// <summary>A picture behind a full screen. In a wide window it goes on, or something else does.</summary>
+    public static SceneObject Backdrop(Sprite picture, Sprite? around = null)
+    {
+        var whole = Ui.Stretched("Backdrop", -Beside, 0, -Beside, 0).With(new Image()).Holding(
+            Ui.Stretched("Around", Beside, 0, Beside, 0).With(OnAndOn(around ?? picture, around == null ? Color.White : "B9A3B8")));
+        return around == null ? whole
+            : whole.Holding(Ui.Stretched("Picture", Beside, 0, Beside, 0).With(new Image { Sprite = picture, KeepsShape = false, TakesTaps = false }));
+    }
+
+    /// <summary>A picture across the upper edge of the whole window.</summary>
+    public static SceneObject Frieze(string name, float height, Sprite picture) =>
+        Ui.At(new(0.5f, 1), name, 0, -height / 2, Canvas.Width, height).With(OnAndOn(picture, Color.White));
+
+    static Image OnAndOn(Sprite picture, Color tint) => new() { Sprite = picture, Color = tint, KeepsShape = false, FillsWindow = true, GoesOn = true, TakesTaps = false };
 
     /// <summary>Rays that turn behind a prize, with sparks around it.</summary>
     public static SceneObject Splendour(string name, float x, float y, float size) =>

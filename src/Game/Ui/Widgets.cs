@@ -91,6 +91,9 @@ public static partial class Widgets
             new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, 0), KeepsShape = false, FillsWindow = true },
             new Dims { Depth = alpha });
 
+    /// <summary>Keeps taps from everything behind it, in the whole window.</summary>
+    public static SceneObject Guard(string name) => Ui.Stretched(name, -Beside, -Beside, -Beside, -Beside).With(new TapBlocker { FillsWindow = true });
+
     /// <summary>More than the widest window has room for beside the picture.</summary>
     public const float Beside = 2000;
 }

@@ -24,6 +24,9 @@ public sealed class Image : Graphic
     /// <summary>Adds light to what lies below instead of covering it.</summary>
     public bool Glows { get => _glows; set => Change(ref _glows, value); }
 
+    /// <summary>Is repeated on both sides as far as the window has room; its left edge has to fit its right one.</summary>
+    public bool GoesOn { get; set; }
+
     /// <summary>Makes the rectangle as large as the sprite.</summary>
     public void SetNativeSize()
     {
@@ -59,7 +62,12 @@ public sealed class Image : Graphic
                 (width, height) = (_sprite.Size.X * fit, _sprite.Size.Y * fit);
             }
             float share = _fill != FillMode.Radial ? 1 : _reversed ? -_amount : _amount;
-            painter.Picture(_sprite, x, y, width, height, _size.Next(width, width, painter), color, Grey, share);
+            float painted = _size.Next(width, width, painter), room = GoesOn ? (Canvas.Room.X * zoom + width) / 2 : 1;
+            for (float away = 0; away < room; away += width)
+            {
+                painter.Picture(_sprite, x + away, y, width, height, painted, color, Grey, share);
+                if (away > 0) painter.Picture(_sprite, x - away, y, width, height, painted, color, Grey, share);
+            }
         }
         painter.BackTo(whole);
     }

@@ -25,6 +25,7 @@ sealed class Painter
     State _now;
     Matrix3x2 _toPicture;               // from the element's units, y downwards, to pixels
     Matrix3x2 _fromPixels;              // from the pixels for which the element is painted to those of the picture
+    ClipArea _column;                   // as high as the window
     float _perWorldUnit;
     Vector2 _middle;
     bool _exact;
@@ -55,6 +56,8 @@ sealed class Painter
     {
         _middle = new(width / 2, height / 2);
         _perWorldUnit = width / (Canvas.Width * Canvas.RootScale);
+        short above = Whole((Canvas.Room.Y / Canvas.Height - 1) * height / 2 + 1);
+        _column = ClipArea.Of(width, height + above) with { Top = (short)-above };
         PixelsPerUnit = _sprites.PixelsPerUnit = _perWorldUnit * Canvas.RootScale;
         IsUnsettled = false;
         Quads.Clear();
@@ -63,7 +66,7 @@ sealed class Painter
     public void Paint(Canvas canvas)
     {
         Quads.BeginLayer();
-        _now = new() { Press = Matrix3x2.Identity, Alpha = 1, Clip = ClipArea.Of(_middle.X * 2, _middle.Y * 2) };
+        _now = new() { Press = Matrix3x2.Identity, Alpha = 1, Clip = _column };
         if (Inherit(canvas.Object.Parent)) Visit(canvas.Object, isLayer: true);
     }
 
@@ -212,7 +215,7 @@ sealed class Painter
         Vector2 picture = _middle * 2, a = Vector2.Transform(new(x, y + height), _fromPixels) / picture,
             size = Vector2.Transform(new(x + width, y), _fromPixels) / picture - a;
         var part = new Vector4(a.X, 1 - a.Y, size.X, -size.Y);
-        bool isWhole = Vector4.Distance(part, whole) < slack;           // then it fills the window too
+        bool isWhole = Vector4.Distance(part with { Y = 0, W = 1 }, whole) < slack && part.Y < slack && part.Y + part.W > 1 - slack;    // and all around
         camera.Viewport = isWhole ? whole : part;
         Quads.Add(camera, isWhole ? null : _now.Clip);
     }

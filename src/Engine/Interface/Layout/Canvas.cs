@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace LarderLane.Engine;
 
 /// <summary>
@@ -8,6 +10,12 @@ namespace LarderLane.Engine;
 public sealed class Canvas : Component, IPicture
 {
     public const float Width = 720, Height = 1280, RootScale = 0.5f;
+
+    /// <summary>
+    /// The window in canvas units. A tall one makes the canvases higher, so what hangs by their edges hangs by the window's; in a wide one
+    /// they stay a column in its middle, and <see cref="Graphic.FillsWindow"/> and <see cref="Image.GoesOn"/> fill the rest.
+    /// </summary>
+    public static Vector2 Room => Picture.WindowSize / Picture.Size * new Vector2(Width, Height);
 
     int? _order;
 
@@ -45,8 +53,14 @@ public sealed class Canvas : Component, IPicture
         }
         if (rect.Parent is RectTransform) return;
         rect.Anchor = rect.Pivot = new(0.5f);
-        rect.SizeDelta = new(Width, Height);
+        Fit();
         if (rect.Parent == null) rect.LocalScale = new(RootScale);
+    }
+
+    /// <summary>Takes the height that the window has.</summary>
+    internal void Fit()
+    {
+        if (Transform is RectTransform { Parent: not RectTransform } rect) rect.SizeDelta = new(Width, Room.Y);
     }
 
     protected internal override void OnEnable() => World.Current.Interface.Add(this);

@@ -65,12 +65,13 @@ static class TabBar
         // beside the menu's tab, which rises above the bar, and on that tab itself
         bar.toturailMask = Ui.Box("Mask", 0, 0, Canvas.Width + 8, BarHeight).With(new Image()).Holding(
             Shadow("Left", -Place * 2 - 2, Place * 2 + 4), Picture("Chosen", 0, 2, HighlightWidth, BarHeight + 10, Skins.ChosenTab, shade),
-            Shadow("Right", Place * 2 + 2, Place * 2 + 4)).Get<Image>();
+            Shadow("Right", Place * 2 + 2, Place * 2 + 4), FarShadow(-1), FarShadow(1)).Get<Image>();
         var masks = Ui.Stretched("Masks").With(new Image { TakesTaps = false });
         bar.toturailDinnerMask = masks.Get<Image>();
         for (int i = 0; i < Tabs + 1; i++)
         {
             var mask = Shadow("Mask" + i, (i - Tabs / 2f) * Place, Place);
+            if (i is 0 or Tabs) mask.Holding(Ui.Box("Up", 0, 17, 0, 0).Holding(FarShadow(i == 0 ? -1 : 1, (i - Tabs / 2f) * Place)));
             mask.Active = false;
             bar.toturailDinnerMasks.Add(mask.Get<Image>()!);
             masks.Holding(mask);
@@ -81,9 +82,17 @@ static class TabBar
         under.Holding(bar.CharacterYellow, bar.DinnerYellow, lines, MakeHighlight(bar));
         return Ui.At(new(0.5f, 0), "Lower Edge", 0, 0, 0, 0).Holding(
             Ui.Box("TabBar", 0, BarHeight / 2, Canvas.Width, BarHeight).With(bar).Holding(
-                Picture("Bar", 0, -14, Canvas.Width + 8, BarHeight - 20, Skins.Bar),
+                Ui.Box("Bar", 0, -14, Canvas.Width + 2 * Beside, BarHeight - 20).With(new Image { Sprite = Skins.Bar, FillsWindow = true, TakesTaps = false }),
                 under,
                 row));
+
+        // on the bar beside the tabs, seen from their middle
+        static SceneObject FarShadow(int side, float middle = 0)
+        {
+            var shadow = Shadow("Far", side * (Canvas.Width + Beside) / 2 - middle, Beside);
+            shadow.Get<Image>()!.FillsWindow = true;
+            return shadow;
+        }
 
         static SceneObject Shadow(string name, float x, float width) => Ui.Box(name, x, -17, width, BarHeight - 14)
             .With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false });

@@ -253,10 +253,10 @@ public static partial class Skins
         Beam = Picture("Beam", 1080, 280, 20, c =>
         {
             Shadow(c, 1080, 270, 0, 10, 0.5f);
-            Fill(c, -20, 0, 1120, 280, 0, Toy.Ink);
-            Fill(c, -20, 0, 1120, 274, 0, Brown.Dark);
-            Fill(c, -20, 0, 1120, 262, 0, Brown.Base);
-            Fill(c, -20, 255, 1120, 5, 0, Brown.Light);
+            Fill(c, -60, 0, 1200, 280, 0, Toy.Ink);
+            Fill(c, -60, 0, 1200, 274, 0, Brown.Dark);
+            Fill(c, -60, 0, 1200, 262, 0, Brown.Base);
+            Fill(c, -60, 255, 1200, 5, 0, Brown.Light);
         }),
         /// <summary>Pennants on a line, for the head of a festive screen.</summary>
         Bunting = Picture("Bunting", 1080, 210, 20, static c =>
@@ -275,14 +275,14 @@ public static partial class Skins
         }),
         Awning = Picture("Awning", 1080, 150, 20, c =>
         {
-            const int stripes = 9;
+            const int stripes = 10;
             float w = 1080f / stripes;
             using (var p = new SKPaint
             {
                 IsAntialias = true, Color = Toy.Ink.WithAlpha(90), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9)
             }) c.DrawRect(-20, 0, 1120, 120, p);
             var toy = new Toy();
-            for (int i = 0; i < stripes; i++)
+            for (int i = -1; i <= stripes; i++)
             {
                 float x = i * w;
                 toy.Solid(Svg($"M{x} -30H{x + w}V88A{w / 2} {w / 2} 0 0 1 {x} 88Z"),

@@ -31,7 +31,7 @@ partial class CardOpenScreen
         screen.box_2_Coin = PriceButton("Gems", 0, -178, 184, 76, PriceType.gems, LegendPrice, screen.OpenShopBox_third);
         screen.box_2_Key = Key("Key", "LegendKey", screen.OpenShopBox_third_ByKey, out screen.box_2_KeyNum);
 
-        screen.TutorialMask = Hidden(Ui.Stretched("TutorialMask").With(new TapBlocker()));
+        screen.TutorialMask = Hidden(Guard("TutorialMask"));
         var panel = Panel("Panel", 0, -58, PanelWidth, PanelHeight, "Menu_Box").Holding(
             row, free, epic.Holding(screen.box_1_Coin, screen.box_1_Key), legend.Holding(screen.box_2_Coin, screen.box_2_Key),
             RoundButton("Info", -PanelWidth / 2 + 40, PanelHeight / 2 - 26, 66, Tones.Sky, Icons.Get("info"), screen.OnClickShowBoxInfo),

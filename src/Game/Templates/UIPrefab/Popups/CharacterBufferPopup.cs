@@ -11,7 +11,7 @@ partial class CharacterBufferPopup
         const float width = 690, height = 588, y = -640 + height / 2 + 6;
         var popup = new CharacterBufferPopup();
         var card = popup.characterUpgradeCardInfo = new CharacterUpgradeCardInfo();
-        card.tutorialMask = Hidden(Ui.Stretched("TutorialMask").With(new Image()));
+        card.tutorialMask = Hidden(Guard("TutorialMask"));
 
         card.qualityBg_image = new Image { TakesTaps = false };
         card.sliderHeadIcon = new Image { TakesTaps = false };
@@ -56,7 +56,7 @@ partial class CharacterBufferPopup
                     .Holding(card.upgradeBtn, card.UnlockBtn, card.getCardBtn, card.selectBtn, card.LockedBtn),
                 card.Tip_2_Panel, card.tutorialMask, CloseButton(width, height, card.OnClickClose).With(new AnswersKeys()));
         return Ui.Stretched("CharacterBufferPopup").With(popup).Holding(
-            Ui.Stretched("Behind", -Beside, -Beside, -Beside, -Beside).With(new Image(), new Button { Clicked = card.OnClickClose }), panel);
+            Guard("Behind").With(new Button { Clicked = card.OnClickClose }), panel);
     }
 
     /// <summary>What he does better, and for how many seconds longer his power-up lasts.</summary>

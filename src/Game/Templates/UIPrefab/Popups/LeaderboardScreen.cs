@@ -40,8 +40,7 @@ static class LeaderboardScreen
         var body = Ui.Stretched("Body", 0, 0, 0, HeadHeight).Holding(Tabs(popup), player, board);
         popup.Body = (RectTransform)body.Transform;
 
-        float high = Canvas.Height / 2;
-        var whole = Screen(popup, Backdrop(Backdrops.Fair), Picture("Bunting", 0, high - 70, Canvas.Width, 140, Skins.Bunting), body)
+        var whole = Screen(popup, Backdrop(Backdrops.Fair), Frieze("Bunting", 140, Skins.Bunting), body)
             .With(popup.Global, popup.Second, popup.Friends);
         popup.Cross = LeaveButton(popup, popup.OnClose).With(new AnswersKeys());
         return whole;

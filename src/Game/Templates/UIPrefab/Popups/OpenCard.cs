@@ -45,7 +45,7 @@ static class OpenCard
         popup.rewardSumPanel = Hidden(Ui.Stretched("Sum").Holding(Ribbon("Title", 0, 330, 620, 104, "Box_Sum"), popup.doubleBtn));
         var row = popup.itemRow = Ui.Box("Row", 0, 0, 680, 240).With(new RowLayout { Spacing = 16 });
         for (int i = 0; i < MostSteps; i++) row.Holding(Item(popup));
-        popup.hurryArea = Ui.Stretched("Hurry").With(new Image(), new Button { Clicked = popup.OnHurry, Sound = "" }, new AnswersKeys());
+        popup.hurryArea = Guard("Hurry").With(new Button { Clicked = popup.OnHurry, Sound = "" }, new AnswersKeys());
 
         var room = Treasury.Make("OpenCard", popup, out popup.Stage,
             popup.cardTransform, Hidden(Ui.Box("Captions", 0, -185, 640, 60).With(captions, new CanvasGroup(), new Appears()).Holding(

@@ -34,8 +34,8 @@ partial class OpenCardPopup
         popup.cardStackPanel = Ui.Stretched("Stacks").Holding(popup.originCardStackItem);
         popup.dragOpenArea = new() { cardPopup = popup };
         popup.startOpenBtn = Treasury.Prompt("StartOpen", popup.OnStartOpen);
-        popup.openingMaskBtn = Ui.Stretched("OpeningMask").With(new TapBlocker());
-        popup.tapSkipObj = Ui.Stretched("TapSkip").With(new Image(), new Button { Clicked = popup.OnSkipOpen, Sound = "" }, new AnswersKeys());
+        popup.openingMaskBtn = Guard("OpeningMask");
+        popup.tapSkipObj = Guard("TapSkip").With(new Button { Clicked = popup.OnSkipOpen, Sound = "" }, new AnswersKeys());
         var list = new SnapList { Axis = Axis.Horizontal, Interval = 0.2f, DragLength = 110 };
         popup.draggableCardStackPanel = new() { cardPopup = popup, scrollPositionController = list };
         popup.firstCheckShowVideoTip = Hidden(Ui.Stretched("VideoTip").Holding(Shade(), Asking("Panel", 600, 460, "Card_VideoBag",

@@ -24,24 +24,22 @@ static class ShopPopup
         shop.gemPanel.Holding(FreeVideo.Make("GemVideo", 0, ShelfHeight / 2 - 88 - VideoHeight / 2, 340, VideoHeight, RewardVideoType.Gem, "gem",
             "+" + RewardVideoBtnHelper.Gems, shop));
         shop.coinPanel = Hidden(Shelf("CoinPanel", "Box_Coins", Tones.Yellow, MoneyShelf.Packs(shop.OnPay, fly_type.Coin, ShelfHeight - 100)));
-        var place = new RectTransform { Pivot = new(0.5f, 1), AnchoredPosition = new(0, View / 2), SizeDelta = new(Width, View) };
+        var place = new RectTransform { Anchor = new(0.5f, 1), Pivot = new(0.5f, 1), AnchoredPosition = default, SizeDelta = new(Width, View) };
         var content = new SceneObject("Content", place) { Layer = Layers.UI };
         shop.shopallcontent = content.Transform;
         content.With(new ColumnLayout(), new ContentFitter())
             .Holding(ShopOffers.Make(shop, Width, OffersHeight), ShopItems.Make(shop, Width, View - OffersHeight), shop.gemPanel, shop.coinPanel);
 
-        float middle = (TabBarHeight - Front + 8) / 2;
-        var list = Ui.Box("List", 0, middle, Canvas.Width, View)
+        var list = Ui.Stretched("List", 0, TabBarHeight - 8, 0, Front)
             .With(new Image(), new ScrollView { Content = (RectTransform)content.Transform, Moved = _ => shop.OnScrolled() }).Holding(content);
 
-        float high = Canvas.Height / 2;
-        shop.ModelHide_3D = Ui.Box("Edge", 0, high - Front, 0, 0).Transform;
-        var tabs = PictureTabs(shop, high - 143);
+        shop.ModelHide_3D = Ui.At(new(0.5f, 1), "Edge", 0, -Front, 0, 0).Transform;
+        var tabs = PictureTabs(shop, -143);
         var whole = Screen(shop,
-            Backdrop(Backdrops.Boards),
+            Backdrop(Backdrops.Boards, Backdrops.Shelves),
             Ui.Stretched("Shelves").With(new ClipMask()).Holding(list),
-            Picture("Beam", 0, high - Front / 2, Canvas.Width, Front, Skins.Beam),
-            Picture("Awning", 0, high - 50, Canvas.Width, 100, Skins.Awning),
+            Frieze("Beam", Front, Skins.Beam),
+            Frieze("Awning", 100, Skins.Awning),
             shop.ModelHide_3D.Object, tabs);
         shop.Cross = LeaveButton(shop, shop.OnClose).With(new AnswersKeys());
         return whole;
@@ -59,7 +57,7 @@ static class ShopPopup
     {
         const float width = 560, height = 68, step = (width - 12) / 3;
         shop.Tabs = new TabStrip { Marker = Picture("Marker", 0, 0, step - 4, height - 12, Skins.BlueButton) };
-        var row = Ui.Box("Shelf tabs", 0, y, width, height).With(new Image { Sprite = Skins.Groove }, shop.Tabs).Holding(shop.Tabs.Marker);
+        var row = Ui.At(new(0.5f, 1), "Shelf tabs", 0, y, width, height).With(new Image { Sprite = Skins.Groove }, shop.Tabs).Holding(shop.Tabs.Marker);
         (string Icon, Action<bool> Clicked)[] tabs =
             [("gift", shop.OnCardToggleValueChange), ("gem", shop.OnGemToggleValueChange), ("coin", shop.OnCoinToggleValueChange)];
         for (int i = 0; i < tabs.Length; i++)

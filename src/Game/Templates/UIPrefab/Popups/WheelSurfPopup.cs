@@ -37,7 +37,7 @@ partial class WheelSurfPopup
         popup.buttonHelp = new LotteryButtonHelp { usecoinAmound = left.Find("Text")!.Get<Text>()! };
         var spin = WheelOfFortune.SpinButton("Spin", popup.buttonHelp.OnClick).With(popup.buttonHelp).Holding(left);
         popup.resting = Hidden(Saying("Resting", 0, 0, 620, 110, Lettering.Button, "Wheel_Tomorrow"));
-        popup.mask = Hidden(Ui.Stretched("Mask", -Beside, -Beside, -Beside, -Beside).With(new Image()));
+        popup.mask = Hidden(Guard("Mask"));
         wheel.Holding(pointer, WheelOfFortune.HubPlate(Picture("Gift", 0, 3, 82, 82, Icons.Get("gift"))));
         return WheelOfFortune.Frame(popup, "Wheel_Prizes", wheel, out popup.CloseBtn, spin, popup.resting).Holding(popup.mask);
     }

@@ -31,7 +31,7 @@ partial class CharacterScreen
         ];
         screen.tipPanel = screen.skillCell[0].UpLevelButton.Transform;
         screen.tutorialMask = Hidden(Shade("TutorialMask", 0.5f));
-        screen.tutorialMask2 = Hidden(Ui.Stretched("TutorialMask2", -Beside, -Beside, -Beside, -Beside).With(new Image()));
+        screen.tutorialMask2 = Hidden(Guard("TutorialMask2"));
         screen.figures = new CameraView();
         var whole = Screen(screen, stage, name, Ui.Stretched("Figures").With(screen.figures), screen.Save, screen.TryPlayBtn,
             SideArrow("last", -Side, 190, screen.OnLeftArrowClick), SideArrow("next", Side, 190, screen.OnRightArrowClick),
