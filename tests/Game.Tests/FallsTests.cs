@@ -27,6 +27,7 @@ public class FallsTests
         run.Runner.OnFallingStart += () => told.Add("fall");
         run.Runner.OnFallingEnd += () => told.Add("land");
         run.Run.attachment.Add(SuperShoes.Instance);
+        run.Run.attachment.Add(Helmet.Instance);
         run.Game.Until(() => Fall.isActive);
         run.Swipe(SwipeDir.Left);
         run.Game.Until(() => run.Run.isInFalling);
@@ -48,6 +49,7 @@ public class FallsTests
         run.Game.Until(() => run.Run.characterState == Fall);
         run.Seconds(0.5f);
         Assert.True(Fall.isActive && Fall.canController && above.LocalPosition.Y == 360);
+        run.Game.Until(static () => !Helmet.Instance.isInCooldown, 5);
 
         run.Swipe(SwipeDir.Left);                                   // a stone ball rolls along the middle
         run.Game.Until(() => run.Run.characterState == TraversingCity.Instance);

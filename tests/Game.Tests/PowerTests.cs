@@ -65,7 +65,7 @@ public class PowerTests
         Assert.Equal(400 / speed, Time.Now - start, 0.05f);
         Assert.Equal(71, highest, 0.5f);
         run.Seconds(0.2f);
-        Assert.True(run.Height < 1 && !run.Run.isDead);
+        Assert.True(run.Height < 1 && !run.Run.isDead && run.Runner.characterModel.meshBlobShadow!.Enabled);
 
         run.RunTo(1180);
         run.Swipe(SwipeDir.Up);

@@ -51,6 +51,28 @@ public class RunTests
         Assert.Equal(20, run.Stats.coins);
     }
 
+    [Fact]
+    public void A_bag_taken_in_a_fast_flight_bursts_to_its_end_and_leaves_the_coins_of_others_alone()
+    {
+        using var run = new TestRun();
+        run.Run.Megaheadstart();
+        run.Seconds(2);
+        var bag = GameLogic.EffectGet(GameNode.Pickup_CardBag, true)!;
+        List<TrackObject> others = [];
+        for (int i = 0; i < 2; i++)
+        {
+            bag.Position = run.Runner.Transform.Position;
+            bag.Active = true;
+            bag.Get<PickupRotate>()!.OnActivate();
+            bag.Get<CoinBag>()!.NotifyPickup(run.Runner.Get<PickupParticles>()!);
+            run.Seconds(0.6f);
+            Assert.True(bag.Active && others.TrueForAll(static coin => coin.Object.Active));
+            run.Game.Until(() => !bag.Active, 1);
+            for (int coin = 0; coin < 20; coin++)
+                others.Add(CoinPool.Instance.PlaceCoin("", run.Game.World.Add(new SceneObject("road")), new(0, 0, run.Runner.z + 2000)));
+        }
+    }
+
     static readonly Dictionary<string, (Action<Stretch> Street, SwipeDir[] Gestures, bool Survives, int Stumbles)> obstacles = new()
     {
         ["a barrier stops who runs on"] = (static street => street.JumpBarrier(Lane.Middle, 300), [], false, 1),

@@ -147,9 +147,11 @@ public sealed partial class CharacterModel : MenuFigure, ICharacterModel
             if (worn != null) worn.Enabled = false;
     }
 
-    public void HideBlobShadow()
+    public void HideBlobShadow() => ShowBlobShadow(false);
+
+    public void ShowBlobShadow(bool on = true)
     {
-        if (meshBlobShadow != null) meshBlobShadow.Enabled = false;
+        if (meshBlobShadow != null) meshBlobShadow.Enabled = on;
     }
 
     public void SetRaft(SceneObject raft)

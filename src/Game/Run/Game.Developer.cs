@@ -33,7 +33,7 @@ partial class Game
         if (Input.WentDown(Key.X))
         {
             attachment.Stop();
-            stats.ClearPowerups();
+            stats.DropPowerups();
             lastControllerTime = Time.Now;
         }
         if (Input.WentDown(Key.N))

@@ -96,7 +96,7 @@ partial class Game
     public void StageMenuSequence()
     {
         character.StopAllRoutines();
-        if (character.characterModel.meshBlobShadow is { } shadow) shadow.Enabled = true;
+        character.characterModel.ShowBlobShadow();
         topMenu.StartPlayIdleRummagesAnimation();
         characterCamera.Enabled = false;
         OnStageMenuSequence?.Invoke();

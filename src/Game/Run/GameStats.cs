@@ -153,6 +153,9 @@ public sealed partial class GameStats
 
     public void ClearPowerups() => listOfActivePowerups.Clear();
 
+    /// <summary>In the middle of a run; the helmet keeps its clock, which also ends its cooling.</summary>
+    public void DropPowerups() => listOfActivePowerups.RemoveAll(static clock => clock.type != PropType.helmet);
+
     /// <summary>The helmet has taken a hit: its clock runs out, and it cools down.</summary>
     public void RemoveHoverHelmPowerup()
     {

@@ -90,6 +90,7 @@ public sealed partial class Running : RunMode<Running>
             transitionFromHeight = true;
             _withRoll = y < HighestRoll;
         }
+        character.characterModel.ShowBlobShadow();                  // rides hide it
         character.characterCollider.Enabled = true;
         characterCamera.Enabled = true;
         character.lastGroundedY = y;

@@ -47,7 +47,7 @@ public sealed class FallingRun : RunMode<FallingRun>
     public static void DropPowerUps()
     {
         game.StopAllAttachment();
-        game.stats.ClearPowerups();
+        game.stats.DropPowerups();
     }
 
     // ---- the way

@@ -34,6 +34,7 @@ public sealed class CoinBag : IPickup
         GameStats.Instance.coins += bagCoinValue;
         ReportCoins(bagCoinValue);
         SetVisible(false);
+        if (Get<PickupRotate>() is { } rotate) rotate.FliesAlong = true;
         StartRoutine(PickEffect());
     }
 
@@ -88,12 +89,8 @@ public sealed class CoinBag : IPickup
         _coins.Clear();
     }
 
-    /// <summary>A run may end while the coins are still in the air.</summary>
-    public override void OnDeactivate()
-    {
-        base.OnDeactivate();
-        PutCoinsAway();
-    }
+    /// <summary>A run may end while the coins are still in the air: they must not lie on the road when it is next used.</summary>
+    protected override void OnDisable() => PutCoinsAway();
 
     void Scatter(Character character)
     {
@@ -108,6 +105,7 @@ public sealed class CoinBag : IPickup
             coin.Object.Position = character.bagCoinParent!.Position + offsetCoinBagParent;
             coin.Object.LocalScale = new(BurstSize);
             coin.Activate();
+            coin.Get<PickupRotate>()!.FliesAlong = true;
             if (coin.Get<Coin>()?.pickupCollider is { } collider) collider.Enabled = false;
             _coins.Add(coin);
         }

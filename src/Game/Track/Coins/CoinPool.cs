@@ -58,7 +58,7 @@ public sealed partial class CoinPool : Component, ISole<CoinPool>
         {
             var rotate = activeRotatePickups[i];
             if (!rotate.Object.IsActiveInHierarchy) activeRotatePickups.RemoveAt(i);
-            else if (runnerZ > rotate.Z + LeftBehind && !comesBack)
+            else if (runnerZ > rotate.Z + LeftBehind && !comesBack && !rotate.FliesAlong)
             {
                 rotate.rotateEnabled = false;
                 activeRotatePickups.RemoveAt(i);

@@ -8,6 +8,9 @@ public sealed class PickupRotate : BaseO
     /// <summary>Degrees a second, and degrees for each unit of the way.</summary>
     public float speed = 180, rotatePhase = 0.9f;
     public bool rotateEnabled, IsCoinbag, IsPrefab, IsNoCallback;
+
+    /// <summary>It flies with the runner: however fast he is, he never leaves it behind.</summary>
+    public bool FliesAlong;
     float z;
 
     public float Z => z;
@@ -24,7 +27,7 @@ public sealed class PickupRotate : BaseO
         z = Transform.Position.Z;
         Transform.LocalRotation = Quaternion.Identity;
         if (!IsNoCallback) CoinPool.Instance.AddActiveRotatePickups(this);
-        rotateEnabled = true;
+        (rotateEnabled, FliesAlong) = (true, false);
     }
 
     public override void OnDeactivate()
