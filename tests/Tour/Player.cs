@@ -330,7 +330,7 @@ sealed class Player(Stage stage, Finger finger)
     {
         const string home = nameof(UITypeName.FrontUI);
         string from = Place;
-        if (_chance.Next(4) == 0 && TutorialStep.Free.IsReached)
+        if (_chance.Next(4) == 0 && Opens.Everything)
             for (int i = 0; i < MostEscapes && Place != home && !IsRunning; i++)
                 Do("escape", () =>
                 {
@@ -353,7 +353,7 @@ sealed class Player(Stage stage, Finger finger)
         var covered = new List<string>();
         Choices(covered);
         // lessons lead where they want
-        if (TutorialStep.Free.IsReached) Note($"No way home from {from}\n    {string.Join("\n    ", covered)}");
+        if (Opens.Everything) Note($"No way home from {from}\n    {string.Join("\n    ", covered)}");
         Do("kill", () => stage.Restart(properly: false));
     }
 

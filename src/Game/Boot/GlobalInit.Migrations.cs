@@ -6,7 +6,7 @@ public sealed partial class GlobalInit
     /// <summary>The curve of experience became steeper: everybody keeps the level and the share of it that was done.</summary>
     static void ResetCharacterLevel()
     {
-        if (!LocalDB.Once("ResetCharacterLevel_2") || TutorialStep.Purchase.IsAhead) return;
+        if (!LocalDB.Once("ResetCharacterLevel_2") || TutorialStep.Now < TutorialStep.Purchase) return;
         var hub = XGlobal.instance;
         int level = hub.GetOlderPlayerLevel();
         float olderFrom = hub.CalcOlderExpAllLevel(level), olderTo = hub.CalcOlderExpAllLevel(level + 1);
@@ -18,7 +18,7 @@ public sealed partial class GlobalInit
     static void InitNewCharUpgradeNum()
     {
         if (!LocalDB.Once("ResetCharacterUpdateGameVersion_1")) return;
-        if (TutorialStep.Purchase.IsReached) TutorialStep.Basket.Begin();
+        if (TutorialStep.Now >= TutorialStep.Purchase) TutorialStep.Basket.Begin();
         var player = PlayerInfo.Instance;
         foreach (var character in Characters.characterData.Keys)
         {

@@ -29,7 +29,7 @@ public sealed class DinnerMissionController : Component, ISole<DinnerMissionCont
 
     public void ShowDinnerMissionInfo()
     {
-        if (!Filled && TutorialStep.Now > TutorialStep.CardBag) InitDinnerMission();
+        if (!Filled && Opens.Dishes) InitDinnerMission();
         else RefreshMissinItemInfo();
     }
 

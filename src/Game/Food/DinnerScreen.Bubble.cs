@@ -33,7 +33,7 @@ public sealed partial class DinnerScreen
 
     public void CheckShowIngerdientTip()
     {
-        bool isDue = hasFocus && TutorialStep.Now > TutorialStep.Basket && IsSomethingLacking();
+        bool isDue = hasFocus && Opens.Shop && IsSomethingLacking();
         if (notEnoughtIngredientTip is { } bubble && bubble.Active != isDue) bubble.Active = isDue;
     }
 

@@ -39,28 +39,22 @@ public sealed partial class DinnerScreen
     public void ShowToturialTip()
     {
         const float secondsToArrive = 0.6f;
-        if (TutorialStep.Building.IsNow) PointAt(recipeBtn, TutorialArrowDir.Dir_up);
-        else if (TutorialStep.NewLevel.IsNow) DelayInvoke.delayDo(() =>
+        if (TutorialStep.Building.IsNow) GuidedPath.PointIn(Object);
+        else DelayInvoke.delayDo(() =>
         {
-            if (isActive) PointAt(turialTipPos?.Object, TutorialArrowDir.Dir_right);
+            if (isActive) GuidedPath.PointIn(TutorialMission.Object);
         }, secondsToArrive, true);
-
-        static void PointAt(SceneObject? target, TutorialArrowDir side)
-        {
-            if (target != null) TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, side, target);
-        }
     }
 
     public void CloseShowToturialTip()
     {
-        if (TutorialStep.Map.IsNow || TutorialStep.Building.IsNow || TutorialStep.NewLevel.IsNow || TutorialStep.Cooking.IsNow
-            || (TutorialStep.Cooking + 1).IsNow) TipManager.CloseTip(TipMode.TutorialHandTip, plate.orderBtn);
+        if (TutorialStep.Now is >= TutorialStep.Map and < TutorialStep.Purchase) GuidedPath.StopPointing();
     }
 
     /// <summary>Goes on from one step to the next one.</summary>
     public void updateTutorialStep(TutorialStep step)
     {
-        if (step.IsNow) (step + 1).Begin();
+        step.Pass();
         RefreshScreenToturailStep();
     }
 
@@ -68,13 +62,12 @@ public sealed partial class DinnerScreen
     public void ShowLeveltoDinnerTip()
     {
         if (curPlateState != PlateState.None) IsfromLevelToshowTip = false;
-        if (IsfromLevelToshowTip && plate.orderBtn is { } order)
-            TipManager.ShowTip(TipMode.TutorialHandTip, order.Position, TutorialArrowDir.Dir_up, order);
+        if (IsfromLevelToshowTip && plate.orderBtn is { } order) GuidedPath.PointAt(order);
     }
 
     public void HideLeveltoDinnerTip()
     {
-        if (IsfromLevelToshowTip) TipManager.CloseTip(TipMode.TutorialHandTip, plate.orderBtn);
+        if (IsfromLevelToshowTip) GuidedPath.StopPointing();
     }
 
     // ---- words

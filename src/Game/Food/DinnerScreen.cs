@@ -63,12 +63,8 @@ public sealed partial class DinnerScreen : UIBaseScreen, ISole<DinnerScreen>, Ms
         CheckPlayerFoodReward();
         CharacterCamera.Instance?.SetCharCamView(false);
         isCanClikIngredient = true;
-        if (TutorialStep.CardBag < TutorialStep.Now) ShowCards();
-        if (TutorialStep.Map.IsNow)
-        {
-            TutorialStep.Building.Begin();
-            TutorialStep.NewLevel.Begin();
-        }
+        if (Opens.Dishes) ShowCards();
+        GuidedPath.Did(Deed.SawTable);
         TipNotFly = false;
         LumoSdk.Instance.CloseBanner();
         DelayInvoke.delayDo(() => ui_Ani?.Play("Base Layer.Dine_Open"), SecondsToOpen, true);
@@ -110,7 +106,7 @@ public sealed partial class DinnerScreen : UIBaseScreen, ISole<DinnerScreen>, Ms
     public override void GainFocus()
     {
         isCanClikIngredient = true;
-        if (TutorialStep.CardBag < TutorialStep.Now) ShowCards();
+        if (Opens.Dishes) ShowCards();
         LocalDB.IsShowBannerInMain("C");
         base.GainFocus();
         foreach (var plate in Plates) plate.CatchUp();

@@ -21,7 +21,7 @@ public sealed class DinnerTutorialMission : DishCard
         DinnerScreen.IsGoldCook = false;
         LocalDB.StartCookFood(dish.Index);
         PlayerInfo.Instance.amountOfCoins = Math.Max(0, PlayerInfo.Instance.amountOfCoins - dish.priceNum);
-        TutorialStep.Cooking.Begin();
+        GuidedPath.Did(Deed.OrderedDish);
         MsgFacade.sendMsg(MsgType.DinnerTutorialMissionMakeFood);
         OnEnable();
     }

@@ -7,7 +7,7 @@ namespace LarderLane;
 public sealed partial class RecipePopup : UIBaseScreen, ISole<RecipePopup>
 {
     const string Motion = "State";
-    const int Opens = 0, Closes = 1;
+    const int Opening = 0, Closing = 1;
     const float SecondsToButtons = 0.35f, SecondsToHomePage = 0.2f, SecondsToClose = 1, SecondsToEatTip = 1, SecondsToDish = 0.2f;
 
     public static RecipePopup? instance => ISole<RecipePopup>.Instance;
@@ -31,7 +31,7 @@ public sealed partial class RecipePopup : UIBaseScreen, ISole<RecipePopup>
     {
         btngroup_Mask.Active = nextPage.Object.Active = false;
         base.Show();
-        recipeAnim.SetInteger(Motion, Opens);
+        recipeAnim.SetInteger(Motion, Opening);
         showPage.Object.Active = !HomePage.IsInHomePage;
         maskBg.Active = true;
         closing = IsInTurning = false;
@@ -119,7 +119,7 @@ public sealed partial class RecipePopup : UIBaseScreen, ISole<RecipePopup>
     }
 
     /// <summary>Who is still learning to cook pays no more than he has.</summary>
-    static int PriceOf(Food dish) => TutorialStep.Purchase.IsReached ? dish.priceNum : dish.priceType switch
+    static int PriceOf(Food dish) => Opens.FullPrices ? dish.priceNum : dish.priceType switch
     {
         PriceType.coins => Math.Min(dish.priceNum, PlayerInfo.Instance.amountOfCoins),
         PriceType.gems => Math.Min(dish.priceNum, PlayerInfo.Instance.amountOfKeys),
@@ -160,7 +160,7 @@ public sealed partial class RecipePopup : UIBaseScreen, ISole<RecipePopup>
         DelayInvoke.delayDo(() =>
         {
             if (!closing) return;                   // somebody else has closed it meanwhile
-            recipeAnim.SetInteger(Motion, Closes);
+            recipeAnim.SetInteger(Motion, Closing);
             LooseFocus();                           // lights up what lies below
             StartRoutine(DelayInvoke.start(() =>
             {

@@ -26,7 +26,7 @@ public sealed partial class MainButtomButtonCtrl
         if (now != _seen)
         {
             _seen = now;
-            if (TutorialStep.Free.IsReached) ShowCalls();
+            if (Opens.Everything) ShowCalls();
             else
             {
                 DinnerYellow?.SetActive(false);
@@ -59,46 +59,28 @@ public sealed partial class MainButtomButtonCtrl
         foreach (var tab in btnAnis) tab.Object.SetFirst();
         CoverAllBut(-1, -1, false);
 
-        cardOpenLock?.Object.SetActive(TutorialStep.Boxes.IsAhead);
-        characterLock?.Object.SetActive(TutorialStep.Characters.IsAhead);
-        if (dinnerLock != null) dinnerLock.Enabled = TutorialStep.CardBag.IsAhead;
-        if (rankLock != null) rankLock.Enabled = TutorialStep.Free.IsAhead;
-        ShowOpen(cardOpenUnLock, TutorialStep.Boxes.IsReached);
-        ShowOpen(characterUnLock, TutorialStep.Characters.IsReached);
-        ShowOpen(dinnerUnLock, TutorialStep.CardBag.IsReached);
-        ShowOpen(rankUnLock, TutorialStep.Free.IsReached);
+        cardOpenLock?.Object.SetActive(!Opens.Shop);
+        characterLock?.Object.SetActive(!Opens.Characters);
+        if (dinnerLock != null) dinnerLock.Enabled = !Opens.Map;
+        if (rankLock != null) rankLock.Enabled = !Opens.Ranking;
+        ShowOpen(cardOpenUnLock, Opens.Shop);
+        ShowOpen(characterUnLock, Opens.Characters);
+        ShowOpen(dinnerUnLock, Opens.Map);
+        ShowOpen(rankUnLock, Opens.Ranking);
 
-        bool inMenu = TopScreen == nameof(UITypeName.FrontUI);
-        switch (TutorialStep.Now)
-        {
-            case >= TutorialStep.Map and < TutorialStep.Basket:
-                toturailMask?.Object.SetActive(inMenu);
-                btnAnis[Map].Object.SetLast();
-                if (inMenu) PointAt(Map);
-                else
-                {
-                    StopPointing(Map);
-                    CoverAllBut(3, 4);
-                }
-                break;
-            case TutorialStep.Basket:
-                btnAnis[Menu].Object.SetLast();
-                if (inMenu) StopPointing(Menu);
-                else PointBackToMenu();
-                break;
-            case TutorialStep.Boxes or TutorialStep.OpenBox:
-                CoverAllBut(2, 3);
-                break;
-            case TutorialStep.Skills when TopScreen == nameof(UITypeName.CharacterScreen):
-                StopPointing(Characters);
-                CoverAllBut(1, 2);
-                break;
-            case TutorialStep.Characters or TutorialStep.Skills:
-                toturailMask?.Object.SetActive(true);
-                btnAnis[Characters].Object.SetLast();
-                if (TopScreen != nameof(UITypeName.CharacterScreen)) PointAt(Characters);
-                break;
-        }
+        if (GuidedPath.Lesson.Tab is { } name) Lead(btnAnis.FindIndex(tab => tab.Object.Name == name));
+    }
+
+    /// <summary>To the tab of the lesson, and nowhere else. Only who is to run may stay where he is.</summary>
+    void Lead(int tab)
+    {
+        bool inMenu = TopScreen == nameof(UITypeName.FrontUI), leads = inMenu && tab != Menu;
+        GuidedPath.StopPointing();
+        toturailMask?.Object.SetActive(leads);
+        btnAnis[tab].Object.SetLast();
+        if (leads) PointAt(tab);
+        else if (!TutorialStep.Basket.IsNow) CoverAllBut(tab, tab + 1);
+        else if (!inMenu) PointBackToMenu();
     }
 
     /// <summary>The padlock of a tab that is still closed only rattles.</summary>
@@ -138,11 +120,10 @@ public sealed partial class MainButtomButtonCtrl
         }, admires ? 5 : 0.2f, true);
     }
 
-    void PointAt(int tab) => TipManager.ShowTip(TipMode.TutorialHandTip, btnAnis[tab].Object.Position, TutorialArrowDir.Dir_up, btnAnis[tab].Object);
-    void StopPointing(int tab) => TipManager.CloseTip(TipMode.TutorialHandTip, btnAnis[tab].Object);
+    void PointAt(int tab) => GuidedPath.PointAt(btnAnis[tab].Object);
 
     public void HideTutorialByStep(TutorialStepType type)
     {
-        if (type == TutorialStepType.CloseLevelInfo && TutorialStep.Basket.IsNow) StopPointing(Menu);
+        if (type == TutorialStepType.CloseLevelInfo && TutorialStep.Basket.IsNow) GuidedPath.StopPointing();
     }
 }

@@ -49,7 +49,7 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
     }
 
     /// <summary>A run begins: nobody points at a tab that is gone.</summary>
-    protected override void OnDisable() => TipManager.CloseTip(TipMode.TutorialHandTip);
+    protected override void OnDisable() => GuidedPath.StopPointing();
 
     public void InitButtomButton()
     {

@@ -28,7 +28,7 @@ public sealed partial class MainScreen
     public void ShowRewardFromFriend()
     {
         HideBubble();
-        if (TutorialStep.Complete.IsAhead || !StartScenesCtl.GetCurLevelLock()) return;         // nothing hides the lock of a city
+        if (!Opens.Bubbles || !StartScenesCtl.GetCurLevelLock()) return;         // nothing hides the lock of a city
         if (Gift is { } gift)
         {
             ResetBubblePos();
@@ -115,7 +115,7 @@ public sealed partial class MainScreen
     /// <summary>Makes room for the notice about a dish that is ready.</summary>
     public void CheckDinnerMissionStatus()
     {
-        if (TutorialStep.Cooking.IsAhead || !PlayerPrefsSelfSelf.HasKey(DinnerMissionController.RightCard) || !CheckAllMissionIsInWaiting()) return;
+        if (!Opens.Dishes || !PlayerPrefsSelfSelf.HasKey(DinnerMissionController.RightCard) || !CheckAllMissionIsInWaiting()) return;
         DelayInvoke.delayDo(HideBubble, 2, true);
         DelayInvoke.delayDo(ShowRewardFromFriend, 10, true);
     }

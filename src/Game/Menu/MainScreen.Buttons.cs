@@ -125,7 +125,7 @@ public sealed partial class MainScreen
     /// <summary>What the account service offers today.</summary>
     public void ShowCampaigns()
     {
-        if (TutorialStep.Rated.IsReached) activebtn?.CheckShow();
+        if (Opens.Campaigns) activebtn?.CheckShow();
         else activebtn?.Object.SetActive(false);
         RoleBtn?.SetActive(CampaignOffer.Of(XGlobal.XReadOnly.CampaignRole)?.Pack != null);
         FoodBtn?.SetActive(CampaignOffer.Of(XGlobal.XReadOnly.CampaignFood)?.Pack != null);

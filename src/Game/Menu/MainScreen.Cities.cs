@@ -53,7 +53,7 @@ public sealed partial class MainScreen
     public void freshChangeSceneBtn()
     {
         forceToNewScreen = false;
-        if (TutorialStep.Free.IsAhead)
+        if (!Opens.Cities)
         {
             nextScene?.SetActive(false);
             lastScene?.SetActive(false);

@@ -31,11 +31,13 @@ public sealed partial class MainScreen
         StartRoutine(ShowHints());
     }
 
+    static bool IsBoxLesson => TutorialStep.Now is TutorialStep.Boxes or TutorialStep.OpenBox;
+
     void freshSign()
     {
         foreach (string path in (ReadOnlySpan<string>)["Top/Mid/GroundR", "Top/Mid/GroundL/SignInBtn", "Top/Mid/GroundL/TaskBtn",
             "Top/Mid/GroundL/MailBtn", "Boost/ScoreWheelBtn"])
-            Object.Find(path)?.SetActive(TutorialStep.Free.IsReached);
+            Object.Find(path)?.SetActive(Opens.Everything);
     }
 
     IEnumerator ShowHints()
@@ -65,22 +67,14 @@ public sealed partial class MainScreen
     public void DelayShowToturialTip()
     {
         levelHelper?.UpdateState(Vector3.One, false, 0);
-        if (needHideToturialTip) return;
-        var (target, way) = TutorialStep.Now switch
-        {
-            TutorialStep.FirstRun or TutorialStep.CardBag or TutorialStep.Basket => (Object.FindDeep("GoBtn"), TutorialArrowDir.Dir_up),
-            TutorialStep.Boxes or TutorialStep.OpenBox => (CardBoxBtn, TutorialArrowDir.Dir_left),
-            _ => (null, TutorialArrowDir.None),
-        };
-        if (target != null) TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, way, target);
+        if (!needHideToturialTip) GuidedPath.PointIn(Object);
     }
 
     public void CloseShowToturialTip()
     {
         needHideToturialTip = true;
         StopShowToturialTipCor();
-        if (TutorialStep.Now is TutorialStep.FirstRun or TutorialStep.CardBag or TutorialStep.Basket)
-            TipManager.CloseTip(TipMode.TutorialHandTip, Object.FindDeep("GoBtn"));
+        if (GuidedPath.TargetIn(Object) != null) GuidedPath.StopPointing();
     }
 
     /// <summary>After the first runs a hand points at the city, when something can be built there.</summary>
@@ -113,6 +107,6 @@ public sealed partial class MainScreen
     }
 
     static bool IsCanAutoPushDaily(string popup) =>
-        LocalDB.CanDailyLoading && !DailyLandingPopup.isInFly && popup != nameof(UITypeName.SpecialFridayOfferPopup) && TutorialStep.Free.IsReached
+        LocalDB.CanDailyLoading && !DailyLandingPopup.isInFly && popup != nameof(UITypeName.SpecialFridayOfferPopup) && Opens.DailyGift
             && !LocalDB.TodayIsRewarded() && XGlobal.AllowPushDailyReward;
 }

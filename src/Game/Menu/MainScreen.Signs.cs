@@ -16,7 +16,7 @@ public sealed partial class MainScreen
     public void RefreshTryBtn()
     {
         trybtn?.SetActive(Campaigns.Guest?.CheckTryRole() == true);
-        privateUrl?.SetActive(TutorialStep.Skills.IsReached && !forceToNewScreen);
+        privateUrl?.SetActive(Opens.Features && !forceToNewScreen);
     }
 
     public void UpdateSaleBtnState() => SuperSaleBtn?.SetActive(true);
@@ -59,7 +59,7 @@ public sealed partial class MainScreen
 
     public void InitCharModelRepPointData()
     {
-        IsHaveRedPointInCharModel = TutorialStep.Skills.IsReached && LocalDB.IsHasAnyCharacterToUnlock();
+        IsHaveRedPointInCharModel = Opens.Features && LocalDB.IsHasAnyCharacterToUnlock();
         Bar?.CharacterRedPoint?.SetActive(IsHaveRedPointInCharModel);
         Bar?.CharacterYellow?.SetActive(IsHaveRedPointInCharModel);
     }

@@ -51,8 +51,8 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         RefreshTryBtn();
         Bar?.OnClickButtonByIndexNow(MainButtomButtonCtrl.Menu);
         AdvanceFunnel();
-        MainBtnaGroup_Animator?.Object.SetActive(TutorialStep.Skills.IsReached);
-        MainBtn_Animator?.Object.SetActive(TutorialStep.Skills.IsReached);
+        MainBtnaGroup_Animator?.Object.SetActive(Opens.Features);
+        MainBtn_Animator?.Object.SetActive(Opens.Features);
         CheckStartScreenUnlock();
         if (GlobalInit.Instance is { IsNetGood: false } start && GlobalInit.firstShowNoNewWork)
         {
@@ -67,7 +67,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         WelcomeOldPlayer();
         Game.Instance?.SetMaincharacterRootShow(true);
         InitBannerUI();
-        boxBtnMask?.Object.SetActive(TutorialStep.Now is TutorialStep.Boxes or TutorialStep.OpenBox);
+        boxBtnMask?.Object.SetActive(IsBoxLesson);
         GroundLBG?.Object.SetActive(false);
 
         base.Show();
@@ -84,7 +84,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         AskServices();
         CheckTrackPoint();
         PlayerInfo.Instance.SaveSoon();
-        CardBoxBtn?.SetActive(TutorialStep.Boxes.IsReached);
+        CardBoxBtn?.SetActive(Opens.Boxes);
         SuperSaleBtn?.SetActive(true);
         if (Time.RealNow > SecondsToFirstSave) GameCloudDataManager.Instance.SendLocalGameData(false);
         if (DataFiles.IsLocked) TipManager.ShowTip(TipMode.Normal, LanguageLocal.TextOf("Data_Locked"));
@@ -93,7 +93,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         if (Campaigns.AreOver) Campaigns.Ask();
         LocalDB.CheckPlayerLevelUnlock();
         bool hasNews = !string.IsNullOrEmpty(UIScreenController.Instance?.GetCurrentPopupName());
-        if (TutorialStep.Free.IsReached && !hasNews) LocalDB.CheckPlayerVIPUnlock();
+        if (Opens.Everything && !hasNews) LocalDB.CheckPlayerVIPUnlock();
         RefreshTryBtn();
         RewardManager.OpenChests();
         OpenSymbolCardPopUp.GoOn();
@@ -104,7 +104,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     {
         base.GainFocus();
         isFocus = true;
-        boxBtnMask?.Object.SetActive(TutorialStep.Now is TutorialStep.Boxes or TutorialStep.OpenBox);
+        boxBtnMask?.Object.SetActive(IsBoxLesson);
         LumoSdk.Instance.CloseBanner();
         ForceCharIDLE();
         RefreshTryBtn();
@@ -139,7 +139,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     public override void OnBack()
     {
         if (MainBtn_Animator_state) OnMainBtn_show(true);
-        else if (TutorialStep.Free.IsReached) LumoSdk.Instance.OnExit();
+        else if (Opens.Everything) LumoSdk.Instance.OnExit();
     }
 
     public void LevelTipHideShowBanner() => LocalDB.IsShowBannerInMain("A");
@@ -153,7 +153,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         LocalDB.AdvanceFunnel(3, 5, 6);
         if (player.tutorialCompleted) LocalDB.AdvanceFunnel(7, 9, 10);
         LocalDB.AdvanceFunnel(13, 14, 15);
-        if (TutorialStep.Boxes.IsReached) LocalDB.AdvanceFunnel(16, 18, 19);
+        if (Opens.Boxes) LocalDB.AdvanceFunnel(16, 18, 19);
         LocalDB.AdvanceFunnel(23, 28, 29);
         LocalDB.AdvanceFunnel(32, 36, 37);
         if (TutorialStep.Free.IsNow) CountOnce("ToStep_3_TecEnd");
@@ -185,7 +185,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
 
     static void WelcomeOldPlayer()
     {
-        if (LocalDB.Once("OlderPlayerUpdate_2021_4") && TutorialStep.Free.IsReached) TipManager.ShowTip(TipMode.OlderNewVersionReward, 0, 0);
+        if (LocalDB.Once("OlderPlayerUpdate_2021_4") && Opens.Everything) TipManager.ShowTip(TipMode.OlderNewVersionReward, 0, 0);
     }
 
     void InitBannerUI()
@@ -251,7 +251,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         if (Hit(UIScreenController.Instance?.screenCamera) == "RewardsBubble" || IsOnWidget()) return;
         switch (Hit(Camera.Main))
         {
-            case Character.BodyName when TutorialStep.Free.IsReached:
+            case Character.BodyName when Opens.Everything:
                 ShowBar();                              // it is away in front of a locked city
                 Bar?.OnClickButtonByIndex(MainButtomButtonCtrl.Characters);
                 break;

@@ -69,8 +69,6 @@ public sealed class RateUsPopup : RatingPopup
 
     static void Advance()
     {
-        if (!TutorialStep.Free.IsNow) return;
-        TutorialStep.Rated.Begin();
-        MainButtomButtonCtrl.instance?.RefreshToturailStep();
+        if (GuidedPath.Did(Deed.Rated)) MainButtomButtonCtrl.instance?.RefreshToturailStep();
     }
 }

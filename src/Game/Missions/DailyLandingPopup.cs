@@ -74,13 +74,10 @@ public sealed class DailyLandingPopup : UIBaseScreen, ISole<DailyLandingPopup>
     public void OnClose()
     {
         UIScreenController.Instance?.ClosePopup();
-        if (TutorialStep.Free.IsReached) LocalDB.UpdateTutorialStep((int)TutorialStep.FirstDay);
+        GuidedPath.Did(Deed.TookGift);
     }
 
     public override void OnBack() => OnClose();
 
-    public static void updateTutorialStep(int step)
-    {
-        if (LocalDB.GetTutorialStep() == step) LocalDB.UpdateTutorialStep(step + 1);
-    }
+    public static void updateTutorialStep(int step) => ((TutorialStep)step).Pass();
 }

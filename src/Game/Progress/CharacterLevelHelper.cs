@@ -65,7 +65,7 @@ public sealed class CharacterLevelHelper : Component
         }
         lastLevel = level;
         levelTxt.SetNumber(level, "x");
-        rewardDot?.SetActive(LevelInfoTip.HasOpen && TutorialStep.Free.IsReached);
+        rewardDot?.SetActive(LevelInfoTip.HasOpen && Opens.Everything);
         levelGauge?.Show(XGlobal.instance.GetPlayerCurLevelUpPercent(level));
         if (characterImg != null
             && GlobalData.Instance.GetCharacterData((CharacterType)PlayerInfo.Instance.currentCharacter)?.avatarSprite is { } face) characterImg.Sprite = face;
@@ -110,7 +110,7 @@ public sealed class CharacterLevelHelper : Component
     {
         var screens = UIScreenController.Instance;
         bool shown = screens?.TopScreenName is not (nameof(UITypeName.GameoverUI) or nameof(UITypeName.IngameUI))
-            && screens?.GetCurrentPopupName() != nameof(UITypeName.OpenCard) && TutorialStep.Free.IsReached;
+            && screens?.GetCurrentPopupName() != nameof(UITypeName.OpenCard) && Opens.Buying;
         shopCoinBtn?.SetActive(shown);
         shopGemBtn?.SetActive(shown);
     }

@@ -49,7 +49,7 @@ public sealed class LevelInfoTip : Tip
     /// <summary>From the bar at the top, where nothing else goes on.</summary>
     public static void Open()
     {
-        if (TopScreen is nameof(UITypeName.GameoverUI) or nameof(UITypeName.IngameUI) || TutorialStep.Basket.IsAhead) return;
+        if (TopScreen is nameof(UITypeName.GameoverUI) or nameof(UITypeName.IngameUI) || !Opens.LevelRoad) return;
         TipManager.ShowTip(TipMode.LevelInfo, false, PlayerLevel, PlayerLevel);
     }
 
@@ -112,7 +112,7 @@ public sealed class LevelInfoTip : Tip
 
     public void HideTutrialMask()
     {
-        TipManager.CloseTip(TipMode.TutorialHandTip, Claim);
+        GuidedPath.StopPointing();
         tutrialMask.Object.Active = false;
     }
 
@@ -145,7 +145,7 @@ public sealed class LevelInfoTip : Tip
 
     IEnumerator MoveToCharLevelPostion(float place)
     {
-        bool isLesson = PlayerLevel == 2 && IsOpen(2) && TutorialStep.Building.IsReached && !TutorialStep.Building.IsNow && !hasShownClaim;
+        bool isLesson = PlayerLevel == 2 && IsOpen(2) && TutorialStep.Now > TutorialStep.Building && !hasShownClaim;
         tutrialMask.Object.Active = isLesson;
         if (isLesson) hasShownClaim.Value = true;
         for (float time = 0; time < 1; time += Time.UnscaledDelta)
@@ -154,6 +154,6 @@ public sealed class LevelInfoTip : Tip
             yield return null;
         }
         levelScrollRect.VerticalPosition = place;
-        if (isLesson) TipManager.ShowTip(TipMode.TutorialHandTip, Claim.Position, TutorialArrowDir.Dir_up, Claim);
+        if (isLesson) GuidedPath.PointAt(Claim);
     }
 }

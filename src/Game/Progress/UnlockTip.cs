@@ -32,9 +32,7 @@ public sealed class UnlockTip : Tip
     {
         if (Game.Instance is { IsInGame.Value: true }) return;
         Object.Show(false);
-        if (!TutorialStep.NewLevel.IsNow) return;
-        TutorialStep.Basket.Begin();
-        MainButtomButtonCtrl.instance?.RefreshToturailStep();
+        if (GuidedPath.Did(Deed.ReadLevel)) MainButtomButtonCtrl.instance?.RefreshToturailStep();
     }
 
     public override bool GoesWithTap => false;

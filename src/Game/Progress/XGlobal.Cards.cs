@@ -52,7 +52,7 @@ public sealed partial class XGlobal
                 Of(CardType.Gem, 5, 10),
             { characterSymbolType: SymbolType.Q_jianke } when PlayerInfo.Instance.IsThemeUnlockedForCharacter(CharacterType.Quillo, 5) =>
                 Of(CardType.Gem, 5, 10),
-            { cardType: CardType.HeadMultiple } when TutorialStep.Free.IsAhead => Of(CardType.HeadSprint, 2, 2),
+            { cardType: CardType.HeadMultiple } when !Opens.Everything => Of(CardType.HeadSprint, 2, 2),
             _ => entry,
         };
 

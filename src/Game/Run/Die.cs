@@ -101,7 +101,7 @@ public sealed class Die : RunMode<Die>
     {
         if (!Resources.HasTemplate("UIPrefab/Popups/" + nameof(UITypeName.SaveMePopup))) return false;
         int price = SaveMeManager.GetNumberOfKeysToSaveMe();
-        return price < (TutorialStep.Free.IsReached ? DearestRevive : DearestReviveInTutorial);
+        return price < (Opens.Buying ? DearestRevive : DearestReviveInTutorial);
     }
 
     static bool Tapped()

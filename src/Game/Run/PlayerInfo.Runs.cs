@@ -114,7 +114,7 @@ public sealed partial class PlayerInfo
 
     public bool tutorialCompleted
     {
-        get => _tutorialCompleted || TutorialStep.CardBag.IsReached;
+        get => _tutorialCompleted || Opens.Menu;
         set => Change(ref _tutorialCompleted, value);
     }
 

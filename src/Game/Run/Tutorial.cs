@@ -8,8 +8,6 @@ public sealed class Tutorial : Component
 {
     const float ArrowDistance = 20, ArrowWay = 5, ArrowScroll = -0.035f;
 
-    const TutorialStep StepAfterFirstRun = TutorialStep.Map;
-
     /// <summary>Show an arrow, turned by this angle, that takes this many seconds for its way.</summary>
     public bool displayMesh;
     public float meshDir, time = 1;
@@ -71,7 +69,7 @@ public sealed class Tutorial : Component
             XGlobal.AllowBonusTrack = true;
             TrackController.Instance.IsRunningOnTutorialTrack = false;
             player.tutorialCompleted = true;
-            StepAfterFirstRun.Begin();
+            GuidedPath.Did(Deed.LearnedToRun);
         }
         TipManager.ShowTip(TipMode.WallWalkNewTip);
     }

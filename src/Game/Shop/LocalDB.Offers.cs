@@ -94,7 +94,7 @@ public static partial class LocalDB
     {
         if (UIScreenController.Instance is not { TopScreenName: var top } || top is nameof(UITypeName.CardOpenScreen) or nameof(UITypeName.FrontUI))
             return;
-        if (top == nameof(UITypeName.GameoverUI) && TutorialStep.Free.IsReached) CanDailyLoading = true;
+        if (top == nameof(UITypeName.GameoverUI) && Opens.DailyGift) CanDailyLoading = true;
         CloseBoxPopup = false;
     }
 

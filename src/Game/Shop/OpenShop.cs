@@ -22,7 +22,7 @@ public sealed class OpenShop : Component, MsgMediator
 
     public void OnOpenShop()
     {
-        if (TutorialStep.Free.IsAhead || UIScreenController.Instance is not { } screens
+        if (!Opens.Buying || UIScreenController.Instance is not { } screens
             || screens.TopScreenName is nameof(UITypeName.GameoverUI) or nameof(UITypeName.IngameUI)) return;
         XGlobal.shopTabReadyShow = openShopType;
         XGlobal.SetMissing(openShopType == ShopTabType.Gem ? PriceType.gems : PriceType.coins);

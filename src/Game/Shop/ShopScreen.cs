@@ -57,7 +57,7 @@ public sealed partial class ShopScreen : MoneyShop
         UpdateNums();
         ShowOffers();
         StartRoutine(ShowPanels());
-        TipManager.CloseTip(TipMode.TutorialHandTip);
+        GuidedPath.StopPointing();
         DelayInvoke.delayDo(static () =>
         {
             if (MainButtomButtonCtrl.instance is not { } tabs) return;

@@ -19,7 +19,7 @@ public sealed partial class SubscribePopup : UIBaseScreen
     {
         base.Show();
         XGlobal.ShopNoPos = true;
-        if (TutorialStep.Rated.IsAhead) TipManager.CloseTip(TipMode.TutorialHandTip);
+        if (!Opens.Campaigns) GuidedPath.StopPointing();
         XGlobal.instance.ShowBanner(false);
         ShowClaim(KnowsDay && !IsClaimed);
         DelayInvoke.delayDo(() =>

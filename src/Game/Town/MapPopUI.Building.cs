@@ -38,14 +38,12 @@ public sealed partial class MapPopUI
         var city = City;
         if (isInUpdate || IsComplete(city, room)) return;
         videoRoomIndex = room;
-        var step = TutorialStep.Now;
-        bool isLesson = room == 1 && step is TutorialStep.Map or TutorialStep.Building;
-        bool isPaid = Pay(city, room, isLesson);
+        bool isLesson = IsLesson, isPaid = Pay(city, room, isLesson);
         if (isPaid)
         {
             UIEffectsManage.Instance?.PayEffect(GlobalData.Instance.GetRoomUpdatePriceType(city, room), curMapRoomItems[room - 1].Object.Position);
             Build(city, room);
-            if (step is TutorialStep.Map or TutorialStep.Building) EndLesson();
+            if (isLesson) EndLesson();
             Player.Save();
         }
         UpdateNum();
@@ -61,7 +59,7 @@ public sealed partial class MapPopUI
         if (held < 0) return false;
         if (held < price && !isLesson)
         {
-            if (kind != PriceType.coins || TutorialStep.Skills.IsReached) XGlobal.ShowNotEnough(kind, price - held);
+            if (kind != PriceType.coins || Opens.Building) XGlobal.ShowNotEnough(kind, price - held);
             return false;
         }
         price = Math.Min(price, held);
@@ -107,13 +105,9 @@ public sealed partial class MapPopUI
     void EndLesson()
     {
         LocalDB.AdvanceFunnel(6, 12, 13);
-        if (TutorialStep.Building.IsNow)
-        {
-            TutorialStep.Basket.Begin();
-            MainButtomButtonCtrl.instance?.RefreshToturailStep();
-        }
+        if (GuidedPath.Did(Deed.BuiltRoom)) MainButtomButtonCtrl.instance?.RefreshToturailStep();
         ToturialMask.Object.Active = false;
-        TipManager.CloseTip(TipMode.TutorialHandTip);
+        GuidedPath.StopPointing();
     }
 
     /// <summary>The step that a watched video gives.</summary>

@@ -27,6 +27,9 @@ public sealed partial class MapPopUI : UIBaseScreen
 
     public InterfaceParticles confetti = null!;
 
+    /// <summary>New players build the first room, for whatever they have.</summary>
+    public static bool IsLesson => TutorialStep.Now is TutorialStep.Map or TutorialStep.Building;
+
     static FoodMapController? Map => FoodMapController.Instance;
     static CityTransitionType City => Map?.curCityType ?? CityTransitionType.MainCity_Enter;
 
@@ -46,16 +49,13 @@ public sealed partial class MapPopUI : UIBaseScreen
         isInUpdate = false;
         UpdateNum();
         ShowCity();
-        var step = TutorialStep.Now;
-        bool isLesson = step is TutorialStep.Map or TutorialStep.Building;
-        ToturialMask.Object.Active = isLesson;
-        if (step == TutorialStep.Map) TutorialStep.Building.Begin();
+        GuidedPath.Did(Deed.SawMap);
+        ToturialMask.Object.Active = IsLesson;
         MainButtomButtonCtrl.instance?.RefreshToturailStep();
         DelayInvoke.delayDo(() =>
         {
             if (MainButtomButtonCtrl.instance is { } bar) bar.isInMove = false;
-            var room = curMapRoomItems[0].Object;
-            if (isLesson && isActive) TipManager.ShowTip(TipMode.TutorialHandTip, room.Position, TutorialArrowDir.Dir_up, room);
+            if (isActive) GuidedPath.PointIn(Object);
         }, SecondsToUnlock, true);
     }
 
@@ -76,9 +76,9 @@ public sealed partial class MapPopUI : UIBaseScreen
         var name = cityNameLocal.Object;
         name.LocalPosition = name.LocalPosition with { Y = complete ? 0 : NamePlace };
         int place = Array.IndexOf(transitionTypes, city);
-        clickLeft.Active = place > 0 && TutorialStep.Free.IsReached;
-        clickRight.Active = place >= 0 && place < transitionTypes.Length - 1 && TutorialStep.Free.IsReached;
-        dinnerButton.Active = TutorialStep.Free.IsReached;
+        clickLeft.Active = place > 0 && Opens.Cities;
+        clickRight.Active = place >= 0 && place < transitionTypes.Length - 1 && Opens.Cities;
+        dinnerButton.Active = Opens.Kitchen;
     }
 
     public override void Hide()
@@ -123,7 +123,7 @@ public sealed partial class MapPopUI : UIBaseScreen
     void ChangeCity(int step)
     {
         int place = Array.IndexOf(transitionTypes, City) + step;
-        if (isInUpdate || TutorialStep.Free.IsAhead || Map is not { IsChanging: false } map || place < 0 || place >= transitionTypes.Length) return;
+        if (isInUpdate || !Opens.Cities || Map is not { IsChanging: false } map || place < 0 || place >= transitionTypes.Length) return;
         foreach (var thing in (ReadOnlySpan<SceneObject>)[roomPanel, cloudObj, clickLeft, clickRight]) thing.Show(false);
         map.ChangeCity(transitionTypes[place], ShowCity);
     }

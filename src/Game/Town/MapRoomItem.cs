@@ -11,8 +11,7 @@ public sealed class MapRoomItem : Component
     /// <summary>Counted from 1.</summary>
     public int curRoomIndex;
 
-    /// <summary>The room that new players build, for whatever they have.</summary>
-    bool IsLesson => curRoomIndex == 1 && TutorialStep.Now is TutorialStep.Map or TutorialStep.Building;
+    bool IsLesson => curRoomIndex == 1 && MapPopUI.IsLesson;
 
     public void SetRoomInfo(CityTransitionType city, int room)
     {
@@ -24,7 +23,7 @@ public sealed class MapRoomItem : Component
         var (kind, price) = (GlobalData.Instance.GetRoomUpdatePriceType(city, room), GlobalData.Instance.GetRoomUpdatePrice(city, room));
         int held = MapPopUI.Held(kind);
         room_Price.Show(kind, IsLesson ? Math.Min(held, price) : price, IsLesson || held >= price);
-        redPoint.Active = IsLesson || held >= price && TutorialStep.Skills.IsReached;
+        redPoint.Active = IsLesson || held >= price && Opens.Building;
     }
 
     public void CheckCurItemRedPointShow(CityTransitionType city, int room)

@@ -25,7 +25,7 @@ partial class TrackController
     public bool IsBonus()
     {
         var waits = GlobalData.Instance.GenerateBonusTrack;
-        if (TutorialStep.Basket.IsAhead || waits.Count == 0) return false;
+        if (!Opens.Baskets || waits.Count == 0) return false;
         if (TutorialStep.Basket.IsNow)
         {
             if (GenerateBonusLevel != 0 || runTime <= SecondsToFirstBonus) return false;

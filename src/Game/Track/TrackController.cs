@@ -208,7 +208,7 @@ public sealed partial class TrackController : Component, ISole<TrackController>
         float length = trackPieceZ - lastSubsceneZ;
         bool isOver = length > scene.maxLength;
         bool inMarket = isOver && inMainCity && Curpiece is { subscene: 0 };
-        if (TutorialStep.Basket.IsAhead || inMarket && Rng.Range(0, 100) >= PercentToLeaveMarket && showRoof)
+        if (!Opens.Baskets || inMarket && Rng.Range(0, 100) >= PercentToLeaveMarket && showRoof)
         {
             lastSubsceneZ = trackPieceZ;
             return default;

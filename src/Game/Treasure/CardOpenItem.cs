@@ -32,7 +32,7 @@ public sealed class CardOpenItem : Component
     public void ShowUIItemState()
     {
         var state = curBoxOpenstate = Player.GetBoxState(curCardIndex);
-        bool isGuided = TutorialStep.Characters.IsAhead;
+        bool isGuided = !Opens.BoxClocks;
         no_box.Active = state == BoxOpenState.NO_Card;
         has_box.Active = state != BoxOpenState.NO_Card;
         look.Model = IsRare ? "box_gold" : "box_wood";
@@ -82,11 +82,11 @@ public sealed class CardOpenItem : Component
 
     public void OnClickOpenCard()
     {
-        if (TutorialStep.Characters.IsAhead)
+        if (!Opens.BoxClocks)
         {
             LocalDB.AdvanceFunnel(21, 21, 22);
             screen.CloseTurtorial();
-            TutorialStep.Characters.Begin();
+            GuidedPath.Did(Deed.OpenedBox);
             Open();
             return;
         }

@@ -25,8 +25,6 @@ public sealed partial class CardOpenScreen : UIBaseScreen
 
     bool sendFreeShowTrack;
 
-    static bool IsGuided => TutorialStep.Now is >= TutorialStep.Basket and <= TutorialStep.OpenBox;
-
     protected override void Awake() => instance ??= this;
 
     // ---- coming and going
@@ -61,7 +59,7 @@ public sealed partial class CardOpenScreen : UIBaseScreen
     /// <summary>Only the guide keeps somebody here.</summary>
     public override void OnBack()
     {
-        if (!IsGuided || !PlayerInfo.Instance.HasBox()) OnClose();
+        if (!TutorialMask.Active) OnClose();
     }
 
     public void OnClose()
@@ -172,22 +170,13 @@ public sealed partial class CardOpenScreen : UIBaseScreen
     /// <summary>A hand points at the first box, and after that at the way out.</summary>
     public void RefreshTutorialStep()
     {
-        TutorialMask.Active = IsGuided && PlayerInfo.Instance.HasBox();
-        if (TutorialMask.Active)
-        {
-            TutorialStep.OpenBox.Begin();
-            StartRoutine(PointAt(cardOpenItems[0].box_openTutorial!, TutorialArrowDir.Dir_right));
-        }
-        else if (TutorialStep.Characters.IsNow) StartRoutine(PointAt(Object.FindDeep("Close")!, TutorialArrowDir.Dir_up));
+        const float secondsToArrive = 0.4f;
+        bool hasBox = PlayerInfo.Instance.HasBox();
+        if (hasBox) GuidedPath.Did(Deed.SawBoxes);
+        TutorialMask.Active = hasBox && TutorialStep.OpenBox.IsNow;
+        if (GuidedPath.TargetIn(Object) != null) DelayInvoke.delayDo(() => GuidedPath.PointIn(Object), secondsToArrive, true);
         else CloseTurtorial();
     }
 
-    /// <summary>Once the panel has come to rest.</summary>
-    static IEnumerator PointAt(SceneObject target, TutorialArrowDir way)
-    {
-        yield return Wait.RealSeconds(0.4f);
-        if (target.IsActiveInHierarchy) TipManager.ShowTip(TipMode.TutorialHandTip, target.Position, way, target);
-    }
-
-    public void CloseTurtorial() => TipManager.CloseTip(TipMode.TutorialHandTip, cardOpenItems[0].box_openTutorial);
+    public void CloseTurtorial() => GuidedPath.StopPointing();
 }

@@ -69,7 +69,7 @@ public sealed class CardStackItem : Component
         Turned = 0;
         cardItemNumTxt.Value = "";
         unlockTip.Object.Parent!.Active = false;
-        _opensSomething = TutorialStep.Free.IsReached
+        _opensSomething = Opens.Everything
             && (card.type == CardType.Ingredient ? LocalDB.IsHasFoodToCook(card) : LocalDB.IsHasCharacterToUnlocked(card));
         var hint = unlockTip.Get<LanguageLocal>()!;
         hint.ReplaceText(hint.languageKey = card.type == CardType.Ingredient ? "Card_Cook" : "Card_Unlock", "");

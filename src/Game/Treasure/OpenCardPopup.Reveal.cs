@@ -85,7 +85,7 @@ partial class OpenCardPopup
         curShowStackItemIdx = 0;
         tapSkipObj.Active = openingMaskBtn.Active = true;
         BagRequest.Clear();
-        if (TutorialStep.CardBag.IsNow) TutorialStep.Map.Begin();       // stored together with what the bag holds
+        GuidedPath.Did(Deed.OpenedBag);       // stored together with what the bag holds
         var (gems, coins) = DrawCards();
         PlayCardBagAnim(CardBagState.Open, false, true, true);
         XAudioPlayer.Instance.playSound("box_into");

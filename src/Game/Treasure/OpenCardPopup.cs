@@ -108,7 +108,7 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
     /// <summary>The way to the shop is open when there is nothing left to open.</summary>
     void ShowPlus()
     {
-        bool shown = BtnGroup.Object.Active && !LeadsToNextBag && !IsRunShown && TutorialStep.Free.IsReached;
+        bool shown = BtnGroup.Object.Active && !LeadsToNextBag && !IsRunShown && Opens.Buying;
         Show(levelHelper?.shopCoinBtn, OnBuyCoin);
         Show(levelHelper?.shopGemBtn, OnBuyGem);
 

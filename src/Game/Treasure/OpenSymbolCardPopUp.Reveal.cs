@@ -82,7 +82,7 @@ partial class OpenSymbolCardPopUp
         if (XGlobal.instance.OpenSymbolBoxBag(curCardBagType, step) is not { } entry) return false;
         curCardType = entry.cardType;
         curSymbolType = entry.characterSymbolType;
-        curRewardNum = curCardType == CardType.BuildIngredient && TutorialStep.Skills.IsAhead ? GuidedBuildIngredients
+        curRewardNum = curCardType == CardType.BuildIngredient && !Opens.Building ? GuidedBuildIngredients
             : Rng.Range(entry.getMin, entry.getMax + 1);
         if (curCardType == CardType.CharSymbol && curSymbolType == SymbolType.None) GlobalInit.LogError("SymbolType is Null !!!");
         Grant(curCardType, curSymbolType, curRewardNum);

@@ -111,7 +111,7 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
         openArea.Hide();
         XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_cardPack_show));
         PlayCardBagAnim(OpenCardPopup.CardBagState.Show, false, false, true);
-        if (TutorialStep.CardBag.IsNow) LocalDB.UpdateTutorialStep((int)TutorialStep.Map);
+        GuidedPath.Did(Deed.OpenedBag);
     }
 
     void Remember() => (openBox.Value, openBoxStep.Value) = openIndex < openCount ? ((int)curCardBagType, openIndex) : (0, 0);

@@ -72,7 +72,7 @@ public sealed partial class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPo
     public override void OnBack()
     {
         if (IsPopup) base.OnBack();
-        else if (TutorialStep.Free.IsReached) MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
+        else if (Opens.Ranking) MainButtomButtonCtrl.instance?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
     }
 
     public void OnClose() => UIScreenController.Instance?.ClosePopup();

@@ -82,7 +82,7 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
 
     public override void OnBack()
     {
-        if (TutorialStep.Free.IsReached) Tabs?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
+        if (Opens.Everything) Tabs?.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);
     }
 
     public void OnClose()
@@ -109,7 +109,7 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
         const RemoteConfigVideoAndBilling sale = RemoteConfigVideoAndBilling.Billing_BlackFriday_Enable;
         var player = PlayerInfo.Instance;
         bool hasAll = player.IsCollectionComplete(CharacterType.Bexel, 0) && player.IsCollectionComplete(CharacterType.Tamsy, 0);
-        if (!TutorialStep.Rated.IsReached || hasAll || SaleCounted || LocalDB.IsShowToGetRemoteConfig_Billing(sale) < 0
+        if (!Opens.Campaigns || hasAll || SaleCounted || LocalDB.IsShowToGetRemoteConfig_Billing(sale) < 0
             || !LocalDB.IsAutoPushToGetRemoteConfig_Billing(sale)) return;
         SaleCounted.Value = true;
         LocalDB.UpdateaddShowToGetRemoteConfig(sale);
@@ -169,16 +169,11 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
 
     public void RefreshScreenToturailStep()
     {
-        TipManager.CloseTip(TipMode.TutorialHandTip, tipPanel.Object);
+        GuidedPath.StopPointing();
         showToturialTipCor?.Stop();
-        bool isLesson = TutorialStep.Now is TutorialStep.Characters or TutorialStep.Skills;
-        tutorialMask.Active = tutorialMask2.Active = isLesson;
-        if (isLesson)
-        {
-            TutorialStep.Skills.Begin();
-            showToturialTipCor = DelayInvoke.delayDo(() =>
-                TipManager.ShowTip(TipMode.TutorialHandTip, tipPanel.Position, TutorialArrowDir.Dir_right, tipPanel.Object), 0.2f);
-        }
+        GuidedPath.Did(Deed.SawCharacters);
+        tutorialMask.Active = tutorialMask2.Active = TutorialStep.Skills.IsNow;
+        if (tutorialMask.Active) showToturialTipCor = DelayInvoke.delayDo(() => GuidedPath.PointIn(skillCell[0].Object), 0.2f);
         Tabs?.RefreshToturailStep();
     }
 

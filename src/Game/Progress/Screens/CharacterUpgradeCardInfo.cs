@@ -91,9 +91,8 @@ public sealed class CharacterUpgradeCardInfo : Component
 
     void ShowLesson()
     {
-        tutorialMask.Active = TutorialStep.Now is TutorialStep.Characters or TutorialStep.Skills;
-        if (tutorialMask.Active) DelayInvoke.delayDo(() =>
-            TipManager.ShowTip(TipMode.TutorialHandTip, upgradeBtn.Position, TutorialArrowDir.Dir_down, upgradeBtn), 0.4f, true);
+        tutorialMask.Active = GuidedPath.TargetIn(Object) != null;
+        if (tutorialMask.Active) DelayInvoke.delayDo(() => GuidedPath.PointIn(Object), 0.4f, true);
     }
 
     /// <summary>What he can do now, and at the next level if that is known.</summary>

@@ -23,7 +23,7 @@ public sealed class SkillCell : Component
     Stored<int> Level => levels[CurrentCharacterType, CurrentThemeIndex, attribute];
 
     /// <summary>The first lesson is free.</summary>
-    bool IsGift => attribute == AttributeType.FlyPack && TutorialStep.Free.IsAhead;
+    bool IsGift => attribute == AttributeType.FlyPack && !Opens.Everything;
 
     public void initSkillCelll()
     {
@@ -57,7 +57,7 @@ public sealed class SkillCell : Component
         if (IsGift)
         {
             Level.Value++;
-            TutorialStep.Free.Begin();
+            GuidedPath.Did(Deed.Trained);
             CharacterScreen.instance?.RefreshScreenToturailStep();
             MainButtomButtonCtrl.instance?.RefreshToturailStep();
         }

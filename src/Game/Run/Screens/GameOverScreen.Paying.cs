@@ -67,7 +67,7 @@ partial class GameOverScreen
         coinClaimed = true;
         tutorialMask.Active = false;
         AdvanceFunnel(7, 8, 9, 10, 17, 18);
-        TipManager.CloseTip(TipMode.TutorialHandTip);
+        GuidedPath.StopPointing();
         PlayerInfo.Instance.amountOfCoins += addtionCoinsTo;
         KeepUnclaimed(0);
         Track("CoinGet_in_game_run", addtionCoinsTo);
@@ -115,7 +115,7 @@ partial class GameOverScreen
     // ---- the wheel
 
     void OfferLottery() =>
-        LotteryBtn.Active = TutorialStep.Free.IsReached && LocalDB.IsShowToGetRemoteConfig(RemoteConfigVideoAndBilling.Video_GameOver_Lottery_Enable);
+        LotteryBtn.Active = Opens.Wheels && LocalDB.IsShowToGetRemoteConfig(RemoteConfigVideoAndBilling.Video_GameOver_Lottery_Enable);
 
     public void OnLottery() => UIScreenController.Instance?.PushPopup(nameof(UITypeName.LotteryPopup));
 

@@ -68,8 +68,8 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
 
     public override void Show()
     {
-        if (TutorialStep.Rated.IsReached) results.Value++;
-        if (TutorialStep.Building.IsAhead && LocalDB.Once("ToStep_2_1stEnd")) Track("ToStep_2_1stEnd");
+        if (TutorialStep.Now >= TutorialStep.Rated) results.Value++;
+        if (TutorialStep.Now < TutorialStep.Building && LocalDB.Once("ToStep_2_1stEnd")) Track("ToStep_2_1stEnd");
         CoinPool.Instance?.OpencloseUpdate(false);
         AdvanceFunnel(7, 7, 8, 9, 16, 17);
         base.Show();
@@ -98,7 +98,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     static void AdvanceFunnel(int from, int to, int next, int laterFrom, int laterTo, int laterNext)
     {
         LocalDB.AdvanceFunnel(from, to, next);
-        if (TutorialStep.Boxes.IsReached) LocalDB.AdvanceFunnel(laterFrom, laterTo, laterNext);
+        if (Opens.Boxes) LocalDB.AdvanceFunnel(laterFrom, laterTo, laterNext);
     }
 
     static IEnumerator ShowCharacter()
@@ -127,7 +127,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     public override void LooseFocus()
     {
         base.LooseFocus();
-        TipManager.CloseTip(TipMode.TutorialHandTip);
+        GuidedPath.StopPointing();
         LumoSdk.Instance.CloseNativeAd("loading");
     }
 
@@ -136,7 +136,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         XGlobal.instance.ShowBanner(false);
         base.Hide();
         coinClaimed = true;
-        TipManager.CloseTip(TipMode.TutorialHandTip);
+        GuidedPath.StopPointing();
         if (UISliderInController.Instance is { } banners) banners.Stop = false;
         panelRTrans.Object.Show(false);
         UIModelController.Instance?.ClearModels();
@@ -154,11 +154,10 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     /// <summary>Points a new player to the claim button.</summary>
     public void RefreshMainScreenToturailStep()
     {
-        tutorialMask.Active = TutorialStep.Building.IsAhead && !coinClaimed;
+        tutorialMask.Active = !coinClaimed && GuidedPath.TargetIn(panelRTrans.Object) != null;
         if (tutorialMask.Active) DelayInvoke.delayDo(() =>
         {
-            if (isActive && !coinClaimed && ClaimBtn.Active)
-                TipManager.ShowTip(TipMode.TutorialHandTip, ClaimBtn.Position, TutorialArrowDir.Dir_up, ClaimBtn);
+            if (isActive && !coinClaimed) GuidedPath.PointIn(panelRTrans.Object);
         }, SecondsToHint);
     }
 

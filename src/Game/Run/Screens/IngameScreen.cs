@@ -193,7 +193,7 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
     void ShowCollection()
     {
         curCollectionId = Campaigns.Event?.cgId ?? -1;
-        collectionReward?.SetActive(curCollectionId >= 0 && TutorialStep.Free.IsReached);
+        collectionReward?.SetActive(curCollectionId >= 0 && Opens.Events);
         if (curCollectionId >= 0 && collectionIcon != null) collectionIcon.Sprite = CollectionKind.All[curCollectionId].Icon;
     }
 }

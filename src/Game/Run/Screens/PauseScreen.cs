@@ -35,7 +35,7 @@ public sealed class PauseScreen : UIBaseScreen
     }
 
     /// <summary>In the very first run nobody leaves before he has learnt to run.</summary>
-    void ShowExit() => exitBtn.Active = TutorialStep.Map.IsReached;
+    void ShowExit() => exitBtn.Active = Opens.Exit;
 
     public override void OnBack() => OnContinue();
 

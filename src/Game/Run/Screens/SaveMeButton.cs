@@ -23,7 +23,7 @@ public sealed class SaveMeButton : Component
         int price = SaveMeManager.GetNumberOfKeysToSaveMe();
         if (price > player.amountOfKeys)
         {
-            if (TutorialStep.Free.IsReached) XGlobal.ShowNotEnough(PriceType.gems, price - player.amountOfKeys);
+            if (Opens.Buying) XGlobal.ShowNotEnough(PriceType.gems, price - player.amountOfKeys);
             return;
         }
         player.curSpend_itemName = "saveme";

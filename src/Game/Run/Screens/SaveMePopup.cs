@@ -56,7 +56,7 @@ public sealed partial class SaveMePopup : UIBaseScreen, ISole<SaveMePopup>
     {
         int price = SaveMeManager.GetNumberOfKeysToSaveMe();
         saveMeNum.SetNumber(price switch { PriceWithThreeVideos => 3, PriceWithTwoVideos => 2, _ => 1 });
-        if (TutorialStep.Free.IsAhead)
+        if (!Opens.Buying)
         {
             Offer(video: true, keys: false, free: SkillFreeBtn.Active);
             return false;

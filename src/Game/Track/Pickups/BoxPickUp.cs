@@ -13,7 +13,7 @@ public sealed class BoxPickUp : IPickup
 
     public override void NotifyPickup(PickupParticles particles)
     {
-        if (TutorialStep.Boxes.IsAhead) TutorialStep.Boxes.Begin();
+        GuidedPath.Did(Deed.FoundBox);
         PlayerInfo.Instance.AddBox(1);
         IngameScreen.instance?.OnPickBox();
         TasksManager.Instance.PlayerDidThis(MissionType.GetBox);

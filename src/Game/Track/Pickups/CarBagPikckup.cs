@@ -36,7 +36,7 @@ public sealed class CarBagPikckup : IPickup
         base.NotifyPickup(particles);
         Game.Instance.hitCardBagtype = curbagType;
         CharacterRendering.Instance.OnGetCardBagAnim();
-        if (TutorialStep.FirstRun.IsNow) TutorialStep.CardBag.Begin();
+        GuidedPath.Did(Deed.FoundBag);
         PlayerInfo.Instance.SaveSoon();
     }
 }

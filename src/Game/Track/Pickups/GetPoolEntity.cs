@@ -66,7 +66,7 @@ public sealed class GetPoolEntity : BaseO
     static bool IsBasketDue()
     {
         const float secondsInLesson = 6;
-        if (TutorialStep.Basket.IsAhead) return false;
+        if (!Opens.Baskets) return false;
         var game = Game.Instance;
         float now = game.GetDuration(), last = game.inCityTime;
         if (TutorialStep.Basket.IsNow ? last > 0 && now < last + secondsInLesson : now <= last + GlobalData.Instance.FoodBasketShowTime) return false;
@@ -75,6 +75,6 @@ public sealed class GetPoolEntity : BaseO
     }
 
     static string? PathOfCollection() =>
-        TutorialStep.Free.IsAhead || IngameScreen.instance is not { collectionReward.IsActiveInHierarchy: true } screen ? null
+        !Opens.Events || IngameScreen.instance is not { collectionReward.IsActiveInHierarchy: true } screen ? null
             : CollectionKind.All.ElementAtOrDefault(screen.curCollectionId)?.Template;
 }

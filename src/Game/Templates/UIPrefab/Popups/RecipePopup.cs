@@ -18,7 +18,7 @@ partial class RecipePopup
             {
                 RealTime = true,
                 States = [new("Open", OpensBook()), new("Close", ClosesBook())],
-                Transitions = [new(Motion, Opens, "Open"), new(Motion, Closes, "Close")],
+                Transitions = [new(Motion, Opening, "Open"), new(Motion, Closing, "Close")],
             },
             maskBg = Shade(),
         };

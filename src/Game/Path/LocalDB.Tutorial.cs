@@ -28,7 +28,7 @@ public static partial class LocalDB
         PlayerPrefsSelfSelf.SetInt("TutorialStep", step);
     }
 
-    public static bool IsTutorialCompelete() => TutorialStep.Complete.IsReached;
+    public static bool IsTutorialCompelete() => TutorialStep.Now >= TutorialStep.Complete;
     public static bool IsTutorialHaveShop() => true;
 
     /// <summary>Stores the funnel's step and reports it.</summary>
@@ -56,7 +56,7 @@ public static partial class LocalDB
         if (dayOfEnd == "") dayOfEnd.Value = YearThenDay();
     }
 
-    public static bool IsNewTodayPlayer() => TutorialStep.FirstDay.IsAhead || dayOfEnd == YearThenDay();
+    public static bool IsNewTodayPlayer() => TutorialStep.Now < TutorialStep.FirstDay || dayOfEnd == YearThenDay();
 
     public static bool IsfirstGuideSlingRun() => !slingGuide.Exists;
     public static void SetfirstGuideSlingRun() => slingGuide.Value = 0;

@@ -1,6 +1,5 @@
 namespace LarderLane;
 
-/// <summary>Questions about the tutorial: <c>if (TutorialStep.Boxes.IsReached)</c>.</summary>
 public static class TutorialSteps
 {
     extension(TutorialStep step)
@@ -8,9 +7,14 @@ public static class TutorialSteps
         public static TutorialStep Now => (TutorialStep)LocalDB.GetTutorialStep();
 
         public bool IsNow => TutorialStep.Now == step;
-        public bool IsAhead => TutorialStep.Now < step;
-        public bool IsReached => TutorialStep.Now >= step;
 
+        /// <summary>The game itself goes on with <see cref="GuidedPath.Did"/>.</summary>
         public void Begin() => LocalDB.UpdateTutorialStep((int)step);
+
+        /// <summary>Goes on from this step to the one with the next number.</summary>
+        public void Pass()
+        {
+            if (step.IsNow) (step + 1).Begin();
+        }
     }
 }
