@@ -279,7 +279,7 @@ public sealed class InterfaceTests : IDisposable
     [Fact]
     public void Arabic_runs_to_the_left_and_its_numbers_to_the_right()
     {
-        const string value = "اجمع <color=#FFD84A>250 عملة</color> الآن";
+        const string value = "اجمع <color=#FFD84A>25\u00A0007 عملة</color> الآن";             // the groups of a number stay in their order
         var text = new Text { Value = value, Language = "ar", AlignX = Align.Start };
         Put(Ui.Box("text", 0, 0, 600, 60)).Add(text);
         float At(char c)
@@ -288,7 +288,7 @@ public sealed class InterfaceTests : IDisposable
                 if (text.Layout.Source!.Text[glyph.Cluster] == c) return glyph.X;
             return float.NaN;
         }
-        float[] places = [At('ج'), At('0'), At('5'), At('2'), At('ع'), At('آ')];
+        float[] places = [At('ج'), At('7'), At('\u00A0'), At('5'), At('2'), At('ع'), At('آ')];
         Assert.Equal(places.OrderDescending(), places);
         Assert.InRange(places[0], 500, 600);                        // its start is on the right
     }

@@ -53,11 +53,8 @@ public sealed partial class Trypopup : UIBaseScreen
     {
         _nextLook = Time.RealNow + SecondsBetweenLooks;
         int hours = Pack is { } pack ? (int)(pack.endPackTime - Time.UtcDate).TotalHours : 0;
-        activityTimeTxt.Value = TimeLeft(hours == 0 ? 1 : hours);
+        activityTimeTxt.Value = Measures.DaysAndHours(hours == 0 ? 1 : hours);
     }
-
-    /// <summary>Days and hours.</summary>
-    public static string TimeLeft(int hours) => $"{hours / 24}D{hours % 24}H";
 
     public void initall()
     {

@@ -59,7 +59,7 @@ public sealed class DailyLandingHelp : ScrollCellCallBack
         int minutes = (int)(now.Date.AddDays(1).AddSeconds(-1) - now).TotalMinutes;
         if (minutes == _shownMinutes) return;
         _shownMinutes = minutes;
-        ToNextTime.Value = $"{minutes / 60}h{minutes % 60}m";
+        ToNextTime.Value = Measures.HoursAndMinutes(minutes);
     }
 
     public void OnClickClaimReward()

@@ -52,7 +52,7 @@ public sealed class GameDataConflictTip : Tip
     }
 
     static void Fill(Action<string, string, string, string, string, string> show, int level, Record from) =>
-        show($"Lv{level}", Amount("HighestScore", from), Amount("Coin", from), Amount("Gem", from), CharactersIn(from), from["LastPlaytime"]);
+        show(string.Format(LanguageLocal.TextOf("Save_Level"), level), Amount("HighestScore", from), Amount("Coin", from), Amount("Gem", from), CharactersIn(from), from["LastPlaytime"]);
 
     static string Amount(string key, Record record) => Text.Write(long.Parse(record[key]));
 

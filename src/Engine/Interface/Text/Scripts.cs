@@ -26,7 +26,7 @@ static class Scripts
     /// </summary>
     public static bool CanBreak(char c, char next)
     {
-        if (c is ' ' or '\u200B' or '\n') return next != ' ';
+        if (c is ' ' or '\u200B' or '\n') return next is not (' ' or '!' or '?' or ':' or ';' or '»');      // French parts these from the word
         if (c == '-') return char.IsLetter(next);
         bool han = Of(c) == Han || c >= 0xFF00, nextHan = Of(next) == Han || next >= 0xFF00;
         if (!han && !nextHan || c == '\u00A0' || next == '\u00A0') return false;
@@ -56,7 +56,7 @@ static class Scripts
             kind[i] = RunsLeft(script) ? right : char.IsDigit(c) ? number : char.IsLetter(c) || script != Other ? left : neutral;
         }
         for (int i = 0; i < n; i++)
-            if (kind[i] == neutral && ((i > 0 && i + 1 < n && kind[i - 1] == number && kind[i + 1] == number && text[i] is '.' or ',' or ':' or '/')
+            if (kind[i] == neutral && ((i > 0 && i + 1 < n && kind[i - 1] == number && kind[i + 1] == number && text[i] is '.' or ',' or ':' or '/' or '\u00A0')
                 || (text[i] is '%' && i > 0 && kind[i - 1] == number) || (text[i] is '+' or '-' or '$' && i + 1 < n && kind[i + 1] == number)))
                 kind[i] = number;
         char strong = rightToLeft ? right : left;

@@ -66,7 +66,7 @@ public class LeaderboardItem : ArrivingCell
         {
             countryRawImg.Sprite = GlobalData.Instance.globalCountryTexture;
             playerNameTxt.Value = playerScoreTxt.Value = "-";
-            levelTxt.Value = "Lv.0";
+            levelTxt.Value = Measures.Level(0);
             ShowPlace(-1);
             return;
         }
@@ -80,7 +80,7 @@ public class LeaderboardItem : ArrivingCell
         else playerScoreTxt.Value = "-";
         countryRawImg.Sprite = GlobalData.Instance.GetCountryIcon(player.countryCode);
         playerNameTxt.Value = isMine && XGlobal.instance.myFbName != "" ? XGlobal.instance.myFbName : player.name;
-        levelTxt.SetNumber(player.playerLevel, "Lv.");
+        levelTxt.Value = Measures.Level(player.playerLevel);
     }
 
     /// <summary>Number, medal and colours of a place.</summary>

@@ -51,12 +51,11 @@ public sealed class CharacterAttributeCell : Component
         }
         if (Level == 0) return;
         bool isShare = prop is PropType.addCoins or PropType.addScore;
-        string unit = isShare ? "%" : prop == PropType.addExp ? " " : "s";
         float now = ValueOf(Math.Min(Level, Highest) - 1);
         if (curLevelUpgradeNum != null) curLevelUpgradeNum.Value = Write(now);
         if (Level < Highest && nextLevelUpgradeNum != null) nextLevelUpgradeNum.Value = "+" + Write(ValueOf(Level) - now);
 
-        string Write(float value) => value.ToString("0.##") + unit;
+        string Write(float value) => isShare ? Measures.Percent(value / 100) : prop == PropType.addExp ? $"{value:0.##} " : Measures.Seconds(value);
 
         float ValueOf(int level)
         {

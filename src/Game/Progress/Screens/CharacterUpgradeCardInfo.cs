@@ -101,16 +101,13 @@ public sealed class CharacterUpgradeCardInfo : Component
         var now = characterTraitSkillUpgradeInfo.characterTraitSkill;
         if (GlobalData.Instance.GetPropSprite(XGlobal.ConvertAttributeTypeToPropType(now.attributeType)) is { } icon) attributeIcon.Sprite = icon;
         string key = GetLanguageKeyByTraitType(now.traitType);
-        languageLocalCurrent.ReplaceText(key, Percent(now));
-        languageLocalNext_2.ReplaceText(key, Percent(now));
-        curLevelTimeText.Value = Seconds(now);
+        languageLocalCurrent.ReplaceText(key, Measures.Percent(now.traitValue));
+        languageLocalNext_2.ReplaceText(key, Measures.Percent(now.traitValue));
+        curLevelTimeText.Value = Measures.Seconds(now.attributeValue);
         toNextArrowObj.Active = nextLevelBlock.Active = next != null;
         if (next == null) return;
-        languageLocalNext.ReplaceText(key, Percent(next));
-        nextUpgradeLevelAdd.Value = Seconds(next);
-
-        static string Percent(CharacterTraitSkill skill) => (skill.traitValue * 100).ToString("0.#") + "%";
-        static string Seconds(CharacterTraitSkill skill) => skill.attributeValue.ToString("0.#") + "s";
+        languageLocalNext.ReplaceText(key, Measures.Percent(next.traitValue));
+        nextUpgradeLevelAdd.Value = Measures.Seconds(next.attributeValue);
     }
 
     public static string GetLanguageKeyByTraitType(TraitType trait) => "Trait_" + trait;

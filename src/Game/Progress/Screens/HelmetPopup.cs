@@ -7,6 +7,7 @@ public sealed partial class HelmetPopup : UIBaseScreen
 
     /// <summary>The worn one, all around.</summary>
     PropView _preview = null!;
+    LanguageLocal _name = null!;
 
     static HelmetManager Manager => HelmetManager.Instance;
 
@@ -44,7 +45,9 @@ public sealed partial class HelmetPopup : UIBaseScreen
             design.UpdateSelectState(design.currentHelmtype);
             bool isWorn = design.currentHelm == Manager.Worn;
             design.worn?.SetActive(isWorn);
-            if (isWorn) design.select?.SetActive(false);
+            if (!isWorn) continue;
+            design.select?.SetActive(false);
+            _name.ReplaceText("Helmet_" + design.currentHelmtype, "");
         }
         _preview.Model = Manager.Worn.helmModelName;
         float low = _preview.Thing!.Get<SkinnedRenderer>()!.Model!.Bounds.Min.Y;

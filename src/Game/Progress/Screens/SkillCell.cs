@@ -40,7 +40,7 @@ public sealed class SkillCell : Component
         }
         float seconds = GlobalData.Instance.GetAttaributrAddtionInfo(CurrentCharacterType, CurrentThemeIndex,
             XGlobal.ConvertAttributeTypeToPropType(attribute));
-        Seconds.Value = seconds.ToString("0.#") + "s";
+        Seconds.Value = Measures.Seconds(seconds);
         OverImg.Active = level >= highest;
         UpLevelButton.Active = allLevelOfSkill != null && level < highest;
         if (!UpLevelButton.Active) return;

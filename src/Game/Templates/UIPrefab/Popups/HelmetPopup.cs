@@ -12,13 +12,15 @@ partial class HelmetPopup
     {
         const float width = 640, height = 900, cell = 182, high = 222;
         var popup = new HelmetPopup();
-        var preview = Prop("Preview", 0, 4, 320, 236, "helmet_normal");
+        var preview = Prop("Preview", 0, 20, 320, 236, "helmet_normal");
         popup._preview = preview.Get<PropView>()!;
         (popup._preview.Height, popup._preview.Middle) = (10.4f, 4.2f);         // room for the largest
+        var name = Saying("Name", 0, -108, 530, 56, Lettering.Title with { Size = 38 }, "Helmet_normal");
+        popup._name = name.Get<LanguageLocal>()!;
         var grid = Ui.Box("Designs", 0, 0, 0, 0);
         for (int i = 0; i < icons.Length; i++)
             grid.Holding(popup.Design(icons[i], (Helmets.HelmType)(i + 1), (i % 3 - 1) * (cell + 8), -62 - i / 3 * (high + 8), cell, high));
-        return Popup(popup, width, height, "Helmets_Title", Stage(0, 208, 562, 276, Tones.Sky, preview), grid);
+        return Popup(popup, width, height, "Helmets_Title", Stage(0, 208, 562, 276, Tones.Sky, preview).Holding(name), grid);
     }
 
     SceneObject Design(string icon, Helmets.HelmType helmet, float x, float y, float width, float height)
