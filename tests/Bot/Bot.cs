@@ -23,69 +23,28 @@ public sealed class Bot
     public void Play()
     {
         var game = Game.Instance;
-        if (game.IsInFlypackMode) FollowCoins(game);
-        if (game.IsInSpringJumpMode) AimAtReward(game);
-        if (game.characterState is CurvedRunway { charCanJump: true } ride) JumpWithCoins(ride);
-        bool onFeet = game.IsInRunningMode || game.characterState is SharkRun { isInStart: false } or FallingRun { canController: true };
+        Passenger.Play(game);
         if (!_isHelpless && Time.Frame % FramesPerLook != 0 || game.running.intro) return;
-        if (!onFeet)
+        if (!Passenger.IsOnFeet(game))
         {
             _nextReading = 0;                                                   // wherever he comes down, he looks at the road first
             return;
         }
-        _planner.CanRoll = game.characterState is not FallingRun;
-        var body = game.character;
-        foreach (var side in (ReadOnlySpan<SwipeDir>)[SwipeDir.Left, SwipeDir.Right])
-            if (body.CanWallWithSwipeDir(side) != null) game.characterState!.HandleSwipe(side, false);
+        if (Passenger.WallBeside(game) is { } wall) game.characterState!.HandleSwipe(wall, false);
         if (game.characterState == game.wallWalking) return;
         Look(game.trackController);
         _isHelpless = false;
-        var runner = new Planner.Runner(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, RiseOf(body),
-            body.isRolling ? 0.3f : 0, body.characterController.IsGrounded);
+        var runner = _planner.Observe(game);
         float speed = game.currentSpeed;
-        _planner.JumpSpeed = body.CalculateJumpVerticalSpeed(body.isJumpingHigher ? body.jumpHeightSuperShoes : body.jumpHeightNormal);
         foreach (var (ahead, reach) in views)
         {
             _planner.Reach = reach;
-            if (_planner.Next(runner, speed, body.z + speed * ahead) is not { } gesture) continue;
+            if (_planner.Next(runner, speed, runner.Z + speed * ahead) is not { } gesture) continue;
             if (gesture != SwipeDir.None) game.characterState!.HandleSwipe(gesture, false);
             return;
         }
         _isHelpless = true;
         Helpless++;
-    }
-
-    /// <summary>In super shoes he rises along a curve, and his speed says nothing.</summary>
-    static float RiseOf(Character body) => body.superShoesJump is { } jump
-        ? body.CalculateJumpVerticalSpeed(MathF.Max(0, jump.y_start + body.jumpHeightSuperShoes - body.Transform.Position.Y)) : body.verticalSpeed;
-
-    static void JumpWithCoins(CurvedRunway ride)
-    {
-        const float early = 8;
-        if (Array.Exists(ride.curvedCameraConfig!.coinJumps, jump => MathF.Abs(jump - ride.lastRunMeters) < early))
-            ride.HandleSwipe(SwipeDir.Up, false);
-    }
-
-    static void AimAtReward(Game game)
-    {
-        var body = game.character;
-        if (body.x != game.trackController.GetTrackX(body.trackIndexTarget) || Time.Frame % FramesPerReading != 0) return;
-        foreach (var reward in SpringJump.Instance.pickupPropList)
-            if (reward.canPickup && reward.Transform.Position.X - body.x + Road.LaneWidth is var aside && MathF.Abs(aside) > 1)
-                game.characterState!.HandleSwipe(aside < 0 ? SwipeDir.Left : SwipeDir.Right, false);
-    }
-
-    /// <summary>In flight he goes where the next coins are, no sooner than their trail does.</summary>
-    static void FollowCoins(Game game)
-    {
-        const float from = 30, to = 60;
-        var body = game.character;
-        if (body.x != game.trackController.GetTrackX(body.trackIndexTarget)) return;
-        float nearest = body.z + to, aside = 0;
-        foreach (var coin in CoinPool.Instance.Object.Children)
-            if (coin.Active && coin.Position is var at && at.Y > body.Transform.Position.Y - Road.LaneWidth && at.Z > body.z + from && at.Z < nearest)
-                (nearest, aside) = (at.Z, at.X - body.Transform.Position.X);
-        if (MathF.Abs(aside) > Road.LaneWidth / 2) game.characterState!.HandleSwipe(aside < 0 ? SwipeDir.Left : SwipeDir.Right, false);
     }
 
     void Look(TrackController track)

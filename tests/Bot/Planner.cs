@@ -21,6 +21,12 @@ public sealed class Planner(Road road)
     /// <summary>How near things may come, ahead and behind. Who plans with more than it takes does not act at the last moment.</summary>
     public float Reach { get; set; } = 5;
 
+    /// <summary>How long a hand takes before its next gesture.</summary>
+    public float SecondsOfGesture { get; init; }
+
+    /// <summary>The first gesture of the way that was found, and in how many seconds it is due.</summary>
+    public (SwipeDir Gesture, float Seconds) Coming { get; private set; }
+
     static readonly SwipeDir[] gestures = [SwipeDir.None, SwipeDir.Left, SwipeDir.Right, SwipeDir.Up, SwipeDir.Down];
 
     readonly HashSet<(int, int, int, int, int)> _known = [];
@@ -29,6 +35,18 @@ public sealed class Planner(Road road)
 
     /// <summary>Nobody rolls in the cave below the falls.</summary>
     public bool CanRoll { get; set; } = true;
+
+    /// <summary>How the game's runner moves right now.</summary>
+    public Runner Observe(Game game)
+    {
+        var body = game.character;
+        CanRoll = game.characterState is not FallingRun;
+        JumpSpeed = body.CalculateJumpVerticalSpeed(body.isJumpingHigher ? body.jumpHeightSuperShoes : body.jumpHeightNormal);
+        // in super shoes he rises along a curve, and his speed says nothing
+        float rise = body.superShoesJump is { } jump
+            ? body.CalculateJumpVerticalSpeed(MathF.Max(0, jump.y_start + body.jumpHeightSuperShoes - body.Transform.Position.Y)) : body.verticalSpeed;
+        return new(body.z, body.x, body.trackIndexTarget, body.Transform.Position.Y, rise, body.isRolling ? 0.3f : 0, body.characterController.IsGrounded);
+    }
 
     /// <summary>The first gesture of a way that leads at least to a place on the road; none when there is no such way.</summary>
     public SwipeDir? Next(Runner runner, float speed, float goal)
@@ -47,9 +65,35 @@ public sealed class Planner(Road road)
         return runner.Z - start;
     }
 
+    /// <summary>Whether the same gesture also leads on when it is made at once.</summary>
+    public bool Works(Runner runner, SwipeDir gesture)
+    {
+        _known.Clear();
+        return Try(runner, 0, gesture);
+    }
+
+    /// <summary>Where no way leads on: the gesture that puts off the end for longest.</summary>
+    public SwipeDir LastResort(Runner start, float speed)
+    {
+        (_speed, _stumbles, Reach) = (speed, true, HalfWidth);
+        var (best, farthest) = (SwipeDir.None, 0f);
+        foreach (var gesture in gestures)
+        {
+            var runner = start;
+            if (!Make(ref runner, gesture)) continue;
+            while (runner.Z < start.Z + speed * 1.5f && Run(ref runner)) { }
+            if (runner.Z > farthest + Road.LaneWidth / 4) (best, farthest) = (gesture, runner.Z);
+        }
+        return best;
+    }
+
     SwipeDir? Search(in Runner at, int depth)
     {
-        if (at.Z >= _goal) return SwipeDir.None;
+        if (at.Z >= _goal)
+        {
+            Coming = default;
+            return SwipeDir.None;
+        }
         if (_known.Count > MostThoughts
             || !_known.Add((depth, (int)(at.X / 3), at.Lane, (int)(at.Y / 1.5f) + (at.Grounded ? 1000 : 0),
                 (int)(at.Fall / 8) * 10 + (int)(at.Roll * 10)))) return null;
@@ -61,6 +105,18 @@ public sealed class Planner(Road road)
     }
 
     bool Try(Runner runner, int depth, SwipeDir gesture)
+    {
+        if (!Make(ref runner, gesture)) return false;
+        int steps = gesture == SwipeDir.None ? StepsPerThought : Math.Max(StepsPerThought, (int)MathF.Ceiling(SecondsOfGesture / Step));
+        for (int i = 0; i < steps; i++)
+            if (!Run(ref runner)) return false;
+        if (Search(runner, depth + 1) == null) return false;
+        if (gesture != SwipeDir.None) Coming = (gesture, depth * StepsPerThought * Step);
+        return true;
+    }
+
+    /// <summary>False when the runner cannot do that now.</summary>
+    bool Make(ref Runner runner, SwipeDir gesture)
     {
         bool between = runner.X != runner.Lane * Road.LaneWidth;
         switch (gesture)
@@ -76,9 +132,7 @@ public sealed class Planner(Road road)
             case SwipeDir.Up: (runner.Fall, runner.Roll, runner.Grounded) = (JumpSpeed, 0, false); break;
             case SwipeDir.Down: (runner.Fall, runner.Roll) = (-RollSpeed, SecondsOfRoll); break;
         }
-        for (int i = 0; i < StepsPerThought; i++)
-            if (!Run(ref runner)) return false;
-        return Search(runner, depth + 1) != null;
+        return true;
     }
 
     /// <summary>Coins are worth a change of lane.</summary>
@@ -119,7 +173,8 @@ public sealed class Planner(Road road)
             var thing = road.Things[i];
             var box = thing.Bounds;
             if (box.Min.Z > runner.Z + Reach) break;
-            if (box.Max.Z < runner.Z - Reach || box.Min.X > x + HalfWidth || box.Max.X < x - HalfWidth) continue;
+            if (thing.Climb == Road.BehindRamp && box.Min.Z > runner.Z + 5) continue;       // nobody keeps away from what a ramp leads up to
+            if (box.Max.Z < runner.Z - MathF.Min(Reach, 5) || box.Min.X > x + HalfWidth || box.Max.X < x - HalfWidth) continue;
             float top = thing.TopAt(runner.Z);
             if (thing.IsWater)
             {

@@ -2,6 +2,17 @@ using System.Diagnostics;
 using LarderLane.Bots;
 
 // Lets the bot play: dotnet run -c Release --project tests/Bot [minutes of game time] [first seed] [seeds] [powers | a city such as West]
+// How far people get, as a table: dotnet run -c Release --project tests/Bot -- people [runs of each skill in each city] [games side by side]
+if (args is ["people", var skill, var home, var count, var number])
+{
+    Console.Write(Outcome.Of(Array.Find(Skill.All, who => who.Name == skill)!, home, int.Parse(count), int.Parse(number)).Write());
+    return 0;
+}
+if (args is ["people", .. var numbers])
+{
+    await People.Report(numbers is [var runs, ..] ? int.Parse(runs) : 100, numbers is [_, var games] ? int.Parse(games) : 4);
+    return 0;
+}
 float minutes = args.Length > 0 ? float.Parse(args[0]) : 60;
 int first = args.Length > 1 ? int.Parse(args[1]) : 1, seeds = args.Length > 2 ? int.Parse(args[2]) : 6;
 bool good = true;

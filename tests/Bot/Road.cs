@@ -3,16 +3,22 @@ namespace LarderLane.Bots;
 /// <summary>What lies on pieces of track, as far as it matters to somebody who runs there.</summary>
 public sealed class Road
 {
-    public const float LaneWidth = Track.LaneWidth;
+    public const float LaneWidth = Track.LaneWidth, BehindRamp = 13;
 
     /// <summary>A ramp rises from the ground to its own height; some things only make stumble.</summary>
-    public readonly record struct Thing(string Name, Bounds Bounds, bool IsRamp, bool IsDeadly)
+    public readonly record struct Thing(BoxCollider Box, Bounds Bounds, bool IsRamp, bool IsDeadly)
     {
+        public string Name => Box.Name;
+
         /// <summary>How much higher than his feet a runner gets onto it. Behind a ramp the step is no step.</summary>
         public float Climb { get; init; } = IsRamp ? 6.5f : 0.9f;
 
         /// <summary>Water carries nobody.</summary>
         public bool IsWater => Name == "water";
+
+        /// <summary>A ramp leads up to the tram right behind it.</summary>
+        public bool LeadsTo(in Thing next) =>
+            IsRamp && MathF.Abs(Bounds.Max.Z - next.Bounds.Min.Z) < 3 && MathF.Abs(Bounds.Center.X - next.Bounds.Center.X) < 1;
 
         public float TopAt(float z) => IsRamp ? Bounds.Max.Y * Math.Clamp((z - Bounds.Min.Z) / Bounds.Size.Z, 0, 1) : Bounds.Max.Y;
     }
@@ -48,7 +54,7 @@ public sealed class Road
                 bounds = new(new(-1.5f * LaneWidth, 0, bounds.Min.Z), new(1.5f * LaneWidth, 29, bounds.Min.Z + 44));
             }
             if (isRamp || box.Name != "side" && box.Tag.StartsWith("Hit", StringComparison.Ordinal) || box.Name is "bush" or "water" or "Roofs")
-                Things.Add(new(box.Name, bounds, isRamp, !isRamp && box.Name is not ("bush" or "blocker_standard")));
+                Things.Add(new(box, bounds, isRamp, !isRamp && box.Name is not ("bush" or "blocker_standard")));
         }
         _lines.Clear();
         foreach (var line in piece.Object.GetAllInChildren(_lines))
@@ -68,10 +74,8 @@ public sealed class Road
         Things.Sort(static (a, b) => a.Bounds.Min.Z.CompareTo(b.Bounds.Min.Z));
         for (int i = 0; i < Things.Count; i++)
         {
-            var bounds = Things[i].Bounds;
-            if (Things.Exists(ramp =>
-                ramp.IsRamp && MathF.Abs(ramp.Bounds.Max.Z - bounds.Min.Z) < 3
-                    && MathF.Abs(ramp.Bounds.Center.X - bounds.Center.X) < 1)) Things[i] = Things[i] with { Climb = 13 };
+            var thing = Things[i];
+            if (Things.Exists(ramp => ramp.LeadsTo(thing))) Things[i] = thing with { Climb = BehindRamp };
         }
     }
 }

@@ -3,29 +3,27 @@ namespace LarderLane.Bots;
 /// <summary>A game in which the bot runs again and again, and everything that must not happen is written down.</summary>
 public sealed class Trial : IDisposable
 {
-    const float Frame = 1 / 60f, SecondsToBeStuck = 8, SecondsPerPowerUp = 6, SecondsBetweenFlights = 80, LongestPiece = 1120;
-    const int ExperienceForAllGates = 10_000_000;
+    const float SecondsToBeStuck = 8, SecondsPerPowerUp = 6, SecondsBetweenFlights = 80, LongestPiece = 1120;
 
     /// <summary>Places are rounded this much after thirty kilometres.</summary>
     const float Gap = 0.1f;
 
-    readonly World _world;
-    readonly string _folder = Directory.CreateTempSubdirectory("larder-lane-bot-").FullName;
+    readonly Playground _ground;
     readonly Bot _bot = new();
     readonly HashSet<string> _where = [];
     readonly SortedDictionary<string, int> _deaths = [];
     readonly Dictionary<string, int> _streets = [];
     readonly Rides _rides = new();
+    readonly Finds _finds = new();
 
     /// <summary>The cities of this run, with their music, and of the run that has seen most of them.</summary>
     List<string> _journey = [], _longestJourney = [];
     TrackPiece? _piece;
-    float _ran, _longest, _lastZ, _stuck, _laidTo, _nextPowerUp, _nextFlight = 20;
-    int _coins, _gems, _chests, _bags, _boxes;
+    float _longest, _lastZ, _stuck, _laidTo, _nextPowerUp, _nextFlight = 20;
     int _runs, _frames, _quiet, _pooled, _pooledAtFirst, _flights;
     long _bytes, _memory;
 
-    public List<string> Faults { get; } = [];
+    public List<string> Faults => _ground.Faults;
 
     /// <summary>The runner gets one power-up after the other.</summary>
     public bool HasPowerUps { get; init; }
@@ -36,38 +34,20 @@ public sealed class Trial : IDisposable
     /// <summary>Where runs begin; the main city without it.</summary>
     public string City { get; init; } = "";
 
-    public Trial(int seed)
-    {
-        _world = new World(new() { Content = typeof(LarderLane.Program).Assembly, DataFolder = _folder });
-        Log.Silent.Value = true;
-        Time.SetDate(new DateTime(2026, 3, 10, 12, 0, 0));
-        Rng.Seed(seed);
-        _world.UnhandledException += fault => Faults.Add(fault.ToString());
-        Storage.SetInt("BornUser", 2000);
-        _world.Scenes.Load(LarderLane.Program.FirstScene);
-        if (!_world.RunUntil(static () => LoadScene.finished, 60)) Faults.Add("The game did not load.");
-        TrackController.Instance.CompleteCities();
-        _world.Run(1);
-        PlayerInfo.Instance.tutorialCompleted = true;
-        TutorialStep.Free.Begin();
-        LocalDB.UpdateOlderToNewCharExp(ExperienceForAllGates);
-    }
+    public Trial(int seed) => _ground = new(seed);
 
     public string Summary =>
-        $"{_ran / 60:f1} min in {_runs} runs with {_flights} flights, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
-        + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _ran / 60) / 1024:f0} KB a minute, {PickupsMade} pickups made; "
-        + $"found a minute: {PerMinute(_coins)} coins, {PerMinute(_bags)} bags of cards, {PerMinute(_gems)} gems, {PerMinute(_chests)} chests, "
-        + $"{PerMinute(_boxes)} boxes lay there; "
+        $"{_finds.Seconds / 60:f1} min in {_runs} runs with {_flights} flights, the longest {_longest:f0} m; {_bot.Helpless} times helpless; "
+        + $"{_quiet * 100f / Math.Max(1, _frames):f1} % of frames without garbage, {_bytes / Math.Max(1, _finds.Seconds / 60) / 1024:f0} KB a minute, {PickupsMade} pickups made; "
+        + $"found a minute: {_finds}; "
         + $"{_streets.Where(static seen => !seen.Key.Contains(':')).Sum(static seen => seen.Value)} pieces, "
         + $"the same at most {MostOf("")} times, with the same obstacles {MostOf(":lanes")}, looking the same {MostOf(":all")}; "
         + $"rides: {_rides}; through {string.Join(", ", _longestJourney)}; "
         + $"died: {string.Join(", ", _deaths.Select(static d => $"{d.Key} {d.Value}"))}";
 
-    string PerMinute(int count) => $"{count / MathF.Max(1, _ran / 60):0.##}";
-
     public void Run(float seconds)
     {
-        while (_ran < seconds && Faults.Count < 20)
+        while (_finds.Seconds < seconds && Faults.Count < 20)
         {
             RunOnce(seconds);
             _runs++;
@@ -77,68 +57,55 @@ public sealed class Trial : IDisposable
     void RunOnce(float seconds)
     {
         var game = Game.Instance;
-        if (City != "") StartScenesCtl.Instance.StartScene = TrackController.Instance.trackDict[City].City.order;
-        game.StartGame();                                           // takes all pickups back
+        _ground.StartRun(City);
         int pooled = CountPooled();
         if (_runs == 0) _pooledAtFirst = pooled;
         _pooled = pooled;
-        if (!_world.RunUntil(() => game.characterState == game.running && !game.running.intro, 20))
-        {
-            Faults.Add("A run did not begin.");
-            return;
-        }
+        if (!_ground.ReachRoad()) return;
         _lastZ = _stuck = 0;
         _journey = [];
-        int bags = Bags;
-        float boxShown = game.inCityTime;
-        while (!game.isDead && _ran < seconds && Faults.Count < 20)
+        _finds.BeginRun();
+        while (!game.isDead && _finds.Seconds < seconds && Faults.Count < 20)
         {
-            if (_ran > _nextFlight && game.CanHeadStart)
+            if (_finds.Seconds > _nextFlight && game.CanHeadStart)
             {
                 if (_flights++ % 4 == 3) game.Megaheadstart();
                 else game.PickupFlypack();
-                _nextFlight = _ran + SecondsBetweenFlights;
+                _nextFlight = _finds.Seconds + SecondsBetweenFlights;
             }
             _bot.Play();
             GivePowerUp(game);
             long before = GC.GetAllocatedBytesForCurrentThread();
-            _world.Step(Frame);
+            _ground.World.Step(Playground.Frame);
             long made = GC.GetAllocatedBytesForCurrentThread() - before;
             _bytes += made;
             _frames++;
             if (made == 0) _quiet++;
-            _ran += Frame;
+            _finds.Watch(Playground.Frame);
             Check(game);
             Remember(game);
             _rides.Count(game);
-            if (boxShown != game.inCityTime) (_boxes, boxShown) = (_boxes + 1, game.inCityTime);
         }
-        (_coins, _gems, _chests) = (_coins + game.stats.coins, _gems + game.stats.saveMeSymbolPickup, _chests + game.stats.chestPickups);
-        _bags += Bags - bags;
+        _finds.EndRun();
         _longest = MathF.Max(_longest, game.character.z / 8);
         if (_journey.Distinct().Count() > _longestJourney.Distinct().Count()) _longestJourney = _journey;
-        if (!game.isDead) game.WillDie();
-        else
+        if (game.isDead)
         {
             string where = Where(game);
             _deaths[where] = _deaths.GetValueOrDefault(where) + 1;
         }
-        if (!_world.RunUntil(() => game.IsInTopMenu.Value, 30)) Faults.Add("A run did not end in the menu.");
-        UIScreenController.Instance!.CloseAllPopups();              // the bags that were found
-        _world.Run(0.5f);
+        _ground.ReturnToMenu();
         GC.Collect();
         long memory = GC.GetTotalMemory(true);
         if (_runs == 2) _memory = memory;
         else if (_runs > 2 && memory > _memory + 8_000_000) Once($"Memory has grown from {_memory / 1024} to {memory / 1024} KB.");
     }
 
-    static int Bags => LocalDB.GetCardBagCount(CardBagType.CardBag1, true);
-
     /// <summary>Far more often than the street has them, so that all of them meet.</summary>
     void GivePowerUp(Game game)
     {
-        if (!HasPowerUps || _ran < _nextPowerUp || !game.IsInRunningMode || game.running.intro) return;
-        _nextPowerUp = _ran + Rng.Range(1f, 2 * SecondsPerPowerUp);
+        if (!HasPowerUps || _finds.Seconds < _nextPowerUp || !game.IsInRunningMode || game.running.intro) return;
+        _nextPowerUp = _finds.Seconds + Rng.Range(1f, 2 * SecondsPerPowerUp);
         var kind = PowerUpKind.OnTrack[Rng.Range(0, PowerUpKind.OnTrack.Length)];
         if (kind == PowerUpKind.Jetpack) return;                    // the street has its own, far enough from each other
         if (kind.IsPowerUp) kind.Give(game);
@@ -148,7 +115,7 @@ public sealed class Trial : IDisposable
     void Check(Game game)
     {
         var (track, runner) = (game.trackController, game.character);
-        _stuck = runner.z > _lastZ + 0.01f ? 0 : _stuck + Frame;
+        _stuck = runner.z > _lastZ + 0.01f ? 0 : _stuck + Playground.Frame;
         if (_stuck > SecondsToBeStuck) Once($"Stuck in {Where(game)}.");
         _lastZ = runner.z;
         if (runner.Transform.Position.Y < -3)
@@ -173,7 +140,7 @@ public sealed class Trial : IDisposable
     /// <summary>Counts how often the runner comes through the same street.</summary>
     void Remember(Game game)
     {
-        if (_piece is { } last && last.Transform.Position.Z <= game.character.z && last.EndZ > game.character.z || PieceBelow(game) is not { } piece)
+        if (_piece is { } last && last.Transform.Position.Z <= game.character.z && last.EndZ > game.character.z || Playground.PieceBelow is not { } piece)
             return;
         _piece = piece;
         string place = $"{piece.Object.Parent!.Name} ({AudioPlayer.Instance?.NewcurrentMusicAudioSource?.Clip?.Name})";
@@ -194,13 +161,10 @@ public sealed class Trial : IDisposable
     int MostOf(string view) => _streets.Where(seen => view == "" ? !seen.Key.Contains(':') : seen.Key.Contains(view))
         .Select(static seen => seen.Value).DefaultIfEmpty().Max();
 
-    static TrackPiece? PieceBelow(Game game) =>
-        game.trackController.activeTrackPieces.Find(p => p.Transform.Position.Z <= game.character.z && p.EndZ > game.character.z);
-
     static string Where(Game game)
     {
         var runner = game.character;
-        var piece = PieceBelow(game);
+        var piece = Playground.PieceBelow;
         return $"{piece?.Name} at {runner.z - piece?.Transform.Position.Z:f0} ({(Lane)runner.trackIndexTarget}, {runner.Transform.Position.Y:f0} up, {runner.lastHitTag})";
     }
 
@@ -211,9 +175,5 @@ public sealed class Trial : IDisposable
 
     static int CountPooled() => GameNode.m_PoolParent.Object.Children.Count + TrackController.Instance.Object.Children.Count;
 
-    public void Dispose()
-    {
-        _world.Dispose();
-        Directory.Delete(_folder, true);
-    }
+    public void Dispose() => _ground.Dispose();
 }

@@ -74,7 +74,7 @@ public class TrackTests
                 for (float way = 0; way < line.length; way += line.coinSpacing)
                 {
                     var coin = line.Transform.Position - piece.Transform.Position + line.Transform.Forward * way + new Vector3(0, 4, 0);
-                    if (road.Things.Find(thing => thing.Bounds.Contains(coin) && thing.TopAt(coin.Z) > coin.Y) is { Name: not null } thing)
+                    if (road.Things.Find(thing => thing.Bounds.Contains(coin) && thing.TopAt(coin.Z) > coin.Y) is { Box: not null } thing)
                         faults.Add($"{name}: a coin lies in {thing.Name} at {coin.Z:f0}");
                 }
         }

@@ -15,11 +15,13 @@ public sealed class SeeThrough : Component
     /// <summary>Only hides who runs in its own lane.</summary>
     public bool ownLaneOnly;
 
+    /// <summary>How much of it is seen, from 0 to 1.</summary>
+    public float Alpha { get; private set; } = 1;
+
     static readonly Material glass = new(Shading.Glass, "see-through");
 
     MeshRenderer _renderer = null!;
     Material _solid = null!;
-    float _alpha = 1;
 
     protected override void Start()
     {
@@ -35,10 +37,10 @@ public sealed class SeeThrough : Component
         float early = runner.IsRolling && !ownLaneOnly ? Game.Instance.currentSpeed * SecondsToFade * ShareBefore : 0;
         bool between = runner.z - at.Z - length + early is > FirstPassed and < LastPassed && Game.Instance.IsInGame
             && (!ownLaneOnly || MathF.Abs(runner.x - Track.LaneWidth - at.X) < Track.LaneWidth / 2);
-        if (!between && _alpha == 1) return;
-        _alpha = between ? Maths.MoveTowards(_alpha, 0, Time.Delta / SecondsToFade) : 1;
-        _renderer.Material = _alpha < 1 ? glass : _solid;
-        _renderer.Enabled = _alpha > 0;
-        _renderer.Tint = _renderer.Tint.WithAlpha(_alpha);
+        if (!between && Alpha == 1) return;
+        Alpha = between ? Maths.MoveTowards(Alpha, 0, Time.Delta / SecondsToFade) : 1;
+        _renderer.Material = Alpha < 1 ? glass : _solid;
+        _renderer.Enabled = Alpha > 0;
+        _renderer.Tint = _renderer.Tint.WithAlpha(Alpha);
     }
 }
