@@ -12,7 +12,7 @@ sealed class Session : IDisposable
 
     public Session(Window? window)
     {
-        World = new(new() { Content = typeof(Program).Assembly, DataFolder = folder, HasWindow = window != null });
+        World = new(new() { Content = typeof(Program).Assembly, DataFolder = folder, HasWindow = window != null, InRealTime = true });
         window?.Fit();
         Storage.SetInt("BornUser", 2000);           // somebody who has told his age and got his presents before
         Storage.SetInt("GetVIPCharShow", 1);

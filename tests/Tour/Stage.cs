@@ -14,11 +14,10 @@ sealed class Stage : IDisposable
     readonly FrameTimes _frames = new();
     World? _world;
     Exception? _fault;
-    DateTime? _date;
-    int? _seed;
+    DateTime _date = new(2026, 1, 5, 10, 0, 0);
     int _starts;
     float _away;
-    bool _unfocused, _wantsAccounts, _isLoaded;
+    bool _unfocused, _wantsAccounts;
     long _lastFrame;
 
     Stage(Window? window, bool hurried, bool log)
@@ -71,14 +70,13 @@ sealed class Stage : IDisposable
     World Begin()
     {
         DataFolder ??= Directory.CreateTempSubdirectory("larder-lane-tour-").FullName;
-        _world = new World(new() { Content = typeof(LarderLane.Program).Assembly, DataFolder = DataFolder, HasWindow = _window != null });
+        _world = new World(new() { Content = typeof(LarderLane.Program).Assembly, DataFolder = DataFolder, HasWindow = _window != null, InRealTime = !_hurried });
         Log.Silent.Value = !_log;
         Recorder?.Listen(_world);
         _world.UnhandledException += fault => _fault ??= fault;
         _window?.Fit();
-        if (_date is { } date) Time.SetDate(date);
+        Time.SetDate(_date);
         Rng.Seed(Seed + ++_starts);
-        _isLoaded = false;
         if (_wantsAccounts)
         {
             LumoSdk.Instance.Init();                            // it knows by which name the game signs
@@ -96,18 +94,18 @@ sealed class Stage : IDisposable
         if (IsRunning) Time.SetDate(date);
     }
 
-    public int Seed => _seed ?? 1;
+    public int Seed { get; private set; } = 1;
 
     public void SetSeed(int seed)
     {
-        _seed = seed;
+        Seed = seed;
         if (IsRunning) Rng.Seed(seed);
     }
 
     /// <summary>Ends the game and begins it anew on the same data, perhaps some time later.</summary>
     public void Restart(bool properly, TimeSpan away = default)
     {
-        if (_date != null) _date = Time.Date + away;
+        _date = Time.Date + away;
         if (properly) World.Quit();
         World.Dispose();
         _world = null;
@@ -137,7 +135,7 @@ sealed class Stage : IDisposable
             seconds = (float)Stopwatch.GetElapsedTime(_lastFrame).TotalSeconds;
             _lastFrame = Stopwatch.GetTimestamp();
         }
-        else if (Http.Pending > 0 && Http.Handler.Value == null) Thread.Sleep(5);     // answers take real time
+        else if (Http.Pending > 0) Thread.Sleep(5);     // a late answer takes real time
         _frames.Begin();
         order?.Invoke();
         if (_unfocused)
@@ -154,17 +152,8 @@ sealed class Stage : IDisposable
         _frames.EndPicture();
         _watchdog.Change(Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
         ThrowFault();
-        if (!_isLoaded && _hurried && LoadScene.finished) MeetMenu();
         if (world.QuitRequested) throw new TourException("the game has closed itself");
         if (_window is { IsCloseWanted: true }) throw new TourException("the window was closed");
-    }
-
-    /// <summary>From here on chance doesn't depend on how fast the machine loads.</summary>
-    void MeetMenu()
-    {
-        _isLoaded = true;
-        TrackController.Instance.CompleteCities();
-        Rng.Seed(Seed + _starts);
     }
 
     public string TellFrames() => _frames.Tell();

@@ -22,7 +22,7 @@ public static class App
             return 1;
         }
         using var sound = options.Silent ? null : SoundDevice.Open();
-        using var world = new World(new() { Content = content, DataFolder = options.DataFolder, HasWindow = true });
+        using var world = new World(new() { Content = content, DataFolder = options.DataFolder, HasWindow = true, InRealTime = true });
         sound?.Play(world);
         window.Fit();
         world.Scenes.Load(firstScene);

@@ -30,13 +30,14 @@ public static class Device
 
     /// <summary>
     /// Whether a network is there at all; it need not lead anywhere. Screens ask in every frame, and looking takes longer than one:
-    /// it is done aside, and a change is known two seconds later.
+    /// it is done aside, and a change is known two seconds later. A game that nobody plays finds the same on every machine.
     /// </summary>
     public static bool IsOnline
     {
         get
         {
             if (Unplugged) return false;
+            if (!World.Current.Options.InRealTime) return true;
             if (Environment.TickCount64 - lookedAt < LookAgain) return online;
             lookedAt = Environment.TickCount64;
             Task.Run(static () => online = global::System.Net.NetworkInformation.NetworkInterface.GetIsNetworkAvailable());

@@ -16,6 +16,9 @@ public static class Http
         });
     }
 
+    /// <summary>So long a game that nobody plays stands still for an answer, so that all of them come in order.</summary>
+    static readonly TimeSpan longestHalt = TimeSpan.FromSeconds(3);
+
     /// <summary>Answers requests instead of the network, for tests and tours.</summary>
     public static readonly Scoped<HttpMessageHandler?> Handler = new();
 
@@ -54,7 +57,11 @@ public static class Http
         if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("http" or "https"))
             request.Finish(0, [], "not a web address");
         else if (Handler.Value is { } handler) _ = request.Run(new HttpClient(handler, false), new(method, uri) { Content = body });
-        else Task.Run(() => request.Run(Network.Client, new(method, uri) { Content = body }));     // the first one takes longer than a frame
+        else
+        {
+            var work = Task.Run(() => request.Run(Network.Client, new(method, uri) { Content = body }));        // the first one takes longer than a frame
+            if (!World.Current.Options.InRealTime) work.Wait(longestHalt);
+        }
         return request;
     }
 }

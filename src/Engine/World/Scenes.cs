@@ -25,10 +25,11 @@ public sealed class Scenes
     internal void Step()
     {
         long begin = Stopwatch.GetTimestamp();
+        double milliseconds = World.Current.TimeToLoad(MillisecondsPerFrame);
         for (int i = 0; i < _loading.Count; i++)
         {
             var load = _loading[i];
-            while (!load.IsBuilt && Stopwatch.GetElapsedTime(begin).TotalMilliseconds < MillisecondsPerFrame) load.BuildNext();
+            while (!load.IsBuilt && Stopwatch.GetElapsedTime(begin).TotalMilliseconds < milliseconds) load.BuildNext();
             if (load is { IsBuilt: true, AllowActivation: true }) load.Activate();
         }
         _loading.RemoveAll(static l => l.IsDone);

@@ -11,6 +11,9 @@ public abstract class Wait
     public static Wait Until(Func<bool> condition) => new Condition(condition);
     public static Wait While(Func<bool> condition) => new Condition(() => !condition());
 
+    /// <summary>Work on another thread, for which a game that nobody plays stands still.</summary>
+    public static Wait For(Task work) => new Condition(() => work.IsCompleted || !World.Current.Options.InRealTime && Task.WaitAny(work) == 0);
+
     sealed class GameTime(float seconds) : Wait
     {
         double _end;

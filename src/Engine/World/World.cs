@@ -166,6 +166,9 @@ public sealed class World : IDisposable
         return condition();
     }
 
+    /// <summary>How many milliseconds of a frame may pass with loading, where they should be no more than these.</summary>
+    public double TimeToLoad(double milliseconds) => Options.InRealTime ? milliseconds : double.PositiveInfinity;
+
     // ---- work handed over by other threads
 
     readonly System.Collections.Concurrent.ConcurrentQueue<Action> _messages = new();

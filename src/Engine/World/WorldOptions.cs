@@ -12,4 +12,10 @@ public sealed record WorldOptions
 
     /// <summary>Whether there is a window to draw in.</summary>
     public bool HasWindow { get; init; }
+
+    /// <summary>
+    /// Whether somebody plays, for whom every frame has to be there in time. Otherwise nothing depends on the clock on the wall: what loads
+    /// is there at once, and the same steps are always the same game.
+    /// </summary>
+    public bool InRealTime { get; init; }
 }

@@ -28,8 +28,7 @@ sealed class AccountHost : Component
     void BringAlong()
     {
         var world = World.Current;
-        var ahead = Time.UtcDate - DateTime.UtcNow;
-        var options = Options(DataFiles.FullPath("accounts.db"), () => DateTime.UtcNow + ahead);
+        var options = Options(DataFiles.FullPath("accounts.db"), static () => Time.UtcDate);
         _server = Task.Run(() =>
         {
             try

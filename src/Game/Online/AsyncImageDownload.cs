@@ -46,7 +46,7 @@ public sealed class AsyncImageDownload : Component
     {
         string file = FileOf(address);
         var reading = Task.Run(() => Decode(SpareFiles.Read(file), width, height));
-        while (!reading.IsCompleted) yield return null;
+        yield return Wait.For(reading);
         var picture = reading.Result;
         if (picture == null && SourceOf(address) is { } source)
         {
@@ -55,12 +55,12 @@ public sealed class AsyncImageDownload : Component
             if (!request.Succeeded) GlobalInit.LogError($"DownloadImage ERROR, url: {address}, {file}, {request.Fault}");
             byte[] bytes = request.Bytes;
             reading = Task.Run(() => Decode(bytes, width, height));
-            while (!reading.IsCompleted) yield return null;
+            yield return Wait.For(reading);
             picture = reading.Result;
             if (picture != null)                // the login page of a foreign network stays out
             {
                 var writing = SpareFiles.WriteBehind(file, bytes);
-                while (!writing.IsCompleted) yield return null;
+                yield return Wait.For(writing);
                 if (writing.Result is { } fault) GlobalInit.LogError("Write Img File Error::::\n" + fault);
             }
         }
@@ -89,7 +89,7 @@ public sealed class AsyncImageDownload : Component
     static IEnumerator Load(string file, Action<string, Texture?>? done, int width, int height)
     {
         var reading = Task.Run(() => Decode(SpareFiles.Read(file), width, height));
-        while (!reading.IsCompleted) yield return null;
+        yield return Wait.For(reading);
         done?.Invoke("file:///" + file, reading.Result);
     }
 }

@@ -5,7 +5,7 @@ partial class TrackController
 {
     const double BuildMilliseconds = 5;
 
-    /// <summary>Without it each city is built when a run needs it: tests switch it off, as how far this gets depends on the machine.</summary>
+    /// <summary>Without it each city is built when a run needs it, which saves tests time.</summary>
     internal static bool BuildsAhead = true;
 
     /// <summary>What is made stays. Put away in small lots it delays no frame, while all at once would halt the first run.</summary>
@@ -18,7 +18,7 @@ partial class TrackController
     {
         if (!BuildsAhead || !LoadScene.finished || _isPutAway) return;
         var next = NextToBuild();
-        if (next != null && GC.GetTotalAllocatedBytes() - _putAway < BytesToPutAway) next.Build(BuildMilliseconds);
+        if (next != null && GC.GetTotalAllocatedBytes() - _putAway < BytesToPutAway) next.Build(World.Current.TimeToLoad(BuildMilliseconds));
         else
         {
             GC.Collect(1);

@@ -50,7 +50,7 @@ public sealed partial class UIScreenController : Component, ISole<UIScreenContro
     /// </summary>
     static IEnumerator LoadTemplates()
     {
-        const double milliseconds = 3;
+        double milliseconds = World.Current.TimeToLoad(3);
         if (!TrackController.BuildsAhead) yield break;
         while (!LoadScene.finished) yield return null;
         var work = new SlicedWork(static () =>
