@@ -15,6 +15,7 @@ sealed class Stage : IDisposable
     World? _world;
     Exception? _fault;
     DateTime _date = new(2026, 1, 5, 10, 0, 0);
+    string? _ownFolder;
     int _starts;
     float _away;
     bool _unfocused, _wantsAccounts;
@@ -69,7 +70,7 @@ sealed class Stage : IDisposable
 
     World Begin()
     {
-        DataFolder ??= Directory.CreateTempSubdirectory("larder-lane-tour-").FullName;
+        DataFolder ??= _ownFolder = Directory.CreateTempSubdirectory("larder-lane-tour-").FullName;
         _world = new World(new() { Content = typeof(LarderLane.Program).Assembly, DataFolder = DataFolder, HasWindow = _window != null, InRealTime = !_hurried });
         Log.Silent.Value = !_log;
         Recorder?.Listen(_world);
@@ -191,6 +192,7 @@ sealed class Stage : IDisposable
         _world?.Quit();
         _world?.Dispose();
         Accounts?.Dispose();
+        if (_ownFolder != null) Directory.Delete(_ownFolder, recursive: true);
         _watchdog.Dispose();
         _window?.Dispose();
     }
