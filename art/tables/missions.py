@@ -1,5 +1,5 @@
 """Missions, daily presents and the rewards of levels."""
-from words import LANGUAGES, compact, goods, texts, write, write_texts
+from words import compact, filled, goods, texts, write, write_texts
 
 ICONS = dict(RunMeter='shoes', Jump='SwipeUp', Roll='SwipeDown', RollUnderBarriers='SwipeDown', DodgeBarriers='SwipeLeft', LandOnTrain='SwipeUp', CookFood='DianeBeef',
              Magnets='magnet', CoinsWithMagnet='magnet', Jetpack='jetpack', CoinsWithJetpack='jetpack', SuperSneakers='shoes', SneakerRunMeter='shoes',
@@ -37,9 +37,8 @@ LEVELS = {2: 'Coin 300 + Cereal 5', 4: 'Gem 10 + CardBag1 2', 8: 'Coin 1000 + Bu
 def mission(text, name, words, out):
     kind, count, thing, number, *marks = text.split()
     reward, item, amount = goods(f'{thing} {number}')
-    # written from the right, the groups of a number would change places
     grouped = f'{int(count):,}'.replace(',', '\u00a0') if len(count) > 4 else count
-    out[name] = [cell.replace('#', count if language == 'Arabic' else grouped) for language, cell in zip(LANGUAGES, words[kind])]
+    out[name] = filled(words[kind], grouped)
     return dict(type=kind, completeCount=int(count), missionName=name, rewardType=reward, rewardId=item, rewardCount=amount,
                 singleRun='!' in ''.join(marks), hidden='?' in ''.join(marks), LanguageKey=name,
                 icon=ICONS.get(kind, 'coin' if 'oin' in kind else 'star'))
