@@ -34,4 +34,19 @@ public class SpawnTests
         Assert.Equal(PowerUpKind.OnTrack.Except([PowerUpKind.Jetpack, PowerUpKind.CardBag]),
             PowerUpKind.OnTrack.Where(kind => found.Exists(one => one.Type == kind.Type)));
     }
+
+    [Fact]
+    public void A_box_lies_there_only_for_those_who_have_room_for_it()
+    {
+        using var run = new TestRun();
+        run.Seconds(GlobalData.Instance.FoodBasketShowTime);
+        var place = new GetPoolEntity { curType = PickUPEntityType.pickup_basket };
+        run.Game.World.Add(new SceneObject("Place") { Components = [place] });
+        for (int box = 0; box < 4; box++) PlayerInfo.Instance.AddBox(0);
+        place.GetObject();
+        Assert.Null(place.entity);
+        PlayerInfo.Instance.SetBoxState(2, BoxOpenState.NO_Card);
+        place.GetObject();
+        Assert.NotNull(place.entity);
+    }
 }

@@ -61,12 +61,12 @@ public sealed class GetPoolEntity : BaseO
 
     /// <summary>
     /// None before the first room is built, since a box leads past that lesson. Who is then sent for one finds the first at once, in
-    /// every run, and the next soon after those that he misses.
+    /// every run, and the next soon after those that he misses. None lies there for whom all four places at home are taken.
     /// </summary>
     static bool IsBasketDue()
     {
         const float secondsInLesson = 6;
-        if (!Opens.Baskets) return false;
+        if (!Opens.Baskets || PlayerInfo.Instance.IsBoxFull()) return false;
         var game = Game.Instance;
         float now = game.GetDuration(), last = game.inCityTime;
         if (TutorialStep.Basket.IsNow ? last > 0 && now < last + secondsInLesson : now <= last + GlobalData.Instance.FoodBasketShowTime) return false;
