@@ -48,6 +48,18 @@ def bag():
     return s
 
 
+def purse():
+    """Full to bursting with coins; round where the coin, the token and the chest are flat."""
+    prof = [(1.6, 0.0), (3.3, 0.4), (4.2, 1.6), (4.3, 3.0), (3.5, 4.5), (2.2, 5.5), (1.9, 5.9), (2.7, 6.8), (3.3, 7.3), (2.7, 7.1), (1.7, 6.1)]
+    s = group(lathe(prof, 'coral', 14, 55, 0.85, caps=False), lathe([(0, 0), (1.6, 0)], 'coral_d', 14, squash=0.85, caps=False))
+    s.add(tube([(2.1 * cos(a), 5.75, 1.8 * sin(a)) for a in [2 * pi * k / 12 for k in range(12)]], 0.42, 'gold_d', 6, closed=True))
+    for x, z, tilt, turn in ((-1.5, 0.4, 22, 20), (1.5, 0.3, -20, -24), (0, -0.5, 0, 0)):
+        s.add(coin(1.9, 14).turn('y', turn).turn('z', tilt).move(x, 6.1 + 0.5 * (x == 0), z))
+    for turn, depth in ((0, 3.5), (90, 4.15)):
+        s.add(both(face(emblem([star(2.2, 0.52)], 'gold_l', 0.5, 0.0, 0.2), '-z', 0, 2.75, -depth)).turn('y', turn))
+    return s
+
+
 def chest():
     s = box(-4.4, 4.4, 0, 4.2, -3, 3, 'wood', 0.6)
     lid = [(3.2 * cos(a), 2.6 * sin(a)) for a in [pi * k / 6 for k in range(7)]]
@@ -146,6 +158,6 @@ def coins_token():
     return s.add(both(h).move(0, 2.3, -0.4))
 
 
-ALL = {'coin': coin, 'gem': gem, 'card_bag': bag, 'treasure_box': chest, 'food_basket': basket, 'coin_magnet': magnet, 'jetpack': jetpack, 'super_shoes': shoes,
+ALL = {'coin': coin, 'gem': gem, 'card_bag': bag, 'coin_purse': purse, 'treasure_box': chest, 'food_basket': basket, 'coin_magnet': magnet, 'jetpack': jetpack, 'super_shoes': shoes,
        'token_score': score_token, 'token_coins': coins_token}
 BAKE = {'*': dict(ground=False, reach=2.5, strength=0.7)}

@@ -26,7 +26,7 @@ static class RandomPickup
     [Template(Pickup_CardBag)]
     static SceneObject MakeCoinBag()
     {
-        var face = Shape("token_coins");
+        var face = Shape("coin_purse");
         var touch = Touch(reach);
         var pivot = new SceneObject("Pivot") { LocalPosition = new(0, Hover, 0), LocalScale = new(1.15f), Components = [face, new AutoRotate(), new StaysBehind()] };
         return new("Coin Bag")
