@@ -335,4 +335,23 @@ public class RunTests
         run.Game.Until(() => run.IsRunning, 0.5f);
         Assert.InRange(run.Height, 0, 2);
     }
+
+    [Theory]
+    [InlineData(110)]
+    [InlineData(220)]
+    public void Who_rolls_towards_a_bar_sees_through_its_board_until_the_camera_has_passed_and_all_others_stay_solid(float speed)
+    {
+        const float bar = 900;
+        using var run = new TestRun(static street => street.RollBar(Lane.Middle, bar).RollBar(Lane.Right, bar).RollBar(Lane.Middle, bar + 300));
+        (run.Run.speed.min, run.Run.speed.max) = (speed, speed);
+        run.RunTo(bar - speed * 0.25f);
+        var boards = run.Run.trackController.activeTrackPieces[0].Object.GetAllInChildren<SeeThrough>().OrderBy(static board => board.Transform.Position.Z)
+            .ThenBy(static board => board.Transform.Position.X).ToArray();
+        Assert.All(boards, static board => Assert.Equal(1, board.Alpha));
+        run.Swipe(SwipeDir.Down);
+        run.RunTo(bar - speed * 0.05f);
+        Assert.Equal([0.25f, 1, 1], boards.Select(static board => board.Alpha));
+        run.RunTo(bar + 5);
+        for (; run.Runner.z < bar + 45; run.Game.Step()) Assert.InRange(boards[0].Alpha, 0, 0.25f);
+    }
 }

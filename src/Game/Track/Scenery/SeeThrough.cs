@@ -2,11 +2,12 @@ namespace LarderLane;
 
 /// <summary>
 /// For what is tall and stands across a lane, such as a bar to roll under or a tram: once the runner has passed it, it would fill the
-/// picture of the camera behind him, so it fades away.
+/// picture of the camera behind him, so it fades away. The board of a bar hides what follows in its lane, so whoever rolls towards it
+/// sees through it.
 /// </summary>
 public sealed class SeeThrough : Component
 {
-    const float SecondsToFade = 0.1f, ShareBefore = 0.7f;
+    const float SecondsToFade = 0.1f, SecondsOfRoll = 0.65f, AlphaForRoller = 0.25f;
     const float FirstPassed = 1, LastPassed = 60;
 
     /// <summary>Where it ends, seen from its own place; the runner has passed it there.</summary>
@@ -31,16 +32,24 @@ public sealed class SeeThrough : Component
 
     protected override void Update()
     {
-        var runner = Character.Instance;
-        var at = Transform.Position;
-        // who rolls has got past a bar as good as surely, and would be hidden below its sign
-        float early = runner.IsRolling && !ownLaneOnly ? Game.Instance.currentSpeed * SecondsToFade * ShareBefore : 0;
-        bool between = runner.z - at.Z - length + early is > FirstPassed and < LastPassed && Game.Instance.IsInGame
-            && (!ownLaneOnly || MathF.Abs(runner.x - Track.LaneWidth - at.X) < Track.LaneWidth / 2);
-        if (!between && Alpha == 1) return;
-        Alpha = between ? Maths.MoveTowards(Alpha, 0, Time.Delta / SecondsToFade) : 1;
+        float wanted = Game.Instance.IsInGame ? WantedAlpha() : 1;
+        if (wanted == Alpha) return;
+        Alpha = Maths.MoveTowards(Alpha, wanted, Time.Delta / SecondsToFade);
         _renderer.Material = Alpha < 1 ? glass : _solid;
         _renderer.Enabled = Alpha > 0;
         _renderer.Tint = _renderer.Tint.WithAlpha(Alpha);
     }
+
+    float WantedAlpha()
+    {
+        var runner = Character.Instance;
+        float passed = runner.z - Transform.Position.Z - length;
+        if (passed is > FirstPassed and < LastPassed) return ownLaneOnly && !IsInLane(runner) ? 1 : 0;
+        bool rollsTowards = runner.IsRolling && passed <= FirstPassed && passed > -Game.Instance.currentSpeed * SecondsOfRoll;
+        return rollsTowards && !ownLaneOnly && IsInLane(runner) ? AlphaForRoller : 1;
+    }
+
+    /// <summary>A door stands in all lanes.</summary>
+    bool IsInLane(Character runner) =>
+        _renderer.Bounds is var box && runner.x - Track.LaneWidth is var x && x > box.Min.X && x < box.Max.X;
 }
