@@ -443,5 +443,5 @@ def jewelled():
     return bag([(s, soft_body), (group(lid, crown_.move(0, 8.6, 0.3)), 'flap', 'lid')], [('teal', -4.7, 0.6, 20, -1.2), ('coral', 4.7, 0.6, -20, -1.2)], 0)
 
 
-ALL = {'bag_%02d' % (i + 1): f for i, f in enumerate((paper, striped, foil, cotton, tote, leather, velvet, handbag, navy, jewelled))}
+ALL = {'bag_%02d' % (i + 1): f for i, f in enumerate((velvet, striped, foil, cotton, tote, leather, paper, handbag, navy, jewelled))}
 BAKE = {'*': dict(ground=False, reach=3.2, strength=0.8)}

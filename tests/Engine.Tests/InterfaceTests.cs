@@ -167,6 +167,22 @@ public sealed class InterfaceTests : IDisposable
         Assert.Equal("enter, down 0, begin, drag, exit, drag, up 0, end", string.Join(", ", log));
     }
 
+    /// <summary>As when a double click on a heap of gems would also press "Buy" in the question that opens there.</summary>
+    [Fact]
+    public void The_second_half_of_a_double_click_presses_nothing_new()
+    {
+        int bought = 0;
+        var buy = Board("buy", 0, 0, 100, 100, new Button { Clicked = () => bought++ });
+        var gems = Put(Board("gems", 0, 0, 100, 100, new Button { Clicked = () => buy.Active = true }));
+        Put(buy).Active = false;
+        foreach (var (pause, expected) in (ReadOnlySpan<(float, int)>)[(0, 0), (0.15f, 0), (0.5f, 1)])
+        {
+            _world.Run(pause);
+            Drag(gems.Position, default, 1);
+            Assert.Equal((true, expected), (buy.Active, bought));
+        }
+    }
+
     [Fact]
     public void Lists_scroll_by_their_axis_and_let_buttons_be()
     {

@@ -17,6 +17,10 @@ public sealed class TreasureTests
 
     static T Popup<T>() where T : UIBaseScreen => (T)UIScreenController.Instance!.GetScreenFromCache(Front)!;
 
+    [Fact]
+    public void Each_bag_looks_like_itself() =>
+        Assert.Equal(10, Enumerable.Range((int)CardBagType.CardBag1, 10).Select(static kind => CardBag.ModelOf((CardBagType)kind)).Distinct().Count());
+
     /// <summary>Each line: the kind, the size of a pack, how many are owned, and how many cards must be there at the tap.</summary>
     [Theory]
     [InlineData(CardBagType.CardBag1, 1, 3, 3)]

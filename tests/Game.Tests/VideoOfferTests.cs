@@ -36,6 +36,30 @@ public class VideoOfferTests
         Assert.False(offer.btn.Interactable);                               // until tomorrow
     }
 
+    [Fact]
+    public void The_shops_dots_go_out_with_the_last_gift_and_come_back_with_the_next()
+    {
+        using var game = GameWorld.InMenu();
+        UIScreenController.Instance!.PushScreen(nameof(UITypeName.ShopPopup));
+        game.Run(0.5f);
+        Assert.True(Lit());
+        foreach (string watched in (string[])["GetShopGemToday", "GetShopIngredientToday"]) Storage.SetInt(watched, UICardItem.VideosADay);
+        Assert.False(Lit());
+        LocalDB.UpdateCardBagCount(CardBagType.CardBag1, 1, true);
+        Assert.True(Lit());
+        LocalDB.UpdateCardBagCount(CardBagType.CardBag1, -1, true);
+        Time.SetDate(Time.Date.AddDays(1));
+        Assert.True(Lit());
+
+        static bool Lit()
+        {
+            MsgFacade.sendMsg(MsgType.UpdateNums);
+            MainScreen.instance!.ShowAllRedPoint();
+            Assert.Equal(ShopScreen.instance!.CardredPoint.Active, MainScreen.instance.ShopRedPoint!.Active);
+            return ShopScreen.instance.CardredPoint.Active;
+        }
+    }
+
     [Theory]
     [InlineData(1)]                 // hardly anything is known
     [InlineData(30)]

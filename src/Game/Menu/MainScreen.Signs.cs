@@ -31,7 +31,7 @@ public sealed partial class MainScreen
         ScreenArrowRedPoint?.SetActive(!hasLookedAtCities.Exists);
         DaliyRedPoint?.SetActive(!LocalDB.TodayIsRewarded());
         TaskRedPoint?.SetActive(XGlobal.missionRewardNoGettedCount > 0);
-        ShopRedPoint?.SetActive(LocalDB.IsHasAnyCardToOpen() || LocalDB.IsHasVedioToFreeGetCard());
+        ShopRedPoint?.SetActive(ShopScreen.HasGifts);
         InitCharModelRepPointData();
         PassRedPoint?.SetActive(BattlePassSeason.Read(LocalDB.BattlePassData)?.HasRewards == true);
         ShowMail();

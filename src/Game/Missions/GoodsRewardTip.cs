@@ -6,10 +6,8 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class GoodsRewardTip : Tip
 {
-    internal const float WidestRow = 580;
-
     public SceneObject? freeDoubleRewardBtn, levelRewardMask;
-    public LoopList goodsList = null!;
+    public Shelf goodsList = null!;
 
     /// <summary>Where the goods of levels and of bought ingredients fly to.</summary>
     public Transform? levelRewarFlyTrans;
@@ -53,9 +51,8 @@ public sealed partial class GoodsRewardTip : Tip
             Close();                            // with its last goods in it, which fade with it
             return;
         }
-        goodsList.Clear();
         levelRewardMask?.SetActive(IsLevel);
-        goodsList.FillCentred(first.goodsDataList.Count, WidestRow);
+        goodsList.Fill(first.goodsDataList.Count);
         freeDoubleRewardBtn?.SetActive(first.freeDoubleReward);
         if (first.goodsDataList.Count == 0) OnClaimReward();
     }

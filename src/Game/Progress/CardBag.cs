@@ -17,11 +17,6 @@ public sealed class CardBag
     public int openCount = 3;
     public List<Card> cardList = [];
 
-    /// <summary>The bag itself, on the road and when it is opened. The most usual one can be told from afar.</summary>
-    public static string ModelOf(CardBagType type) => type switch
-    {
-        CardBagType.CardBag1 => "bag_07",
-        CardBagType.CardBag6 => "bag_02",
-        _ => $"bag_{Math.Clamp((int)type, 1, 10):00}",
-    };
+    /// <summary>The bag itself, on the road and when it is opened: the one that its icon shows.</summary>
+    public static string ModelOf(CardBagType type) => $"bag_{Math.Clamp(type - CardBagType.VideoBag, 1, 10):00}";
 }

@@ -5,7 +5,7 @@ public sealed partial class LevelRewardPopup : UIBaseScreen
 {
     const int HighestLevel = 150;
 
-    public LoopList loopScrollRect = null!;
+    public Shelf loopScrollRect = null!;
     public List<GoodsData> goodsRewardList = [];
     public int curFindRewardLevel = -1, nextLevelRewardLevel = -1;
 
@@ -28,7 +28,7 @@ public sealed partial class LevelRewardPopup : UIBaseScreen
         int level = XGlobal.instance.GetPlayerCurLevel(), claimed = LocalDB.GetLastLevelRewardClaimedLevel();
         goodsRewardList = data.GetLevelRangeRewardList(claimed, level, out curFindRewardLevel, false);
         if (goodsRewardList.Count == 0) goodsRewardList = data.GetLevelRangeRewardList(level, HighestLevel, out nextLevelRewardLevel, false);
-        loopScrollRect.FillCentred(goodsRewardList.Count, GoodsRewardTip.WidestRow);
+        loopScrollRect.Fill(goodsRewardList.Count);
     }
 
     public GoodsData? GetGoodsData(int index) => goodsRewardList.ElementAtOrDefault(index);

@@ -7,7 +7,6 @@ namespace LarderLane;
 public sealed partial class ShopScreen : MoneyShop
 {
     const float SecondsToUnlockTabs = 0.4f, SecondsToScroll = 0.25f;
-    const int MostFreeVideos = 5;
 
     public static ShopScreen? instance { get; private set; }
 
@@ -33,6 +32,9 @@ public sealed partial class ShopScreen : MoneyShop
 
     /// <summary>Leads back from a popup; a screen is left by the tabs below it.</summary>
     public SceneObject Cross = null!;
+
+    /// <summary>What the dots promise: a bag that waits, or a video that can be watched now.</summary>
+    public static bool HasGifts => LocalDB.IsHasAnyCardToOpen() || LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag) && UICardItem.HasFreeVideo;
 
     bool IsPopup => UIScreenController.Instance?.HasPopupName(nameof(UITypeName.ShopPopup)) == true;
 
@@ -122,7 +124,7 @@ public sealed partial class ShopScreen : MoneyShop
     public void UpdateNums()
     {
         FreshCoin();
-        CardredPoint.Active = LocalDB.IsHasAnyCardToOpen() || LocalDB.IsHasVedioToFreeGetCard();
+        CardredPoint.Active = HasGifts;
     }
 
     public void ReFreshAllItem()
@@ -132,7 +134,7 @@ public sealed partial class ShopScreen : MoneyShop
 
     public void UpdateFreevideoShow()
     {
-        bool hasGems = UICardItem.GemVideos < MostFreeVideos, hasCoins = UICardItem.CoinVideos < MostFreeVideos;
+        bool hasGems = UICardItem.GemVideos < UICardItem.VideosADay, hasCoins = UICardItem.CoinVideos < UICardItem.VideosADay;
         cardPanel.Active = hasGems || hasCoins;
         FreeVideo_Card.Active = hasGems;
         FreeVideo_Gem.Active = hasCoins;

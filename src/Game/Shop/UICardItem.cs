@@ -7,24 +7,29 @@ namespace LarderLane;
 public sealed partial class UICardItem : Component
 {
     public const int FreeGems = 0, FreeCoins = 1, Shards = 2, Sprint = 3, Multiple = 4, CoinToBag = 5;
-    public const int GemsAVideo = 2, CoinsAVideo = 200, ShardsAPurchase = 5;
+    public const int GemsAVideo = 2, CoinsAVideo = 200, ShardsAPurchase = 5, VideosADay = 5;
+    const int SecondsBetweenGems = 300;
 
     static readonly Stored<int> day = new("GetShopGISDay"), gemVideos = new("GetShopGemToday"), coinVideos = new("GetShopIngredientToday"),
         shardsBought = new("GetShopSymbolToday"), shardOfDay = new("ShopDaySymbol");
 
     /// <summary>Watched today.</summary>
-    public static int GemVideos => gemVideos;
-    public static int CoinVideos => coinVideos;
+    public static int GemVideos => IsNewDay ? 0 : gemVideos;
+    public static int CoinVideos => IsNewDay ? 0 : coinVideos;
+    public static bool HasFreeVideo => CoinVideos < VideosADay
+        || GemVideos < VideosADay && LocalDB.GetCurTimeSeconds() - LocalDB.GetFreeGemAdStartTime() > SecondsBetweenGems;
+
+    static bool IsNewDay => day != Time.UtcDate.DayOfYear;
 
     public StateAnimator? anim;
     public int curAnimState;
     public ShopScreen shopscreen = null!;
 
     /// <summary>Between two videos for gems.</summary>
-    public int toNextSeconds = 300;
+    public int toNextSeconds = SecondsBetweenGems;
     public Text? toNextTime;
 
-    public int canGetAllNum = 5;
+    public int canGetAllNum = VideosADay;
     public Text? canGetNum;
     public Image? rewardIcon;
     public int ItemIndex;
@@ -77,7 +82,7 @@ public sealed partial class UICardItem : Component
 
     public void refreshAllBtn()
     {
-        if (day != Time.UtcDate.DayOfYear) BeginDay();
+        if (IsNewDay) BeginDay();
         switch (ItemIndex)
         {
             case FreeGems: ShowLeft(gemVideos); break;

@@ -149,15 +149,6 @@ public static partial class Widgets
                     Fill = static (cell, row) => cell.Get<ScrollCellCallBack>()?.ScrollCellIndex(row)
                 });
 
-    /// <summary>Fills a horizontal list that stands in the middle of its place as long as all cells fit there.</summary>
-    public static void FillCentred(this LoopList list, int count, float widest)
-    {
-        list.Count = count;
-        float step = ((RectTransform)list.Cell!.Transform).Width + list.Spacing;
-        list.Rect.Width = Math.Min(widest, count * step - list.Spacing + 2 * list.Padding);
-        list.Refill();
-    }
-
     /// <summary>A window on a taller content.</summary>
     public static SceneObject ScrollArea(string name, float x, float y, float width, float height, float contentHeight,
         params ReadOnlySpan<SceneObject> parts)

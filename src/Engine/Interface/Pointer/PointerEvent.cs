@@ -28,5 +28,10 @@ public sealed class PointerEvent
     // who is waiting for the end of what it began
     internal SceneObject? DownReceiver, ClickReceiver;
     internal bool DragDecided;
+
+    // the press before this one
+    internal SceneObject? LastClicked;
+    internal Vector3 LastPress;
+    internal double LastPressTime;
     internal readonly List<SceneObject> Entered = [];
 }

@@ -9,6 +9,9 @@ sealed class PointerSystem(InterfaceSystem system)
     const float TapReach = 7;
     const int Mouse = 0;
 
+    /// <summary>Two clicks that come faster on one place are one double click.</summary>
+    const double DoubleClickSeconds = 0.4;
+
     readonly Dictionary<int, PointerEvent> _pointers = [];
     Vector2 _hover = new(float.NaN);
 
@@ -82,10 +85,16 @@ sealed class PointerSystem(InterfaceSystem system)
         ChangeEntered(e, e.Over);
         e.ClickReceiver = Receiver<IPointerClick>(e.Over);
         e.DownReceiver = Receiver<IPointerDown>(e.Over);
+        if (IsStray(e)) e.ClickReceiver = e.DownReceiver = null;
+        else (e.LastClicked, e.LastPress, e.LastPressTime) = (e.ClickReceiver, e.Position, Time.RealNow);
         for (var at = e.Over; at != null; at = at.Parent)
             if (at.Get<ScrollView>()?.Hold() == true) e.ClickReceiver = e.DownReceiver = null;
         Send<IPointerDown>(e.DownReceiver, e, static (c, e) => c.OnPointerDown(e));
     }
+
+    /// <summary>A double click belongs to one thing: its second half must not buy what the first one has just opened.</summary>
+    static bool IsStray(PointerEvent e) => e.LastClicked != null && e.LastClicked != e.ClickReceiver
+        && Time.RealNow - e.LastPressTime < DoubleClickSeconds && Vector3.Distance(e.Position, e.LastPress) < TapReach;
 
     void Drag(PointerEvent e)
     {

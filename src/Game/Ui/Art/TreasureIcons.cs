@@ -17,9 +17,9 @@ public static class TreasureIcons
 
     public static readonly IconArt[] All =
     [
-        new("CardBag1", PaperPouch), new("CardBag2", StripedPaperBag), new("CardBag3", FoilPack), new("CardBag4", CottonSack),
+        new("CardBag1", VelvetPouch), new("CardBag2", StripedPaperBag), new("CardBag3", FoilPack), new("CardBag4", CottonSack),
         new("CardBag5", CanvasTote),
-        new("CardBag6", LeatherSatchel), new("CardBag7", VelvetPouch), new("CardBag8", Handbag), new("CardBag9", NavySatchel),
+        new("CardBag6", LeatherSatchel), new("CardBag7", PaperPouch), new("CardBag8", Handbag), new("CardBag9", NavySatchel),
         new("CardBag10", JewelledSatchel),
         .. TreasureBox("Wood", Wood, Grey, t => t.Card(64, 30, Leaf, 6, 0.9f).Coin(34, 54, 17).Coin(94, 54, 17).Coin(64, 52, 19)),
         .. TreasureBox("Blue", Sky, Silver, t => t.Card(44, 34, Leaf, -16).Card(84, 34, Orange, 16).Card(64, 30, Sky).Coin(30, 60, 15).Coin(98, 60, 15)),
