@@ -158,6 +158,19 @@ public sealed class TreasureTests
         int Price() => int.Parse(screen.cardOpenItems[0].gemCost!.Amount.Value);
     }
 
+    /// <summary>Golden cards begin at level 26, whatever the box is called.</summary>
+    [Theory]
+    [InlineData(1, "50-80 Level 4 Level 26")]
+    [InlineData(26, "50-80 25-40 8-13")]
+    public void A_box_names_what_it_can_hold(int level, string said)
+    {
+        using var game = Opened(CardBagType.None, 1);
+        LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(level));
+        UIScreenController.Instance!.PushPopup(nameof(UITypeName.CardOpenScreen));
+        var screen = Popup<CardOpenScreen>();
+        Assert.Equal(said, $"{screen.goldBlue.Value} {screen.goldPurple.Value} {screen.goldGold.Value}");
+    }
+
     [Fact]
     public void A_day_brings_one_key_and_full_slots_take_no_money()
     {

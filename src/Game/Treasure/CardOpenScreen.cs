@@ -92,12 +92,25 @@ public sealed partial class CardOpenScreen : UIBaseScreen
 
     void WriteContents()
     {
-        var boxes = BoxBags.boxBagDict;
-        if (!boxes.TryGetValue(CardBagType.CardBagBuleSymbol, out var free) || !boxes.TryGetValue(CardBagType.CardBagPurpleSymbol, out var epic)
-            || !boxes.TryGetValue(CardBagType.CardBagOrangeSymbol, out var legend)) return;
-        (freeBlue.Value, freePurple.Value) = (free.buleSymbolRange, free.purpleSymbolRange);
-        (sliveBlue.Value, slivePurple.Value, sliveGold.Value) = (epic.buleSymbolRange, epic.purpleSymbolRange, epic.goldSymbolRange);
-        (goldBlue.Value, goldPurple.Value, goldGold.Value) = (legend.buleSymbolRange, legend.purpleSymbolRange, legend.goldSymbolRange);
+        Tell(CardBagType.CardBagBuleSymbol, freeBlue, freePurple);
+        Tell(CardBagType.CardBagPurpleSymbol, sliveBlue, slivePurple, sliveGold);
+        Tell(CardBagType.CardBagOrangeSymbol, goldBlue, goldPurple, goldGold);
+    }
+
+    /// <summary>How many cards of each rarity can come at once; of those that can't yet, from which level on they do.</summary>
+    static void Tell(CardBagType box, params ReadOnlySpan<Text> labels)
+    {
+        if (!BoxBags.boxBagDict.TryGetValue(box, out var content)) return;
+        int level = XGlobal.instance.GetPlayerCurLevel();
+        for (int i = 0; i < labels.Length; i++)
+        {
+            var quality = SymbolQuality.blue + i;
+            BoxBag[] cards = [.. content.bagDatas.SelectMany(static step => step.bags).Where(card =>
+                card.cardType == CardType.CharSymbol && GlobalData.Instance.GetSymbolQualityByType(card.characterSymbolType) == quality)];
+            BoxBag[] possible = [.. cards.Where(card => card.getLevel <= level)];
+            labels[i].Value = possible.Length > 0 ? $"{possible.Min(static card => card.getMin)}-{possible.Max(static card => card.getMax)}"
+                : string.Format(LanguageLocal.TextOf("CodeText_FoodUnlockTip"), cards.Min(static card => card.getLevel));
+        }
     }
 
     /// <summary>Every day brings a key for an epic box.</summary>

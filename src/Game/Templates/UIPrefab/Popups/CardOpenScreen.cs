@@ -96,7 +96,7 @@ partial class CardOpenScreen
         ranges = new Text[kinds];
         for (int i = 0; i < kinds; i++)
         {
-            var range = Label("Range", 22, -34 - 37 * i, 120, 32, Lettering.Head with { Size = 23 });
+            var range = Label("Range", 28, -34 - 37 * i, 116, 32, Lettering.Head with { Size = 23 });
             ranges[i] = range.Get<Text>()!;
             card.Holding(ShardMark(-58, -34 - 37 * i, i), range);
         }
