@@ -24,20 +24,21 @@ public sealed class PowerUpKind
         Jetpack = new(PropType.flypack)
         {
             Template = GameNode.Pickup_flypack, Model = "jetpack", MakePickup = static () => new FlypackPickup(),
-            Begin = static game => game.StartFlypack(), Scores = true, Trait = TraitType.FlyProbilityAdd,
+            Begin = static game => game.StartFlypack(), MayLie = static track => track.AllowFlypack(), Scores = true, Trait = TraitType.FlyProbilityAdd,
             Taken = MissionType.Jetpack, Seconds = MissionType.JetpackSecond,
         },
         Shoes = new(PropType.supershoes)
         {
             Template = GameNode.Pickup_superShoes, Model = "super_shoes", MakePickup = static () => new SuperShoesPickup(),
             Begin = static game => game.attachment.Add(SuperShoes.Instance), Scores = true, Trait = TraitType.SuperShoeProbilityAdd,
-            InFlight = Flight.PausesWithClock,
+            MayLie = static track => track.AllowSuperJump(), InFlight = Flight.PausesWithClock,
             Light = "7CF08A", Sound = "super_shoes_on", Taken = MissionType.SuperSneakers, Seconds = MissionType.SuperSneakersSecond,
         },
         Magnet = new(PropType.coinmagnet)
         {
             Template = GameNode.Pickup_magnetBooster, Model = "coin_magnet", MakePickup = static () => new CoinMagnetPickup(),
             Begin = static game => game.attachment.Add(CoinMagnet.Instance), Scores = true, Trait = TraitType.MagnetProbilityAdd,
+            MayLie = static track => track.AllowCoinMagnet(),
             Light = "6FD3FF", Sound = "bmx_magnet_on", Taken = MissionType.Magnets, Seconds = MissionType.MagnetSecond,
         },
         Gem = new(PropType.gem)
@@ -49,7 +50,7 @@ public sealed class PowerUpKind
             Template = GameNode.Pickup_Chest, Model = "treasure_box", MakePickup = static () => new ChestPickup(), Pooled = 1, Scores = true,
             Taken = MissionType.Chestes,
         },
-        CardBag = new(PropType.cardbag) { Template = GameNode.Pickup_Cards, Pooled = 4 },
+        CardBag = new(PropType.cardbag) { Template = GameNode.Pickup_Cards, Pooled = 4, MayLie = static _ => false },
         DoubleCoins = new(PropType.doubleCoins)
         {
             Template = GameNode.Pickup_doubleCoin, Model = "token_coins", MakePickup = static () => new DoubleCoinPickup(),
@@ -76,6 +77,9 @@ public sealed class PowerUpKind
     /// <summary>Its body, one of the world's models. Without one, the template is a function of its own.</summary>
     public string Model { get; init; } = "";
     public Func<IPickup> MakePickup { get; init; }
+
+    /// <summary>Whether it is drawn for the piece that is laid now. Bags of cards lie only where a place asks for them.</summary>
+    public Func<TrackController, bool> MayLie { get; init; } = static _ => true;
 
     /// <summary>How many are made before the first run.</summary>
     public int Pooled { get; init; } = 2;

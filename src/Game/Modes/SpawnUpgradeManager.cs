@@ -70,14 +70,7 @@ public sealed class SpawnUpgradeManager
         int sum = 0;
         foreach (var pickup in pickups)
         {
-            pickup.Weigh(pickup.spawnZ < z && pickup.Kind.Type switch
-            {
-                PropType.flypack => track.AllowFlypack(),
-                PropType.supershoes => track.AllowSuperJump(),
-                PropType.coinmagnet => track.AllowCoinMagnet(),
-                PropType.cardbag => false,                    // lies only where a place asks for it
-                _ => true,
-            }, skill);
+            pickup.Weigh(pickup.spawnZ < z && pickup.Kind.MayLie(track), skill);
             sum += pickup.spawnProbability;
         }
         if (sum == 0) return null;
