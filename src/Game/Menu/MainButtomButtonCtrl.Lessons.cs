@@ -59,16 +59,11 @@ public sealed partial class MainButtomButtonCtrl
         foreach (var tab in btnAnis) tab.Object.SetFirst();
         CoverAllBut(-1, -1, false);
 
-        cardOpenLock?.Object.SetActive(!Opens.Shop);
-        characterLock?.Object.SetActive(!Opens.Characters);
-        if (dinnerLock != null) dinnerLock.Enabled = !Opens.Map;
-        if (rankLock != null) rankLock.Enabled = !Opens.Ranking;
-        ShowOpen(cardOpenUnLock, Opens.Shop);
-        ShowOpen(characterUnLock, Opens.Characters);
-        ShowOpen(dinnerUnLock, Opens.Map);
-        ShowOpen(rankUnLock, Opens.Ranking);
-
-        if (GuidedPath.Lesson.Tab is { } name) Lead(btnAnis.FindIndex(tab => tab.Object.Name == name));
+        ShowLock(cardOpenLock, cardOpenUnLock, Opens.Shop);
+        ShowLock(characterLock, characterUnLock, Opens.Characters);
+        ShowLock(dinnerLock, dinnerUnLock, Opens.Map);
+        ShowLock(rankLock, rankUnLock, Opens.Ranking);
+        if (GuidedPath.Lesson.Tab is { } hand) Lead(btnAnis.FindIndex(tab => tab.Object.Name == hand.Button));
     }
 
     /// <summary>To the tab of the lesson, and nowhere else. Only who is to run may stay where he is.</summary>
@@ -78,7 +73,7 @@ public sealed partial class MainButtomButtonCtrl
         GuidedPath.StopPointing();
         toturailMask?.Object.SetActive(leads);
         btnAnis[tab].Object.SetLast();
-        if (leads) PointAt(tab);
+        if (leads) GuidedPath.PointIn(Object);
         else if (!TutorialStep.Basket.IsNow) CoverAllBut(tab, tab + 1);
         else if (!inMenu) PointBackToMenu();
     }
@@ -93,11 +88,10 @@ public sealed partial class MainButtomButtonCtrl
             padlock.Object.LocalAngles = new(0, 0, degrees * (1 - share) * MathF.Sin(share * 6 * MathF.PI))));
     }
 
-    static void ShowOpen(Image? look, bool open)
+    static void ShowLock(Image? padlock, Image? look, bool open)
     {
-        if (look == null) return;
-        look.Enabled = open;
-        look.Object.Children[0].Active = open;
+        padlock?.Enabled = !open;
+        look?.Enabled = look.Object.Children[0].Active = open;
     }
 
     void CoverAllBut(int first, int second, bool covered = true)
@@ -115,12 +109,10 @@ public sealed partial class MainButtomButtonCtrl
         if (admires) MapPopUI.first = true;
         DelayInvoke.delayDo(() =>
         {
-            if (TopScreen == nameof(UITypeName.MapPopUI)) PointAt(Menu);
+            if (TopScreen == nameof(UITypeName.MapPopUI)) GuidedPath.PointIn(Object);
             MapPopUI.first = false;
         }, admires ? 5 : 0.2f, true);
     }
-
-    void PointAt(int tab) => GuidedPath.PointAt(btnAnis[tab].Object);
 
     public void HideTutorialByStep(TutorialStepType type)
     {

@@ -31,13 +31,12 @@ public sealed partial class MainScreen
         StartRoutine(ShowHints());
     }
 
-    static bool IsBoxLesson => TutorialStep.Now is TutorialStep.Boxes or TutorialStep.OpenBox;
-
     void freshSign()
     {
         foreach (string path in (ReadOnlySpan<string>)["Top/Mid/GroundR", "Top/Mid/GroundL/SignInBtn", "Top/Mid/GroundL/TaskBtn",
             "Top/Mid/GroundL/MailBtn", "Boost/ScoreWheelBtn"])
             Object.Find(path)?.SetActive(Opens.Everything);
+        boxBtnMask?.Object.SetActive(TutorialStep.Now is TutorialStep.Boxes or TutorialStep.OpenBox);
     }
 
     IEnumerator ShowHints()
@@ -52,14 +51,7 @@ public sealed partial class MainScreen
     public void ShowToturialTip()
     {
         StopShowToturialTipCor();
-        showToturialTipCor = StartRoutine(PointSoon());
-    }
-
-    IEnumerator PointSoon()
-    {
-        yield return Wait.Seconds(SecondsToHand);
-        DelayShowToturialTip();
-        showToturialTipCor = null;
+        showToturialTipCor = DelayInvoke.delayDo(DelayShowToturialTip, SecondsToHand);
     }
 
     public void StopShowToturialTipCor() => showToturialTipCor?.Stop();

@@ -67,7 +67,6 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         WelcomeOldPlayer();
         Game.Instance?.SetMaincharacterRootShow(true);
         InitBannerUI();
-        boxBtnMask?.Object.SetActive(IsBoxLesson);
         GroundLBG?.Object.SetActive(false);
 
         base.Show();
@@ -104,7 +103,6 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     {
         base.GainFocus();
         isFocus = true;
-        boxBtnMask?.Object.SetActive(IsBoxLesson);
         LumoSdk.Instance.CloseBanner();
         ForceCharIDLE();
         RefreshTryBtn();

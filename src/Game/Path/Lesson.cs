@@ -4,7 +4,7 @@ namespace LarderLane;
 public sealed record Lesson(TutorialStep Step, params Opens[] Brings)
 {
     /// <summary>The tab where it takes place: the bar below leads there, and keeps the player.</summary>
-    public string? Tab { get; init; }
+    public Hand? Tab { get; init; }
 
     /// <summary>The buttons at which the hand points, each in its own screen.</summary>
     public Hand[] Hands { get; init; } = [];

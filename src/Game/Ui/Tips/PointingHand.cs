@@ -9,9 +9,11 @@ public sealed class PointingHand : Tip
     const float FrameMargin = 1.1f, HandLength = 110, HandWidth = 80;
 
     public CanvasGroup look = null!;
+    public SceneObject banner = null!;
 
     SceneObject? _button;
     Vector3 _fromButton;
+    float _bannerPlace;
 
     /// <summary>The name of the button at which the player sees it point.</summary>
     public string? Target => IsShown && look.Alpha > 0 ? _button?.Name : null;
@@ -54,9 +56,18 @@ public sealed class PointingHand : Tip
         hand.LocalScale = new(isRight && !isLow ? -1 : 1, 1, 1);
     }
 
+    public void Say(Hand hand)
+    {
+        banner.Active = true;
+        var words = banner.GetInChildren<LanguageLocal>()!;
+        words.ReplaceText(words.languageKey = hand.Says!, "");
+        _bannerPlace = hand.WordsAt;
+    }
+
     protected override void LateUpdate()
     {
         if (_button != null && !_button.IsDestroyed) Transform.Position = _button.Position + _fromButton;
+        banner.Position = Object.Parent!.Transform.ToWorld(new(0, _bannerPlace, 0));
         look.Alpha = _button == null || IsInReach(_button) ? 1 : 0;
     }
 

@@ -8,7 +8,9 @@ static class HandTip
     internal static SceneObject Make()
     {
         var look = new CanvasGroup();
-        var hand = Widgets.TappingHand("TutorialTip", 0, 0).With(look, new PointingHand { mode = TipMode.TutorialHandTip, look = look });
+        var banner = Widgets.Ribbon("Banner", 0, 0, 680, 104, "").With(new Appears());
+        var hand = Widgets.TappingHand("TutorialTip", 0, 0)
+            .With(look, new PointingHand { mode = TipMode.TutorialHandTip, look = look, banner = banner }).Holding(banner);
         foreach (var (name, x, y, degrees) in (ReadOnlySpan<(string, float, float, float)>)[("ArrowL", 1, 0.5f, 90), ("ArrowR", 0, 0.5f, -90),
             ("ArrowU", 0.5f, 0, 0), ("ArrowD", 0.5f, 1, 180)])
         {
