@@ -10,9 +10,8 @@ public sealed class EventTests
 
     static GameWorld Menu(DateTime date, string? answer = null)
     {
-        var game = GameWorld.InMenu(date: date);
+        var game = GameWorld.InMenu(date: date, prepare: () => ServiceStandIn.Current.Instead = path => path == Campaign ? answer : null);
         XGlobal.AllowPushDailyReward = false;
-        if (answer != null) ServiceStandIn.Current.Instead = path => path == Campaign ? answer : null;
         TutorialStep.Complete.Begin();
         game.Until(() => LocalDB.getAppStartServiceTime && ServiceStandIn.Current.Count(Campaign) > 0);
         game.Run(0.5f);
