@@ -28,6 +28,7 @@ public class HouseTests
         foreach (string path in Resources.TemplatePaths) labels.AddRange(Resources.Load<SceneObject>(path)!.GetAllInChildren<LanguageLocal>());
         Assert.Empty(labels.Where(label => label.languageKey != "" && !texts.ContainsKey(label.languageKey))
             .Select(label => $"{label.Object.Path}: {label.languageKey}"));
+        Assert.DoesNotContain(CollectionKind.All, kind => kind.Icon == null || !texts.ContainsKey(kind.Title));
         Assert.DoesNotContain(Log.Recent, static line => line.Contains("There is no ", StringComparison.Ordinal));
     }
 
