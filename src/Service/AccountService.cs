@@ -26,11 +26,15 @@ public sealed class AccountService : IDisposable
     readonly Seed _seed;
     string _week = "";
 
+    /// <summary>Recent enough for numbers that fit into 32 bits for a long time.</summary>
+    static readonly DateTime firstNumber = new(2020, 1, 1);
+
     public AccountService(ServiceOptions options)
     {
         _options = options;
         _seed = new(options.Seed);
         _data = Database.Open(options.DataFile);
+        _data.CountFrom((long)(options.Clock() - firstNumber).TotalSeconds);
         _accounts = new(_data, options);
         _records = new(_data, Now);
         _portraits = new(Path.Combine(options.Pictures, "Portraits"), "/portraits/", options.PublicAddress);

@@ -58,6 +58,16 @@ sealed class Database : IDisposable
         }
     }
 
+    /// <summary>
+    /// Games remember letters and gifts by their numbers. In a file that was begun anew they go on from a number that grows with time, so
+    /// that none comes twice.
+    /// </summary>
+    public void CountFrom(long number)
+    {
+        foreach (string table in (ReadOnlySpan<string>)["mail", "gifts"])
+            Run("INSERT INTO sqlite_sequence(name, seq) SELECT @0, @1 WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = @0)", table, number);
+    }
+
     /// <summary>Does all of it or, after an exception, nothing.</summary>
     public T Whole<T>(Func<T> work)
     {

@@ -194,6 +194,12 @@ public sealed class AccountServiceTests : IDisposable
         Assert.Single(Prizes("b"));
         Assert.Equal(0, Status(Ask("/api/Email/getMultiEmailInfo", ("uid", Login("a")), ("lid", "4"))));
 
+        // games remember which letters they have read, so a file that is begun anew takes no number again
+        _service.Dispose();
+        File.Delete(Options().DataFile);
+        _service = new(Options());
+        Assert.True(int.Parse(Mail("a").Single().Key) > int.Parse(id));
+
         JsonObject Mail(string device, string language = "4") =>
             (JsonObject)As(Login(device), device, "/api/Email/getMultiEmailInfo", ("lid", language))["data"]!;
 

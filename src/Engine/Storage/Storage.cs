@@ -83,6 +83,9 @@ public static class Storage
         now.Writing = Task.Run(() => Write(now));
     }
 
+    /// <summary>Whoever commits now waits for the disk.</summary>
+    public static bool IsWriting => store.Value.Writing is { IsCompleted: false };
+
     /// <summary>Returns when nothing is being written any more.</summary>
     internal static void WaitForDisk()
     {

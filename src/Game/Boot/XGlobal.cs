@@ -47,6 +47,8 @@ public sealed partial class XGlobal : Component, MsgMediator
         checkFps();
     }
 
+    protected override void LateUpdate() => PlayerInfo.Instance.KeepGains();
+
     protected override void OnApplicationPause(bool paused)
     {
         const float ignoredAfterStart = 10;

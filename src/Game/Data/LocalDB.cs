@@ -29,7 +29,11 @@ public static partial class LocalDB
     public static int BoolToInt(bool value) => value ? 1 : 0;
 
     /// <summary>Adds to a stock, which never falls below zero.</summary>
-    static void AddToStock(Stored<int> stock, int amount) => stock.Value = Math.Max(0, stock + amount);
+    public static void AddToStock(Stored<int> stock, int amount)
+    {
+        stock.Value = Math.Max(0, stock + amount);
+        if (amount > 0) PlayerInfo.Instance.NoteGain();
+    }
 
     /// <summary>True once in the life of an installation.</summary>
     public static bool Once(string marker)

@@ -25,7 +25,7 @@ public sealed partial class PlayerInfo
     public event Action? onCoinsChanged, onKeysChanged, onScoreMultiplierChanged, OnSymbolCollected, onPowerupAmountChanged;
 
     Statistics _stats = new();
-    bool _dirty;
+    bool _dirty, _hasGain;
     string _markOfFile = "";
 
     /// <summary>Used again each time: runs save, too.</summary>
@@ -52,12 +52,25 @@ public sealed partial class PlayerInfo
     }
 
     /// <summary>
+    /// The player has got something: balances, stocks, boxes and looks say so themselves. It lasts from the end of this frame on, and with it
+    /// what he gave for it.
+    /// </summary>
+    public void NoteGain() => _hasGain = true;
+
+    /// <summary>At the end of a frame, which never waits for the disk: while that is busy, the next frame tries again.</summary>
+    public void KeepGains()
+    {
+        if (_hasGain && !Storage.IsWriting) SaveSoon();
+    }
+
+    /// <summary>
     /// Makes what was found in a run last, whatever happens to that run, and no frame waits for it. The store takes the profile along;
     /// its own file follows at the next moment to save.
     /// </summary>
     public void SaveSoon()
     {
         if (DataFiles.IsLocked) return;
+        _hasGain = false;
         if (_dirty || stats.dirty) SendWithStore(ToBytes());
         LocalDB.SaveSoon();
     }
@@ -82,7 +95,7 @@ public sealed partial class PlayerInfo
             FileUtil.Save(DATA_FILE_NAME, data, GameSettings.Current.profileSecret);
             _markOfFile = MarkOf(data);
             underWay.Delete();
-            _dirty = false;
+            _dirty = _hasGain = false;
         }
         catch (Exception error)
         {

@@ -26,23 +26,22 @@ public sealed class BasketCoutUpPopUp : UIBaseScreen, ISole<BasketCoutUpPopUp>
     public InterfaceParticles basketParticle = null!;
     public float basketFoodAniSpeed = 1.1f;
 
-    /// <summary>What has not been counted yet.</summary>
+    /// <summary>What the next show begins with.</summary>
     public Dictionary<IngredientType, int> rewardIngredientDic = [];
 
     public void InitGetIngredientInfo(IngredientType ingredient, int amount) => rewardIngredientDic.Add(ingredient, amount);
 
-    // Whoever closes the basket early gets the rest all the same.
-    protected override void OnDisable()
+    /// <summary>All of it is the player's at once, so whoever closes the basket early loses nothing.</summary>
+    public void ShowBasketCountUp()
     {
         foreach (var (ingredient, amount) in rewardIngredientDic) LocalDB.UpdateIngredientCount(ingredient, amount);
+        StartRoutine(CountUpFoods(new(rewardIngredientDic)));
         rewardIngredientDic.Clear();
     }
 
-    public void ShowBasketCountUp() => StartRoutine(CountUpFoods());
-
-    IEnumerator CountUpFoods()
+    IEnumerator CountUpFoods(SortedDictionary<IngredientType, int> amounts)
     {
-        IngredientType[] kinds = [.. rewardIngredientDic.Keys.Order()];
+        IngredientType[] kinds = [.. amounts.Keys];
         for (int i = 0; i < collectIngredientItems.Count; i++)
         {
             collectIngredientItems[i].Object.Active = false;
@@ -55,9 +54,8 @@ public sealed class BasketCoutUpPopUp : UIBaseScreen, ISole<BasketCoutUpPopUp>
         for (int i = 0; i < kinds.Length; i++)
         {
             yield return StartRoutine(Throw(kinds[i], collectIngredientItems[i].Object.Parent!.Position));
-            rewardIngredientDic.Remove(kinds[i], out int amount);
             collectIngredientItems[i].Object.Active = true;
-            collectIngredientItems[i].ShowFoodInfo(kinds[i], amount);
+            collectIngredientItems[i].ShowFoodInfo(kinds[i], amounts[kinds[i]]);
             yield return Wait.Seconds(SecondsBetween);
         }
         yield return Wait.Seconds(SecondsToAdmire);

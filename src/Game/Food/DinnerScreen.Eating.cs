@@ -66,6 +66,8 @@ public sealed partial class DinnerScreen
         levelHelper?.UpdateState(source, isNew, dish.rewardGemNum);
         if (!isNew) return;
         dish.FirstCook.Value = Food.Celebrated;
+        PlayerInfo.Instance.amountOfKeys += dish.rewardGemNum;
+        NexoCloud.Instance.Report("GemGet_CookFood", dish.rewardGemNum);
         DelayInvoke.delayDo(() => TipManager.ShowTip(TipMode.UnlockNewFood, dish), SecondsToEnjoy, true);
     }
 

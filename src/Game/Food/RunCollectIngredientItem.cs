@@ -9,10 +9,8 @@ public sealed class RunCollectIngredientItem : Component
     public Text foodNum = null!;
     public ScoreCounterSoundPlayer scoreCounterSoundPlayer = null!;
 
-    /// <summary>What is shown belongs to the player from now on.</summary>
     public void ShowFoodInfo(IngredientType ingredient, int amount)
     {
-        LocalDB.UpdateIngredientCount(ingredient, amount);
         foodIcon.Sprite = GlobalData.Instance.GetIngredientSprite(ingredient);
         foodNum.Object.Active = true;
         StartRoutine(CountFoodNum(amount));

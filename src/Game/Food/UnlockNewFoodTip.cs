@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-/// <summary>A dish was eaten for the first time: it is shown once more, with the gems that its recipe promised.</summary>
+/// <summary>A dish was eaten for the first time: it is shown once more, with the gems that its recipe promised. They are the player's since the bite.</summary>
 public sealed class UnlockNewFoodTip : Tip
 {
     public Text num = null!;
@@ -29,8 +29,6 @@ public sealed class UnlockNewFoodTip : Tip
     {
         if (curRewardNum == 0) return;
         var target = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? default;
-        NexoCloud.Instance.Report("GemGet_CookFood", curRewardNum);
-        PlayerInfo.Instance.amountOfKeys += curRewardNum;
         curRewardNum = 0;
         CoinsAnimation.Play(fly_type.Gem, num.Transform.Position, target, backUpdateNum: FlyCallBack);
         TipManager.CloseTip(mode);

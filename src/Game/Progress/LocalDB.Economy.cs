@@ -71,13 +71,13 @@ public static partial class LocalDB
     static Stored<int> Bags(bool isOne) => isOne ? bags : packsOfTen;
 
     public static int GetBuildIngredientCount() => buildIngredients;
-    public static void UpdateBuildIngredientCount(int amount) => buildIngredients.Value += amount;
+    public static void UpdateBuildIngredientCount(int amount) => AddToStock(buildIngredients, amount);
     public static int GetHeadSprintCount() => sprints;
-    public static void UpdateHeadSprintCount(int amount) => sprints.Value += amount;
+    public static void UpdateHeadSprintCount(int amount) => AddToStock(sprints, amount);
     public static int GetCoinToBagCount() => coinToBags;
-    public static void UpdateCoinToBagCount(int amount) => coinToBags.Value += amount;
+    public static void UpdateCoinToBagCount(int amount) => AddToStock(coinToBags, amount);
     public static int GetHeadMultipleCount() => multiples;
-    public static void UpdateHeadMultipleCount(int amount) => multiples.Value += amount;
+    public static void UpdateHeadMultipleCount(int amount) => AddToStock(multiples, amount);
 
     static void AddAndSend(Stored<int> stock, int amount)
     {
@@ -93,7 +93,7 @@ public static partial class LocalDB
 
     /// <summary>The puzzle pieces of a skin.</summary>
     public static int GetCharCollectNumnew(CharacterType character, int skin) => puzzlePieces[character, skin];
-    public static void UpdateCharCollectNumnew(CharacterType character, int skin, int amount) => puzzlePieces[character, skin].Value += amount;
+    public static void UpdateCharCollectNumnew(CharacterType character, int skin, int amount) => AddToStock(puzzlePieces[character, skin], amount);
 
     // ---- who is owned
 

@@ -54,6 +54,7 @@ public sealed partial class PlayerInfo
         if (skins.Contains(skin)) return;
         skins.Add(skin);
         MarkDirty();
+        NoteGain();
         OnCharacterOutfitUnlocked?.Invoke(character);
     }
 
@@ -148,6 +149,7 @@ public sealed partial class PlayerInfo
         _helmetUnlockStatus[helmet] = true;
         OnHelmUnlocked?.Invoke(helmet);
         MarkDirty();
+        NoteGain();
     }
 
     public void LockHelm(Helmets.HelmType helmet)

@@ -282,7 +282,7 @@ public sealed partial class Game : Component, ISole<Game>
 
     public void PickCollection(int collectionId)
     {
-        LocalDB.CollectionItems[collectionId].Value++;
+        LocalDB.AddToStock(LocalDB.CollectionItems[collectionId], 1);
         onceRunGetCollection++;
     }
 

@@ -54,6 +54,7 @@ public sealed partial class PlayerInfo
         {
             LumoSdk.Instance.TrackEvent("earn_virtual_currency", $"virtual_currency_name,{currency},value,{value - balance}");
             XAudioPlayer.Instance?.playSound(sound.ToString(), 1);
+            NoteGain();
         }
         balance = value;
         MarkDirty();
@@ -74,6 +75,7 @@ public sealed partial class PlayerInfo
         }
         _upgradeAmounts[type] += amount;
         MarkDirty();
+        if (amount > 0) NoteGain();
         onPowerupAmountChanged?.Invoke();
     }
 

@@ -81,6 +81,7 @@ public sealed partial class PlayerInfo
         SetBoxType(slot, type);
         SetBoxState(slot, BoxOpenState.Has_Card_Unlock);
         SetFirstBoxState(slot);
+        NoteGain();
     }
 
     public void ClearAutoBox()

@@ -169,13 +169,13 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         var player = PlayerInfo.Instance;
         int best = player.WeekhighestScore;
         bool isBest = final > best;
+        player.WeekhighestScore = player.highestScore = final;     // whatever the service says, or whether it says anything
+        player.SaveSoon();
         if (isBest)
         {
             TasksManager.Instance.PlayerDidThis(MissionType.BeatOwnHighscore);
             Submit(XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG, final, answer =>
             {
-                player.WeekhighestScore = final;
-                player.highestScore = final;
                 if (!XGlobal.newHighScore) XGlobal.formerHighScore = best;
                 XGlobal.newHighScore = true;
                 GlobalInit.Log("Submit Normal Global High Score back data: " + answer);

@@ -21,6 +21,5 @@ public sealed class BoxPickUp : IPickup
         particles.PickedupPowerUp(true, true);
         foreach (var mesh in curMeshs) mesh.Enabled = false;
         base.NotifyPickup(particles);
-        PlayerInfo.Instance.SaveSoon();
     }
 }

@@ -37,6 +37,5 @@ public sealed class CarBagPikckup : IPickup
         Game.Instance.hitCardBagtype = curbagType;
         CharacterRendering.Instance.OnGetCardBagAnim();
         GuidedPath.Did(Deed.FoundBag);
-        PlayerInfo.Instance.SaveSoon();
     }
 }

@@ -14,7 +14,6 @@ public sealed class GemPickup : IPickup
             particles.PickedupPowerUp(false, true);
             TipManager.ShowTip(TipMode.BounsCardBagTip, BonusKind.Gem, 1);
             PlayerInfo.Instance.stats[Stat.KeysCollected]++;
-            PlayerInfo.Instance.SaveSoon();
         }
         base.NotifyPickup(particles);
     }
