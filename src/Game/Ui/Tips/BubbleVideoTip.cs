@@ -19,11 +19,10 @@ public sealed class BubbleVideoTip : Tip
     {
         base.Vanish(button, action);
         if (button != null) return;
-        var gem = new GoodsData(GoodsType.Money, GoodsId.Gem, 1);
+        XGlobal.instance.ClaimGoodsReward([new(GoodsType.Money, GoodsId.Gem, 1)], GoodsRewardPos.BubbleVideo);
         var counter = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? Vector3.Zero;
         CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, () =>
         {
-            XGlobal.instance.ClaimGoodsReward([gem], GoodsRewardPos.BubbleVideo);
             UIScreenController.Instance?.RefreshTopUICoinGemNum();
             MsgFacade.sendMsg(MsgType.UpdateNums);
         }, false, null);
