@@ -58,4 +58,24 @@ public sealed class PrizeTests
     }
 
     static int Bags => LocalDB.GetCardBagCount(CardBagType.CardBag1, true);
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(7)]
+    public void A_reward_shows_all_its_goods(int kinds)
+    {
+        using var game = GameWorld.InMenu();
+        TipManager.ShowTip(TipMode.ClaimReward, Enumerable.Range(0, kinds).Select(static i => new GoodsData(GoodsType.Money, GoodsId.Gem, i + 2)).ToList());
+        game.Run(0.5f);
+        var row = game.Object("Row");
+        var place = ((RectTransform)row.Transform).Size / 2;
+        var cells = row.Children.Where(static cell => cell.Active).ToList();
+        Assert.Equal(kinds, cells.Select(static cell => cell.LocalPosition).Distinct().Count());
+        Assert.All(cells, cell =>
+        {
+            var half = ((RectTransform)cell.Transform).Size * cell.LocalScale.X / 2;
+            Assert.True(MathF.Abs(cell.LocalPosition.X) + half.X <= place.X + 0.1f && MathF.Abs(cell.LocalPosition.Y) + half.Y <= place.Y + 0.1f);
+        });
+    }
 }

@@ -20,6 +20,7 @@ public sealed class Shelf : Component
         while (_cells.Count < count)
         {
             _cells.Add(Cell.Clone());
+            _cells[^1].Name = Cell.Name;
             _cells[^1].SetParent(Object, false);
         }
         for (int i = 0; i < _cells.Count; i++)

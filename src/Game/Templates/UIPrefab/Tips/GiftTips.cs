@@ -8,12 +8,12 @@ static class GiftTips
     /// <summary>The goods on a splendid panel, and one button to take them.</summary>
     internal static SceneObject Reward()
     {
-        const float width = 640, height = 520;
+        const float width = 640, height = 580;
         var tip = new GoodsRewardTip { mode = TipMode.ClaimReward };
         var cell = Goods("Goods", 0, 0, 180);
         cell.With(new GoodsRewardItem { cell = cell.Get<GoodsCell>()! });
         tip.goodsList = new() { Cell = cell };
-        tip.levelRewardMask = Picture("LevelMask", 0, 0, 560, 230, Skins.Glow, "FFE27A");
+        tip.levelRewardMask = Picture("LevelMask", 0, 0, 560, 290, Skins.Glow, "FFE27A");
         tip.freeDoubleRewardBtn = Button("DoubleReward", 0, 0, 230, 96, Skins.BlueButton, tip.OnClaimFreeDoubleReward, "", Icons.Get("video"))
             .Holding(Label("x2", 50, 4, 90, 70, Lettering.Big, "x2")).ForVideo();
         tip.freeDoubleRewardBtn.Find("Icon")!.LocalPosition = new(-50, 3, 0);
@@ -21,9 +21,9 @@ static class GiftTips
         tip.levelRewarFlyTrans = counters.Transform;
         return Ui.Stretched("ClaimRewardTip").With(tip).Holding(
             Splendour("Splendour", 0, 60, 900),
-            Panel("Panel", 0, 30, width, height, "Reward_Title").Holding(Stage(0, 50, 584, 250, Tones.Violet, tip.levelRewardMask),
-                Ui.Box("Row", 0, 50, 560, 232).With(tip.goodsList),
-                Ui.Box("Buttons", 0, -160, width, 120).With(new RowLayout { Spacing = 16 }).Holding(
+            Panel("Panel", 0, 30, width, height, "Reward_Title").Holding(Stage(0, 50, 584, 310, Tones.Violet, tip.levelRewardMask),
+                Ui.Box("Row", 0, 50, 560, 288).With(tip.goodsList),
+                Ui.Box("Buttons", 0, -190, width, 120).With(new RowLayout { Spacing = 16 }).Holding(
                     tip.freeDoubleRewardBtn, MainButton("ClaimReward", 0, 0, 300, tip.OnClaimReward, "Result_Claim"))),
             counters);
     }
