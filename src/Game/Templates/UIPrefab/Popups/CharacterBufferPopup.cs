@@ -62,12 +62,11 @@ partial class CharacterBufferPopup
     /// <summary>What he does better, and for how many seconds longer his power-up lasts.</summary>
     static SceneObject Trait(string name, float y, Color field, out LanguageLocal words, out Text seconds, out Text level)
     {
-        SceneObject text = Saying("Text", 10, 0, 440, 66, Lettering.Head with { Size = 25 }, ""),
-            time = Label("Seconds", 280, 0, 68, 50, Lettering.Count),
+        SceneObject text = Saying("Text", -4, 0, 436, 66, Lettering.Head with { Size = 25 }, ""),
+            time = Ui.Box("Seconds", 269, 0, 72, 50).With(new Text { Style = Lettering.Count, AlignX = Align.Start, KeepsSide = true }),
             number = Label("Level", 0, 1, 40, 36, Lettering.Count);
         (words, seconds, level) = (text.Get<LanguageLocal>()!, time.Get<Text>()!, number.Get<Text>()!);
-        seconds.AlignX = Align.Start;
-        var row = Picture(name, 0, y, 632, 84, Skins.Soft, field).Holding(text, Label("Longer", 236, 0, 30, 50, Lettering.Count, "+"), time);
+        var row = Picture(name, 0, y, 632, 84, Skins.Soft, field).Holding(text, Label("Longer", 221, 0, 26, 50, Lettering.Count, "+"), time);
         return name == "Now" ? row : row.Holding(Picture("Badge", -268, 2, 54, 54, Skins.Badge).Holding(number));
     }
 
