@@ -21,12 +21,13 @@ static class Map
         controller.mapCharacter = new();
         controller.Guests = [new(), new()];
         controller.Clouds = MapClouds.Make();
+        controller.Weather = MapWeather.Make(controller.Clouds);
         yield return new("Map")
         {
             LocalPosition = new(4000, 0, 0), Components = [controller],
             Children =
             [
-                eye, controller.Clouds.Object,
+                eye, controller.Clouds.Object, controller.Weather.Object,
                 .. ((MapCharacter[])[controller.mapCharacter, .. controller.Guests]).Select(static somebody => new SceneObject("Map Character")
                 {
                     Active = false, Components = [somebody]

@@ -27,7 +27,7 @@ public sealed class CityMap : Component
         map._ground.Object.Name = "map01";
         sheet.Holding(map._ground.Object);
         // other windows show the country around the city, turned over so that it goes on without a seam
-        foreach (var (right, down) in (ReadOnlySpan<(int, int)>)[(-2, 0), (-1, 0), (1, 0), (2, 0), (0, -2), (0, 0)])
+        foreach (var (right, down) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -2), (0, 0)])
         {
             float[] place = [right * MapView.Width, down * MapView.Height, MapView.Width, MapView.Height];
             var more = MapPicture.Make(folder + "backdrop", place, BesideDepth);

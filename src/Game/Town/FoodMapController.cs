@@ -22,6 +22,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     public bool textShow = true;
 
     public MapClouds Clouds = null!;
+    public MapWeather Weather = null!;
 
     readonly Dictionary<CityTransitionType, CityMap> _maps = [];
     Routine? _change, _arrival;
@@ -43,12 +44,15 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     public void InitCityMapInfo(CityTransitionType city)
     {
         _change?.Stop();
+        Weather.Become(AirOf(city), atOnce: true);
         Draw(city);
         Clouds.Lie(IsOpen(city), curCityMap != null);
         Clouds.Prepare();
     }
 
     static bool IsOpen(CityTransitionType city) => Atlas.Of(city) is { Map: not "", IsOpen: true };
+
+    static Color AirOf(CityTransitionType city) => (Atlas.Of(city) ?? Atlas.ComingSoon).Air;
 
     void Draw(CityTransitionType city)
     {
@@ -81,6 +85,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
             next.InitCityRoomInfo(city, false);
             next.Prepare();
         }
+        Weather.Become(AirOf(city), atOnce: false);
         yield return Clouds.Close();
         curCityType = city;
         Draw(city);

@@ -3,13 +3,13 @@ namespace LarderLane;
 /// <summary>Clouds over the map. They close while another city comes, and lie over those that are not open yet, but for a gap.</summary>
 public sealed class MapClouds : Component
 {
-    /// <summary>How far the halves drift from the middle, in picture units. Beside an open city they stay: a wide window sees it among clouds.</summary>
-    const float Beside = 505, Gap = 170;
+    /// <summary>How far the halves drift from the middle, in picture units. From the last place on they dissolve.</summary>
+    const float Gone = 800, Gap = 170, Thin = 500;
 
     const float SecondsToClose = 0.4f, SecondsToOpen = 0.7f, Depth = -300;
 
     SceneObject _left = null!, _right = null!;
-    float _apart = Beside;
+    float _apart = Gone;
 
     public static MapClouds Make()
     {
@@ -18,17 +18,27 @@ public sealed class MapClouds : Component
         return clouds;
     }
 
-    /// <summary>The picture of a half is empty on its other side, so for wide windows it goes on twice, turned over and as it is.</summary>
+    /// <summary>In a wide window it goes on, turned over, until <see cref="MapWeather"/> hides it.</summary>
     static SceneObject Half(string name, float edge)
     {
         float outwards = edge * 2 - MapView.Width;
-        return new(name) { Active = false, Children = [At(0, 1), At(outwards, -1), At(outwards, 1), At(outwards * 2, -1)] };
+        return new(name) { Active = false, Children = [At(0, 1), At(outwards, -1)] };
 
         SceneObject At(float x, float side)
         {
-            var picture = MapPicture.Make("Maps/" + name, [x, 0, MapView.Width, MapView.Height], Depth).Object;
+            const float above = 140;                // for tall windows
+            var picture = MapPicture.Make("Maps/" + name, [x, -above, MapView.Width, MapView.Height + above * 2], Depth).Object;
             picture.LocalScale *= new Vector3(side, 1, 1);
             return picture;
+        }
+    }
+
+    public Color Tint
+    {
+        set
+        {
+            foreach (var half in (ReadOnlySpan<SceneObject>)[_left, _right])
+                foreach (var picture in half.Children) picture.Get<MapPicture>()!.Tint = value;
         }
     }
 
@@ -40,18 +50,17 @@ public sealed class MapClouds : Component
     public void Leave()
     {
         Lie(true, true);
-        _left.Active = _right.Active = false;
         Array.ForEach(Pictures, static picture => picture?.Unload());
     }
 
     public Routine Close() => Drift(0, SecondsToClose, Easing.OutCubic);
-    public Routine Open() => Drift(Beside, SecondsToOpen, Easing.Smooth);
+    public Routine Open() => Drift(Gone, SecondsToOpen, Easing.Smooth);
 
     /// <summary>At once as they belong over a city.</summary>
     public void Lie(bool isOpen, bool exists)
     {
         Tween.StopAll(this);
-        Place(isOpen ? Beside : exists ? Gap : 0);
+        Place(isOpen ? Gone : exists ? Gap : 0);
     }
 
     public Routine Part() => Drift(Gap, SecondsToOpen, Easing.OutBack);
@@ -65,7 +74,10 @@ public sealed class MapClouds : Component
     void Place(float apart)
     {
         _apart = apart;
-        _left.Active = _right.Active = true;
+        _left.Active = _right.Active = apart < Gone;
+        float seen = Maths.InverseLerp(Gone, Thin, apart);
+        foreach (var half in (ReadOnlySpan<SceneObject>)[_left, _right])
+            foreach (var picture in half.Children) picture.Get<MapPicture>()!.Alpha = seen;
         _left.LocalPosition = new(-apart / MapView.Unit, 0, 0);
         _right.LocalPosition = new(apart / MapView.Unit, 0, 0);
     }

@@ -8,7 +8,7 @@ public static class Atlas
     public static readonly CityProfile
         Home = new(MainCity_Enter)
         {
-            Scene = "MainCity", Models = "World", Map = "harbour", MenuStreet = MenuStreets.Harbour,
+            Scene = "MainCity", Models = "World", Map = "harbour", Air = "BFE4FA", MenuStreet = MenuStreets.Harbour,
             Sky = ScreenShaderColor.Of(Looks.Harbour), Horizon = 0,
         },
 
@@ -16,7 +16,7 @@ public static class Atlas
 
         West = new(WestCity_Enter)
         {
-            Scene = "West", Models = "West", Map = "west", MenuStreet = MenuStreets.West,
+            Scene = "West", Models = "West", Map = "west", Air = "FFDFB0", MenuStreet = MenuStreets.West,
             Sky = ScreenShaderColor.Of(Looks.Canyon), SkyBelow = ScreenShaderColor.Of(Looks.Mine), Horizon = 2,
             Metres = MissionType.RunMeterOnWestworld, Event = "Westworld", VisitKey = "FirstIntoWest",
             Unlock = static tables => tables.UnlockWestInfo, UnlockKey = "UnlockWestInfo", UnlockEvent = "Game_UnlockWesternWorld",
@@ -25,7 +25,7 @@ public static class Atlas
 
         Canals = new(WaterCity_Enter)
         {
-            Scene = "Canals", Models = "Canal", Map = "canal", MenuStreet = MenuStreets.Canals, Sky = ScreenShaderColor.Of(Looks.Canal), Horizon = 3,
+            Scene = "Canals", Models = "Canal", Map = "canal", Air = "FFD6D2", MenuStreet = MenuStreets.Canals, Sky = ScreenShaderColor.Of(Looks.Canal), Horizon = 3,
             Metres = MissionType.RunMeterOnVenice, Event = "Venice", VisitKey = "FirstIntoVenice",
             Unlock = static tables => tables.UnlockVeniceInfo, UnlockKey = "UnlockVeniceInfo", UnlockEvent = "Game_UnlockWaterCity",
             LockText = "Unlock_Text_2",
@@ -33,7 +33,7 @@ public static class Atlas
 
         Temples = new(FallingCity_Enter)
         {
-            Scene = "Relic", Models = "Relic", Map = "relic", MenuStreet = MenuStreets.Temples, Horizon = 4,
+            Scene = "Relic", Models = "Relic", Map = "relic", Air = "D3F0C4", MenuStreet = MenuStreets.Temples, Horizon = 4,
             Sky = ScreenShaderColor.Of(Looks.Temple), SkyBelow = ScreenShaderColor.Of(Looks.Hall), StreetBelow = true,
             Metres = MissionType.RunMeterOnRemains, Event = "Remains", VisitKey = "FirstIntoRemains",
             Unlock = static tables => tables.UnlockRelicInfo, UnlockKey = "UnlockRelicInfo", UnlockEvent = "Game_UnlockRelic",
@@ -42,7 +42,7 @@ public static class Atlas
 
         GreatWall = new(WallCity_Enter)
         {
-            Scene = "GreatWall", Models = "Relic", Map = "wall", MenuStreet = MenuStreets.GreatWall,
+            Scene = "GreatWall", Models = "Relic", Map = "wall", Air = "EAD6F6", MenuStreet = MenuStreets.GreatWall,
             Sky = ScreenShaderColor.Of(Looks.GreatWall), Horizon = 5,
             Metres = MissionType.RunMeterOnGreatWall,
             Unlock = static tables => tables.UnlockGreatWallInfo, UnlockKey = "UnlockGreatWallInfo", UnlockEvent = "Game_UnlockGreatWall",

@@ -9,6 +9,9 @@ public sealed record CityProfile(CityTransitionType Type)
     /// <summary>The folder with the pictures of its map, on which its restaurants are rebuilt.</summary>
     public string Map { get; init; } = "";
 
+    /// <summary>The colour of the air around its map.</summary>
+    public Color Air { get; init; } = "DCE6F6";
+
     /// <summary>The folder with most of what stands there.</summary>
     public string Models { get; init; } = "";
 
