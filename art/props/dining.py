@@ -110,6 +110,7 @@ def cutlery():
 
 # ---------------------------------------------------------------- the kitchen
 BACK = -25.0                                      # z of the wall
+SIDE = 44                                         # where the side walls stand
 
 
 def slabs(x0, x1, y0, y1, w, h, c, c2, gap=0.16, z=0.0, b=0.16):
@@ -131,7 +132,7 @@ def slabs(x0, x1, y0, y1, w, h, c, c2, gap=0.16, z=0.0, b=0.16):
 
 def room():
     """Wall, floor, window with a view."""
-    s = relief([(-32, 0), (32, 0), (32, 62), (-32, 62)], [(0, -0.4), (0, 0)], 'wall_k', fade=Fade(0.0, 1))
+    s = relief([(-SIDE, 0), (SIDE, 0), (SIDE, 62), (-SIDE, 62)], [(0, -0.4), (0, 0)], 'wall_k', fade=Fade(0.0, 1))
     s.add(relief([(-28, 10), (28, 10), (28, 20), (-28, 20)], [(0, 0), (0, 0.05)], 'tile_b', fade=Fade(0.3, 0.5)), slabs(-28, 28, 10, 20, 3.5, 2.5, 'tile', 'tile_b', z=0.05))
     s.add(skin(brick(57, 0.9, 1.0, 0.35, 0, 20.4, 0.2), 'white', 90, 0.4, Fade(0.3, 1)))
     # window
@@ -152,10 +153,46 @@ def room():
         s.add(skin(pill((x, wy + 8.0, 1.2), (x, wy + 5.6 - 0.0, 1.2), 1.36).size(1, 1, 0.55).move(0, 0, 0.5).meet(half('y', wy + 8.3, -1)), 'coral' if k % 2 else 'white', 110, 0.3, Fade(0.2, 1)))
     s.add(skin(pill((wx - 9.4, wy + 8.3, 1.4), (wx + 9.4, wy + 8.3, 1.4), 0.4), 'wood', 90, 0.2))
     s = s.move(0, 0, BACK)
-    s.add(relief([(-32, -42), (32, -42), (32, 26), (-32, 26)], [(0, -0.5), (0, 0)], 'wood', fade=Fade(0.5, 0.5)).turn('x', -90))
+    s.add(relief([(-SIDE, -42), (SIDE, -42), (SIDE, 26), (-SIDE, 26)], [(0, -0.5), (0, 0)], 'wood', fade=Fade(0.5, 0.5)).turn('x', -90))
     for k in range(9):
-        s.add(relief([(-32, -1.9 + 0), (32, -1.9), (32, 1.9), (-32, 1.9)], [(0, 0), (0.14, 0.12)], 'wood' if k % 2 else 'leather_l', fade=Fade(0.75, 0.75)).turn('x', -90).move(0, 0, BACK + 4 + 4 * k))
+        s.add(relief([(-SIDE, -1.9), (SIDE, -1.9), (SIDE, 1.9), (-SIDE, 1.9)], [(0, 0), (0.14, 0.12)], 'wood' if k % 2 else 'leather_l', fade=Fade(0.75, 0.75)).turn('x', -90).move(0, 0, BACK + 4 + 4 * k))
     return s
+
+
+def sides():
+    """What only wide windows show: the side walls with a picture each, a fridge on the left, a dresser with the good china on the right."""
+    s, z, deep = group(), BACK + 4.6, 9.0
+    for d in (-1, 1):
+        wall = relief([(-26, 0), (26, 0), (26, 62), (-26, 62)], [(0, -0.4), (0, 0)], 'wall_k', fade=Fade(0.0, 0.9))
+        wall.add(relief([(-26, 0), (26, 0), (26, 9.4), (-26, 9.4)], [(0, 0), (0, 0.25)], 'tile', fade=Fade(0.2, 0.8)), skin(brick(52, 1.0, 1.0, 0.35, 0, 9.8, 0.3), 'white', 90, 0.6, Fade(0.3, 1)))
+        for k in range(8):
+            wall.add(relief(rect(4.6, 6.6, 0.6, 3, -22.4 + 6.4 * k, 4.8), [(0, 0.25), (0.2, 0.5), (0.5, 0.3)], 'tile', fade=Fade(0.2, 0.9)))
+        for x, c in ((-9, 'coral'), (4, 'sky')):
+            wall.add(skin(board(rect(9.6, 11.6, 1.2, 4, x, 21), 0, 0.9, 0.3), 'wood', 160, 0.35, Fade(0.1, 1)), relief(rect(7.6, 9.6, 0.6, 4, x, 21), [(0, 0.95), (0.01, 1.0)], 'cream', fade=Fade(0.5, 1)))
+            wall.add(puff(heart(2.6) if c == 'coral' else star5(3.0), 0.6, 0.5, c, Fade(0.1, 1), 1.0).move(x, 21, 0))
+        s.add(wall.turn('y', -90 * d).move(SIDE * d, 0, BACK + 26))
+    # fridge
+    x, wide, high = -36.5, 12.0, 26.0
+    s.add(skin(brick(wide, high, deep, 1.6, x, high / 2 + 0.6, z), 'sky', 260, 0.4, Fade(0.0, 0.9)))
+    for y, h in ((8.2, 13.6), (20.6, 9.2)):
+        s.add(relief(rect(wide - 1.6, h, 1.4, 4, x, y + 0.2), [(0, 0), (0.2, 0.5), (0.6, 0.6)], 'sky_l', fade=Fade(0.1, 1)).move(0, 0, z + deep / 2 - 0.1))
+        s.add(skin(pill((x + 4.1, y - h * 0.22, z + deep / 2 + 1.1), (x + 4.1, y + h * 0.22, z + deep / 2 + 1.1), 0.38), 'rich', 80, 0.15, Fade(0.1, 1)))
+    for dx, y, c in ((-2.6, 21.4, 'coral'), (-0.6, 19.4, 'yellow'), (-3.0, 11.4, 'leaf')):
+        s.add(puff(heart(1.0, 16), 0.4, 0.3, c, Fade(0.1, 1)).move(x + dx, y, z + deep / 2 + 0.5))
+    s.add(jar(x - 2.5, high + 0.6, z, 'ruby', 1.5, 3.0), jar(x + 1.2, high + 0.6, z, 'topaz', 1.4, 3.8))
+    # dresser
+    x, wide = 36.5, 12.6
+    s.add(cabinet(x - wide / 2, x + wide / 2, 'coral', 2, 'wood_l', 9.6, deep - 1))
+    s.add(skin(brick(wide - 0.6, 17, 0.8, 0.3, x, 19, BACK + 0.8), 'coral', 110, 0.4, Fade(0.0, 0.8)))
+    for d in (-1, 1):
+        s.add(skin(brick(0.9, 17, 4.2, 0.3, x + d * (wide / 2 - 0.6), 19, BACK + 2.4), 'coral', 90, 0.4, Fade(0.0, 0.9)))
+    s.add(skin(brick(wide + 1, 1.3, 5.2, 0.5, x, 27.9, BACK + 2.8), 'wood_l', 110, 0.3, Fade(0.1, 1)))
+    for y in (15.6, 21.8):
+        s.add(skin(brick(wide - 1.4, 0.7, 4.0, 0.25, x, y, BACK + 2.6), 'wood_l', 90, 0.3, Fade(0.1, 1)))
+    for k, c in enumerate(('sky', 'yellow', 'violet')):
+        plate = relief(disc(1.8, 24), [(0, 0), (0.05, 0.25), (0.5, 0.12), (0.65, 0.1)], ['white', 'white', c, 'white'], back=True, fade=Fade(0.2, 1))
+        s.add(plate.turn('x', -10).move(x - 3.7 + 3.7 * k, 24.1, BACK + 2.0), jar(x - 3.6 + 3.6 * k, 15.95, BACK + 2.8, ('leaf', 'ruby', 'topaz')[k], 1.15, 2.4))
+    return s.add(spun([(0.02, 0), (1.6, 0), (2.5, 1.5), (2.6, 3.0), (2.2, 3.9), (2.35, 4.2), (0.02, 4.4)], 'white', 26, None, 1, Fade(0.0, 1), 50).move(x, 10.6, z))
 
 
 def cabinet(x0, x1, c='teal', doors=2, top='wood_l', high=9.6, deep=8.0):
@@ -248,5 +285,5 @@ def lamp():
 
 
 ALL = {'table': table, 'serving_plate': serving, 'serving_plate_gold': lambda: serving('rich', 'silver', 'ruby', True), 'cutlery': cutlery,
-       'kitchen_room': room, 'kitchen_stove': stove, 'kitchen_shelves': shelves, 'kitchen_counter': counter, 'kitchen_lamp': lamp}
-BAKE = {'*': dict(ground=False, reach=3.5, strength=0.8), **{n: dict(ground=False, reach=7, strength=0.8) for n in ('kitchen_room', 'kitchen_stove', 'kitchen_shelves', 'kitchen_counter')}}
+       'kitchen_room': room, 'kitchen_sides': sides, 'kitchen_stove': stove, 'kitchen_shelves': shelves, 'kitchen_counter': counter, 'kitchen_lamp': lamp}
+BAKE = {'*': dict(ground=False, reach=3.5, strength=0.8), **{n: dict(ground=False, reach=7, strength=0.8) for n in ('kitchen_room', 'kitchen_sides', 'kitchen_stove', 'kitchen_shelves', 'kitchen_counter')}}

@@ -30,7 +30,10 @@ sealed class VideoStandIn : Overlay
         for (int i = 0; i < icons.Length; i++)
             video._ingredients.Add(Widgets.Picture("Ingredient", (i - (icons.Length - 1) / 2f) * 150, 330, 130, 130, icons[i]));
 
+        var lamp = Widgets.Picture("Lamp", 0, 80, 1300, 1300, Skins.Glow, new Color(1, 0.89f, 0.6f, 0.85f));
+        lamp.Get<Image>()!.FillsWindow = true;
         video._rays = Widgets.Picture("Rays", 0, 60, 1500, 1500, Skins.Rays, new Color(1, 1, 1, 0.5f));
+        video._rays.Get<Image>()!.FillsWindow = true;
         video._dish = Widgets.Picture("Dish", 0, 60, 380, 380, dish.sprite);
         video._pot = Widgets.Picture("Pot", 0, -170, 330, 330, Icons.Get("pot"));
         video._sparks = Ui.Box("Sparks", 0, 60, 10, 10).Holding(
@@ -49,7 +52,7 @@ sealed class VideoStandIn : Overlay
         video._rest = rest.Get<Text>()!;
 
         video.Open(
-            Widgets.Backdrop(Backdrops.Kitchen),
+            Widgets.Backdrop(Backdrops.Kitchen), lamp,
             video._rays, video._pot, video._dish, video._sparks,
             Ui.Box("Ingredients", 0, 0, 10, 10).Holding([.. video._ingredients]),
             Widgets.Ribbon("Title", 0, 470, 640, 104, "Video_Title"),

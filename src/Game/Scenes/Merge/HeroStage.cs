@@ -8,11 +8,19 @@ static class HeroStage
 {
     const float StepHeight = 1.3f, Distance = 46.5f, Lean = -8;
 
+    /// <summary>What has been left beside the curtain, where only wide windows look.</summary>
+    static readonly (string Model, float X, float Z, float Turn, float Size)[] wings =
+    [
+        ("trophy", -17, 10, 190, 0.7f), ("box_purple", -26, 9, 205, 0.7f), ("bag_03", -34, 10, 170, 0.7f), ("podium", -44, 7, 180, 0.8f),
+        ("gift", 17, 10, 170, 0.55f), ("box_gold", 26, 9, 155, 0.7f), ("bust", 34, 10, 170, 0.8f), ("box_wood", 42, 8, 150, 0.7f),
+    ];
+
     public static SceneObject Make(out SceneObject anchor, out Camera room, out Camera figures)
     {
         anchor = new("CharacterAnchor") { Children = [Place("pre", -9.4f, 0, 7.5f), Place("cur", 0, StepHeight, 0), Place("next", 9.4f, 0, 7.5f)] };
         var stage = new SceneObject("Stage") { LocalPosition = new(0, -0.9f - StepHeight, Distance), LocalAngles = new(Lean, 0, 0) }
-            .Holding(StreetKit.Props.Show("wardrobe_room", default, 180, true), StreetKit.Props.Show("wardrobe_step", default, 180, true), anchor);
+            .Holding(StreetKit.Props.Show("wardrobe_room", default, 180, true), StreetKit.Props.Show("wardrobe_step", default, 180, true), anchor)
+            .Holding([.. wings.Select(static thing => StreetKit.Props.Show(thing.Model, new(thing.X, 0, thing.Z), thing.Turn, true, thing.Size))]);
         var light = new Look { Sun = new(-0.45f, 0.9f, -0.9f), Clouds = 0, HazeNear = 400, HazeFar = 900 };
         room = new()
         {

@@ -22,7 +22,7 @@ static class DiningRoom
             },
         };
         var room = new CharEatingManager { camera = eyes, CharRoot = new("Kitchen") };
-        foreach (string part in (ReadOnlySpan<string>)["kitchen_room", "kitchen_counter", "kitchen_stove", "kitchen_shelves", "table"])
+        foreach (string part in (ReadOnlySpan<string>)["kitchen_room", "kitchen_sides", "kitchen_counter", "kitchen_stove", "kitchen_shelves", "table"])
             room.CharRoot.Holding(StreetKit.Props.Show(part, default));
         for (int i = 0; i < Hero.All.Length; i++)
         {
