@@ -50,13 +50,22 @@ public static partial class Widgets
         return cross;
     }
 
-    /// <summary>A picture behind a full screen. In a wide window it goes on, or something else does.</summary>
-    public static SceneObject Backdrop(Sprite picture, Sprite? around = null)
+    /// <summary>A picture behind a full screen, which goes on in a wide window. What stands there before it comes from <see cref="Aside"/>.</summary>
+    public static SceneObject Backdrop(Sprite picture, params ReadOnlySpan<SceneObject> beside) =>
+        Guard("Backdrop").Holding(Ui.Stretched("Picture", Beside, Beside, Beside, Beside).With(OnAndOn(picture, Color.White))).Holding(beside);
+
+    /// <summary>Something that a wide window shows beside the screen, seen from the middle of its lower edge.</summary>
+    public static SceneObject Aside(Sprite picture, float x, float y, float size = 1) =>
+        Ui.At(new(0.5f, 0), "Aside", x, Beside + y + picture.Size.Y * size / 2, picture.Size.X * size, picture.Size.Y * size)
+            .With(new Image { Sprite = picture, FillsWindow = true, TakesTaps = false });
+
+    /// <summary>Lets something that has its place in a screen of the usual shape follow the window's lower edge, or a share of the way to it.</summary>
+    public static SceneObject Low(this SceneObject thing, float share = 1)
     {
-        var whole = Ui.Stretched("Backdrop", -Beside, 0, -Beside, 0).With(new Image()).Holding(
-            Ui.Stretched("Around", Beside, 0, Beside, 0).With(OnAndOn(around ?? picture, around == null ? Color.White : "B9A3B8")));
-        return around == null ? whole
-            : whole.Holding(Ui.Stretched("Picture", Beside, 0, Beside, 0).With(new Image { Sprite = picture, KeepsShape = false, TakesTaps = false }));
+        var rect = (RectTransform)thing.Transform;
+        rect.Anchor = new(0.5f, (1 - share) / 2);
+        rect.AnchoredPosition += new Vector2(0, Canvas.Height * share / 2);
+        return thing;
     }
 
     /// <summary>A picture across the upper edge of the whole window.</summary>

@@ -25,7 +25,7 @@ sealed class Painter
     State _now;
     Matrix3x2 _toPicture;               // from the element's units, y downwards, to pixels
     Matrix3x2 _fromPixels;              // from the pixels for which the element is painted to those of the picture
-    ClipArea _column;                   // as high as the window
+    ClipArea _column, _window;          // the picture's width at the window's height, and all of it
     float _perWorldUnit;
     Vector2 _middle;
     bool _exact;
@@ -56,8 +56,9 @@ sealed class Painter
     {
         _middle = new(width / 2, height / 2);
         _perWorldUnit = width / (Canvas.Width * Canvas.RootScale);
-        short above = Whole((Canvas.Room.Y / Canvas.Height - 1) * height / 2 + 1);
+        short above = Whole((Canvas.Room.Y / Canvas.Height - 1) * height / 2 + 1), beside = Whole((Canvas.Room.X / Canvas.Width - 1) * width / 2 + 1);
         _column = ClipArea.Of(width, height + above) with { Top = (short)-above };
+        _window = _column with { Left = (short)-beside, Right = (short)(width + beside) };
         PixelsPerUnit = _sprites.PixelsPerUnit = _perWorldUnit * Canvas.RootScale;
         IsUnsettled = false;
         Quads.Clear();
@@ -168,7 +169,7 @@ sealed class Painter
         Scale = MathF.Max(Length(_toPicture.M11, _toPicture.M12), Length(_toPicture.M21, _toPicture.M22));
         if (Scale == 0 || graphic.Color.A <= 0) return;
         var clip = _now.Clip;
-        if (graphic.FillsWindow) _now.Clip = ClipArea.None;
+        if (graphic.FillsWindow) _now.Clip = _window;
         graphic.Paint(this);
         _now.Clip = clip;
     }

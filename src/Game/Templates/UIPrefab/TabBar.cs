@@ -82,9 +82,19 @@ static class TabBar
         under.Holding(bar.CharacterYellow, bar.DinnerYellow, lines, MakeHighlight(bar));
         return Ui.At(new(0.5f, 0), "Lower Edge", 0, 0, 0, 0).Holding(
             Ui.Box("TabBar", 0, BarHeight / 2, Canvas.Width, BarHeight).With(bar).Holding(
-                Ui.Box("Bar", 0, -14, Canvas.Width + 2 * Beside, BarHeight - 20).With(new Image { Sprite = Skins.Bar, FillsWindow = true, TakesTaps = false }),
+                Ui.Box("Bar", 0, -14, Canvas.Width + 2 * Beside, BarHeight - 20).With(new Image { Sprite = Skins.Bar, FillsWindow = true, TakesTaps = false })
+                    .Holding(Quiet(-1), Quiet(1)),
                 under,
                 row));
+
+        // nothing can be pressed there, so the bar steps back
+        static SceneObject Quiet(int side)
+        {
+            var dusk = Ui.Box("Quiet", side * (Canvas.Width + Beside) / 2, 0, Beside, BarHeight - 20)
+                .With(new Image { Sprite = Backdrops.Dusk, Color = new(0.1f, 0.13f, 0.36f, 0.72f), KeepsShape = false, FillsWindow = true, TakesTaps = false });
+            dusk.LocalScale = new(side, 1, 1);
+            return dusk;
+        }
 
         // on the bar beside the tabs, seen from their middle
         static SceneObject FarShadow(int side, float middle = 0)

@@ -40,7 +40,7 @@ static class LeaderboardScreen
         var body = Ui.Stretched("Body", 0, 0, 0, HeadHeight).Holding(Tabs(popup), player, board);
         popup.Body = (RectTransform)body.Transform;
 
-        var whole = Screen(popup, Backdrop(Backdrops.Fair), Frieze("Bunting", 140, Skins.Bunting), body)
+        var whole = Screen(popup, Fair(), Frieze("Bunting", 140, Skins.Bunting), body)
             .With(popup.Global, popup.Second, popup.Friends);
         popup.Cross = LeaveButton(popup, popup.OnClose).With(new AnswersKeys());
         return whole;
@@ -56,6 +56,16 @@ static class LeaderboardScreen
         board.Panel = Hidden(Ui.Stretched(type.ToString()).With(new ClipMask { Radius = 18, Softness = 6 }).Holding(
             Ui.Stretched("List").With(new Image(), new CanvasGroup(), board.List)));
         return board.Panel;
+    }
+
+    static SceneObject Fair()
+    {
+        const float ground = 128;
+        return Backdrop(Backdrops.Fair,
+            Aside(Fairground.Balloon, 610, 800), Aside(Fairground.Balloon, -1250, 690, 0.7f),
+            Aside(Fairground.Tent, -1290, ground, 0.9f), Aside(Fairground.Tent, 1330, ground, 0.8f), Aside(Fairground.Wheel, -790, ground),
+            Aside(Fairground.Wheel, 1730, ground, 0.7f), Aside(Fairground.BigTent, -1760, ground), Aside(Fairground.BigTent, 860, ground),
+            Aside(Fairground.Tent, -460, ground), Aside(Fairground.Tent, 470, ground, 0.75f), Aside(Fairground.Tent, -1060, ground, 0.7f));
     }
 
     /// <summary>Enough rows for the tallest window, and the player's.</summary>

@@ -36,7 +36,7 @@ static class ShopPopup
         shop.ModelHide_3D = Ui.At(new(0.5f, 1), "Edge", 0, -Front, 0, 0).Transform;
         var tabs = PictureTabs(shop, -143);
         var whole = Screen(shop,
-            Backdrop(Backdrops.Boards, Backdrops.Shelves),
+            Backdrop(Backdrops.Boards, [.. Enumerable.Range(-3, 7).Where(static place => place != 0).Select(Rack)]),
             Ui.Stretched("Shelves").With(new ClipMask()).Holding(list),
             Frieze("Beam", Front, Skins.Beam),
             Frieze("Awning", 100, Skins.Awning),
@@ -50,6 +50,14 @@ static class ShopPopup
         var shelf = Ui.Box(name, 0, 0, Width, ShelfHeight);
         return shelf.Holding(Ui.Stretched("Field", 0, 8, 0, 34).With(new Image { Sprite = Skins.Wells[tone], TakesTaps = false }), goods,
             Ribbon("Title", 0, ShelfHeight / 2 - 42, 400, 74, key));
+    }
+
+    /// <summary>Goods for sale in the dimmer parts of the shop.</summary>
+    static SceneObject Rack(int place)
+    {
+        var rack = Aside(place % 2 == 0 ? Backdrops.MoreShelves : Backdrops.Shelves, place * Canvas.Width, 0);
+        rack.Get<Image>()!.Color = "B9A3B8";
+        return rack;
     }
 
     /// <summary>Pictures need no language.</summary>
