@@ -155,7 +155,8 @@ public class FrontDoorTests
             {
                 game.Tap("ClaimReward");
                 game.Run(1);
-                Screens.ClosePopup();                       // a box comes along with the bags
+                Assert.Equal((nameof(UITypeName.OpenCardPopup), CardBagType.CardBag2), (Screens.GetCurrentPopupName(), BagRequest.Now.Kind));
+                Screens.ClosePopup();                       // they can wait
             }
             Assert.Equal((gems + 10, 10), (PlayerInfo.Instance.amountOfKeys, LocalDB.GetCardBagCount(CardBagType.CardBag2, true)));
         }

@@ -52,7 +52,7 @@ partial class GoodsRewardTip
         return () =>
         {
             Grant(reward, doubled);
-            if (endsWithBag) new BagRequest(CardBagType.BoxBagNormal).Open();
+            if (endsWithBag) Game.OpenHeldBags();
         };
     }
 
