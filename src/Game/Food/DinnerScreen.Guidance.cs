@@ -54,7 +54,7 @@ public sealed partial class DinnerScreen
     /// <summary>Goes on from one step to the next one.</summary>
     public void updateTutorialStep(TutorialStep step)
     {
-        step.Pass();
+        if (step.IsNow) (step + 1).Begin();
         RefreshScreenToturailStep();
     }
 

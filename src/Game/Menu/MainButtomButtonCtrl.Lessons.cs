@@ -10,6 +10,7 @@ public sealed partial class MainButtomButtonCtrl
     public Image? toturailMask, toturailDinnerMask;
     public List<Image> toturailDinnerMasks = [];
 
+    const int None = -1;
     static readonly Color subdued = "8088AC";
 
     double _nextBoxes;
@@ -57,7 +58,7 @@ public sealed partial class MainButtomButtonCtrl
         toturailMask?.Object.SetActive(false);
         toturailDinnerMask?.Object.SetActive(true);
         foreach (var tab in btnAnis) tab.Object.SetFirst();
-        CoverAllBut(-1, -1, false);
+        CoverAllBut(None);
 
         ShowLock(cardOpenLock, cardOpenUnLock, Opens.Shop);
         ShowLock(characterLock, characterUnLock, Opens.Characters);
@@ -74,7 +75,7 @@ public sealed partial class MainButtomButtonCtrl
         toturailMask?.Object.SetActive(leads);
         btnAnis[tab].Object.SetLast();
         if (leads) GuidedPath.PointIn(Object);
-        else if (!TutorialStep.Basket.IsNow) CoverAllBut(tab, tab + 1);
+        else if (!TutorialStep.Basket.IsNow) CoverAllBut(tab);
         else if (!inMenu) PointBackToMenu();
     }
 
@@ -94,9 +95,10 @@ public sealed partial class MainButtomButtonCtrl
         look?.Enabled = look.Object.Children[0].Active = open;
     }
 
-    void CoverAllBut(int first, int second, bool covered = true)
+    void CoverAllBut(int tab)
     {
-        for (int i = 0; i < toturailDinnerMasks.Count; i++) toturailDinnerMasks[i].Object.Active = covered && i != first && i != second;
+        bool covered = tab != None;
+        for (int i = 0; i < toturailDinnerMasks.Count; i++) toturailDinnerMasks[i].Object.Active = covered && i != tab && i != tab + 1;
         // the chosen tab stays free, but mustn't outshine what the hand points at
         foreach (var part in (ReadOnlySpan<Image?>)[sliderFillImg, sliderLeftArrowImg, sliderRightArrowImg]) part?.Color = covered ? subdued : Color.White;
     }

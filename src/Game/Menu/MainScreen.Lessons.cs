@@ -16,19 +16,17 @@ public sealed partial class MainScreen
     {
         ShowCampaigns();
         Bar?.RefreshToturailStep();
-        if (TutorialStep.Free.IsNow && !IsTriggerFireBaseEndToturail)
-        {
-            IsTriggerFireBaseEndToturail = true;
-            LumoSdk.Instance.TrackEvent("tutorial_complete", null);
-        }
-        if (TutorialStep.FirstRun.IsNow && !IsTriggerFireBaseStartToturail)
-        {
-            IsTriggerFireBaseStartToturail = true;
-            LumoSdk.Instance.TrackEvent("tutorial_begin", null);
-        }
+        TrackOnce(TutorialStep.Free, "tutorial_complete", ref IsTriggerFireBaseEndToturail);
+        TrackOnce(TutorialStep.FirstRun, "tutorial_begin", ref IsTriggerFireBaseStartToturail);
         freshSign();
         needHideToturialTip = false;
         StartRoutine(ShowHints());
+    }
+
+    static void TrackOnce(TutorialStep step, string name, ref bool isDone)
+    {
+        if (!isDone && step.IsNow) LumoSdk.Instance.TrackEvent(name, null);
+        isDone |= step.IsNow;
     }
 
     void freshSign()

@@ -79,5 +79,8 @@ public sealed class DailyLandingPopup : UIBaseScreen, ISole<DailyLandingPopup>
 
     public override void OnBack() => OnClose();
 
-    public static void updateTutorialStep(int step) => ((TutorialStep)step).Pass();
+    public static void updateTutorialStep(int step)
+    {
+        if (LocalDB.GetTutorialStep() == step) LocalDB.UpdateTutorialStep(step + 1);
+    }
 }

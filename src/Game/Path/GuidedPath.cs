@@ -8,34 +8,37 @@ namespace LarderLane;
 public static class GuidedPath
 {
     static readonly Hand toMap = new("Tab_Map", Says: "Lesson_Town"), toMenu = new("Tab_Main"), toCharacters = new("Tab_Characters"),
-        run = new("GoBtn"), claim = new("ClaimBtn"), room = new("Room1", Says: "Lesson_Room"), box = new("CardBoxBtn", Dir_left, "Lesson_OpenBox");
+        run = new("GoBtn"), claim = new("ClaimBtn"), room = new("Room1", Says: "Lesson_Room"), box = new("CardBoxBtn", Dir_left, "Lesson_OpenBox"),
+        skill = new("UpLevel", Dir_right, "Lesson_Train", 490);
 
     static readonly Lesson[] lessons =
     [
-        new(Step.FirstRun) { Hands = [run, claim], Ends = [(FoundBag, Step.CardBag), (LearnedToRun, Step.Map)] },
-        new(Step.CardBag, Opens.Menu, Opens.Map) { Hands = [run, claim], Ends = [(LearnedToRun, Step.Map), (OpenedBag, Step.Map)] },
+        new(Step.FirstRun) { Hands = [run, claim], Ends = { [FoundBag] = Step.CardBag, [LearnedToRun] = Step.Map } },
+        new(Step.CardBag, Opens.Menu, Opens.Map) { Hands = [run, claim], Ends = { [LearnedToRun] = Step.Map, [OpenedBag] = Step.Map } },
 
-        new(Step.Map, Opens.Exit, Opens.Dishes) { Tab = toMap, Hands = [claim, room], Ends = [(SawMap, Step.Building), (SawTable, Step.NewLevel)] },
-        new(Step.Building) { Tab = toMap, Hands = [room, new("RecipeBtn")], Ends = [(BuiltRoom, Step.Basket)] },
+        new(Step.Map, Opens.Exit, Opens.Dishes)
+            { Tab = toMap, Hands = [claim, room], Ends = { [SawMap] = Step.Building, [SawTable] = Step.NewLevel } },
+        new(Step.Building) { Tab = toMap, Hands = [room, new("RecipeBtn")], Ends = { [BuiltRoom] = Step.Basket } },
 
         // the way over the dinner table, whose plates lead on by themselves
-        new(Step.NewLevel) { Tab = toMap, Hands = [new("Cook", Dir_right)], Ends = [(ReadLevel, Step.Basket), (OrderedDish, Step.Cooking)] },
+        new(Step.NewLevel) { Tab = toMap, Hands = [new("Cook", Dir_right)], Ends = { [ReadLevel] = Step.Basket, [OrderedDish] = Step.Cooking } },
         new(Step.Cooking) { Tab = toMap },
         new(Step.Purchase, Opens.FullPrices) { Tab = toMap },
 
         new(Step.Basket, Opens.Baskets, Opens.LevelRoad)
-            { Tab = toMenu, Hands = [new("GoBtn", Says: "Lesson_FindBox")], Ends = [(FoundBox, Step.Boxes), (SawBoxes, Step.OpenBox)] },
-        new(Step.Boxes, Opens.Boxes, Opens.Shop) { Tab = toMenu, Hands = [box], Ends = [(SawBoxes, Step.OpenBox)] },
-        new(Step.OpenBox) { Tab = toMenu, Hands = [box, new("First", Dir_right)], Ends = [(OpenedBox, Step.Characters)] },
+            { Tab = toMenu, Hands = [new("GoBtn", Says: "Lesson_FindBox")], Ends = { [FoundBox] = Step.Boxes, [SawBoxes] = Step.OpenBox } },
+        new(Step.Boxes, Opens.Boxes, Opens.Shop) { Tab = toMenu, Hands = [box], Ends = { [SawBoxes] = Step.OpenBox } },
+        new(Step.OpenBox) { Tab = toMenu, Hands = [box, new("First", Dir_right)], Ends = { [OpenedBox] = Step.Characters } },
 
-        new(Step.Characters, Opens.Characters, Opens.BoxClocks) { Tab = toCharacters, Hands = [new("Close")], Ends = [(SawCharacters, Step.Skills)] },
+        new(Step.Characters, Opens.Characters, Opens.BoxClocks)
+            { Tab = toCharacters, Hands = [new("Close")], Ends = { [SawCharacters] = Step.Skills } },
         new(Step.Skills, Opens.Features, Opens.Building)
-            { Tab = toCharacters, Hands = [new("UpLevel", Dir_right, "Lesson_Train", 490), new("Upgrade", Dir_down)], Ends = [(Trained, Step.Free)] },
+            { Tab = toCharacters, Hands = [skill, new("Upgrade", Dir_down)], Ends = { [Trained] = Step.Free } },
 
         new(Step.Free, Opens.Kitchen, Opens.Cities, Opens.Ranking, Opens.Events, Opens.Wheels, Opens.Buying, Opens.DailyGift, Opens.Everything)
-            { Ends = [(Rated, Step.Rated), (TookGift, Step.FirstDay)] },
-        new(Step.Rated, Opens.Campaigns) { Ends = [(TookGift, Step.FirstDay)] },
-        new(Step.Complete, Opens.Bubbles) { Ends = [(TookGift, Step.FirstDay)] },
+            { Ends = { [Rated] = Step.Rated, [TookGift] = Step.FirstDay } },
+        new(Step.Rated, Opens.Campaigns) { Ends = { [TookGift] = Step.FirstDay } },
+        new(Step.Complete, Opens.Bubbles) { Ends = { [TookGift] = Step.FirstDay } },
         new(Step.FirstDay),
     ];
 
@@ -46,13 +49,9 @@ public static class GuidedPath
     /// <summary>Tells what the player has just done; true when that leads him on.</summary>
     public static bool Did(Deed deed)
     {
-        foreach (var (asked, next) in Lesson.Ends)
-        {
-            if (asked != deed) continue;
-            next.Begin();
-            return true;
-        }
-        return false;
+        if (!Lesson.Ends.TryGetValue(deed, out var next)) return false;
+        next.Begin();
+        return true;
     }
 
     // ---- the hand

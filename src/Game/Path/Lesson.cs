@@ -9,6 +9,6 @@ public sealed record Lesson(TutorialStep Step, params Opens[] Brings)
     /// <summary>The buttons at which the hand points, each in its own screen.</summary>
     public Hand[] Hands { get; init; } = [];
 
-    /// <summary>What the player does, and the step to which it leads.</summary>
-    public (Deed Deed, TutorialStep Next)[] Ends { get; init; } = [];
+    /// <summary>The step to which each deed leads.</summary>
+    public Dictionary<Deed, TutorialStep> Ends { get; } = [];
 }

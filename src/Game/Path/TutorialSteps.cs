@@ -10,11 +10,5 @@ public static class TutorialSteps
 
         /// <summary>The game itself goes on with <see cref="GuidedPath.Did"/>.</summary>
         public void Begin() => LocalDB.UpdateTutorialStep((int)step);
-
-        /// <summary>Goes on from this step to the one with the next number.</summary>
-        public void Pass()
-        {
-            if (step.IsNow) (step + 1).Begin();
-        }
     }
 }

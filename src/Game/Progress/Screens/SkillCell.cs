@@ -59,7 +59,6 @@ public sealed class SkillCell : Component
             Level.Value++;
             GuidedPath.Did(Deed.Trained);
             CharacterScreen.instance?.RefreshScreenToturailStep();
-            MainButtomButtonCtrl.instance?.RefreshToturailStep();
         }
         else
         {

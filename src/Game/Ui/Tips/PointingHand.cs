@@ -8,6 +8,9 @@ public sealed class PointingHand : Tip
 {
     const float FrameMargin = 1.1f, HandLength = 110, HandWidth = 80;
 
+    /// <summary>Each side has its own.</summary>
+    static readonly string[] frames = ["", "ArrowL", "ArrowR", "ArrowU", "ArrowD"];
+
     public CanvasGroup look = null!;
     public SceneObject banner = null!;
 
@@ -29,15 +32,7 @@ public sealed class PointingHand : Tip
         if (_button != null) _fromButton = Transform.Position - _button.Position;
         var hand = Object.Find("Hand")!;
         (hand.Active, hand.LocalPosition, hand.LocalAngles, hand.LocalScale) = (true, default, default, Vector3.One);
-        string name = content.Second switch
-        {
-            TutorialArrowDir.Dir_left => "ArrowL",
-            TutorialArrowDir.Dir_right => "ArrowR",
-            TutorialArrowDir.Dir_up => "ArrowU",
-            TutorialArrowDir.Dir_down => "ArrowD",
-            _ => "",
-        };
-        if (Object.Find(name) is not { } frame) return;
+        if (Object.Find(frames[(int)(TutorialArrowDir)content.Second!]) is not { } frame) return;
         frame.Active = true;
         if (_button is not { Transform: RectTransform button } || frame.Transform is not RectTransform rect) return;
         rect.Size = button.Size * FrameMargin;
