@@ -16,6 +16,6 @@ public sealed class TryBtnInMain : Component
         _nextLook = Time.RealNow + SecondsBetweenLooks;
         var who = UIModelController.GetCharByIdx(pack.GetTryRoleId());
         CharacterHead.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(Hero.Of((CharacterType)who.X).Outfits[(int)who.Y].Shard);
-        activityTimeTxt.Value = Measures.DaysAndHours((int)(pack.endPackTime - Time.UtcDate).TotalHours);
+        activityTimeTxt.Value = Measures.DaysAndHours((int)Campaigns.TimeLeft(pack).TotalHours);
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class Trypopup : UIBaseScreen
     void ShowTime()
     {
         _nextLook = Time.RealNow + SecondsBetweenLooks;
-        int hours = Pack is { } pack ? (int)(pack.endPackTime - Time.UtcDate).TotalHours : 0;
+        int hours = Pack is { } pack ? (int)Campaigns.TimeLeft(pack).TotalHours : 0;
         activityTimeTxt.Value = Measures.DaysAndHours(hours == 0 ? 1 : hours);
     }
 
