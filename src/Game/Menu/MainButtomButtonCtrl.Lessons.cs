@@ -28,11 +28,7 @@ public sealed partial class MainButtomButtonCtrl
         {
             _seen = now;
             if (Opens.Everything) ShowCalls();
-            else
-            {
-                DinnerYellow?.SetActive(false);
-                DinnerRedPoint?.SetActive(false);
-            }
+            else foreach (var mark in (ReadOnlySpan<SceneObject?>)[DinnerYellow, DinnerRedPoint]) mark?.SetActive(false);
         }
         if (Time.RealNow < _nextBoxes) return;
         _nextBoxes = Time.RealNow + 1;

@@ -20,7 +20,11 @@ public sealed partial class MainScreen
         TrackOnce(TutorialStep.FirstRun, "tutorial_begin", ref IsTriggerFireBaseStartToturail);
         freshSign();
         needHideToturialTip = false;
-        StartRoutine(ShowHints());
+        StartRoutine(DelayInvoke.start(() =>
+        {
+            OnDailyRewardAuto();
+            ShowToturialTip();
+        }, SecondsToHints));
     }
 
     static void TrackOnce(TutorialStep step, string name, ref bool isDone)
@@ -35,13 +39,6 @@ public sealed partial class MainScreen
             "Top/Mid/GroundL/MailBtn", "Boost/ScoreWheelBtn"])
             Object.Find(path)?.SetActive(Opens.Everything);
         boxBtnMask?.Object.SetActive(TutorialStep.Now is TutorialStep.Boxes or TutorialStep.OpenBox);
-    }
-
-    IEnumerator ShowHints()
-    {
-        yield return Wait.Seconds(SecondsToHints);
-        OnDailyRewardAuto();
-        ShowToturialTip();
     }
 
     // ---- the hand
