@@ -15,6 +15,13 @@ if (args is ["accounts"])
     return 0;
 }
 
+// Follows runner and camera frame by frame: Bench motion [minutes in each city] [city | all] [file for all frames]
+if (args is [Motion.Argument, .. var wanted])
+{
+    Motion.Measure(wanted is [var minutes, ..] ? float.Parse(minutes) : 3, wanted.ElementAtOrDefault(1), wanted.ElementAtOrDefault(2));
+    return 0;
+}
+
 // Measures a street that is as full as the game ever gets, and the start of the real game: Bench [--window]
 // Measures the memory and the pictures of an hour in all cities, or in one: Bench hour [--window] [Forest]
 // ./play compiles the game ahead; published with -p:PublishReadyToRun=true this program starts as fast.
