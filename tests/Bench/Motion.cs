@@ -76,7 +76,7 @@ static class Motion
                 since += Playground.Frame;
                 if (game.characterState == null && !game.IsInGame.Value) continue;
                 var (body, view) = (game.character, View);
-                frames.Add(new(city, Playground.PieceBelow?.Name ?? "", Time.Now, WayOf(game), body.Transform.Position, view.Transform.Position, view.FieldOfView, game.currentSpeed));
+                frames.Add(new(city, Playground.PieceBelow?.Name ?? "", Time.Now, WayOf(game), body.characterRoot.Position, view.Transform.Position, view.FieldOfView, game.currentSpeed));
             }
             while (!game.isDead && since < 240);
             ground.ReturnToMenu();

@@ -55,13 +55,12 @@ public class PowerTests
     {
         using var run = new TestRun(static street => street.Pad(Middle, 400).Car(Middle, 500).Pad(Middle, 1200));
         run.Game.Until(() => BoundJump.Instance.isActive);
-        float start = Time.Now, highest = 0;
+        float start = Time.Now, speed = run.Run.currentSpeed, highest = 0;
         run.Game.Until(() =>
         {
             highest = MathF.Max(highest, run.Height);
             return run.IsRunning;
         });
-        float speed = run.Run.currentSpeed;
         Assert.Equal(400 / speed, Time.Now - start, 0.05f);
         Assert.Equal(71, highest, 0.5f);
         run.Seconds(0.2f);

@@ -63,6 +63,7 @@ public sealed class Swing : Ride<Swing>
         {
             if (Player[clip.Name] is { } state) state.Time = 0;
             Player.Play(clip.Name);
+            Player.CrossFadeQueued(CharacterRendering.Instance.animations.Hangtime, 0.2f);
         }
         return character.Transform.Position.Y;
     }

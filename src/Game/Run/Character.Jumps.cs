@@ -125,7 +125,17 @@ partial class Character
         bool blocked = z - lastZ < step * LeastProgress;
         _blockedFor = blocked ? _blockedFor + Time.Delta : 0;
         if (_blockedFor > LongestBlocked) CrashWhereHeStands();
-        ShowRise(CalculateJumpVerticalSpeed(HopHeight));
+    }
+
+    /// <summary>What lifts or lowers him at once, his model follows.</summary>
+    public void SettleModel() => ShowRise(CalculateJumpVerticalSpeed(HopHeight));
+
+    /// <summary>Down to the ground when it is so near; the eye sees him sink.</summary>
+    public void StepDown(float most)
+    {
+        float from = Transform.Position.Y;
+        characterController.Move(new(0, -most, 0));
+        stillToRise -= from - Transform.Position.Y;
     }
 
     /// <summary>Wedged between two things that he has touched before, he would stand there for ever.</summary>

@@ -211,7 +211,14 @@ public sealed partial class Game : Component, ISole<Game>
     void StepState()
     {
         if (currentThread == null) return;
-        try { currentThread.MoveNext(); }
+        try
+        {
+            var (stepped, z) = (currentThread, character.Transform.Position.Z);
+            stepped.MoveNext();
+            // a ride that is over hands the runner on without having moved him: he would stand still for a frame
+            if (currentThread != stepped && character.Transform.Position.Z == z) currentThread?.MoveNext();
+            character.SettleModel();
+        }
         catch (Exception exception)
         {
             // a routine that threw can't go on; the state begins anew, or the runner would stand still for ever

@@ -160,12 +160,12 @@ public abstract class LaneRunner : Component
         if (characterController.IsGrounded) lastGroundedY = from.Y;
     }
 
-    /// <summary>How far the model is still below the place where he already is.</summary>
+    /// <summary>How far the model is still below the place where he already is, or above it.</summary>
     protected float stillToRise;
 
     protected void ShowRise(float speed)
     {
-        if (stillToRise <= 0) return;
+        if (stillToRise == 0) return;
         stillToRise = Maths.MoveTowards(stillToRise, 0, speed * Time.Delta);
         characterRoot.LocalPosition = characterRoot.LocalPosition with { Y = -stillToRise };
     }

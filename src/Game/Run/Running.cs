@@ -10,6 +10,9 @@ public sealed partial class Running : RunMode<Running>
     const float LowestFlight = 70, HighestFlight = 125, LowestSling = 200, HighestSling = 230, HighestRoll = 160;
     const float StepDown = 2, HighestJump = 20;
 
+    /// <summary>So near he has reached the line where a run begins.</summary>
+    const float AtStart = 0.5f;
+
     public float cameraFOV = 40;
     public bool intro;
 
@@ -95,13 +98,12 @@ public sealed partial class Running : RunMode<Running>
         characterCamera.Enabled = true;
         character.lastGroundedY = y;
         lastOnGrounded = characterController.IsGrounded;
-        characterController.Move(new(0, -StepDown, 0));
+        if (!intro) character.StepDown(StepDown);                   // he sets out in the menu's street, where there is nothing to stand on
         tunnelStartPos = Vector3.Zero;
     }
 
     void Step()
     {
-        if (intro && characterTransform.Position.Z > 0) IntroEnd();
         if (!intro && !game.goingBackToCheckpoint)
         {
             game.LayTrackChunks();
@@ -122,7 +124,13 @@ public sealed partial class Running : RunMode<Running>
         if (character.isInsideSubway) characterCamera.MaxCameraHeight = character.subwayMaxY;
         LeadCamera(grounded, height);
 
-        if (intro) return;
+        if (intro)
+        {
+            if (characterTransform.Position.Z <= -AtStart) return;
+            IntroEnd();                                             // his first own step is the next, or he would stand for a frame
+            ChooseSpeed();
+            return;
+        }
         character.CheckInAirJump();
         game.UpdateMeters();
         UpdateInAirRunPosition();
@@ -135,8 +143,8 @@ public sealed partial class Running : RunMode<Running>
         {
             var at = actor.Position;
             character.z = at.Z;
-            characterCamera.UpdatePosition(at, Quaternion.Identity, Time.Delta, false);
             characterTransform.Position = at;
+            characterCamera.UpdatePosition(at, Quaternion.Identity, Time.Delta, false);
         }
         game.LayTrackChunks();
         game.UpdateMeters();
@@ -285,6 +293,7 @@ public sealed partial class Running : RunMode<Running>
     void IntroEnd()
     {
         intro = false;
+        characterTransform.Rotation = Quaternion.Identity;
         if (character.isStumbling) character.StopStumble();
         game.GameStart();
         game.topMenu.RemovePlayerOnStopEvent(IntroEnd);

@@ -11,12 +11,17 @@ public sealed class TimeLineCamera : Component, ISole<TimeLineCamera>
     public Camera lens = null!;
     public TimeLinePlayer[] scenes = [];
 
+    /// <summary>The first view goes on as the run's did, and comes to rest.</summary>
+    const float SecondsToStop = 0.15f;
+    float _speed;
+
     static Camera runCamera => CharacterCamera.Instance.Camera;
 
     /// <summary>Begins where the run camera is.</summary>
     public void SetCM_V0Value()
     {
         CM_V0.TakePlaceOf(runCamera.Transform);
+        _speed = Game.Instance.currentSpeed;
         foreach (var camera in (ReadOnlySpan<VirtualCamera>)[CM_V1, CM_V0, CM_V2, CM_DownRooofToNormal, CM_UpRooofToNormal_Bexel])
             camera.FieldOfView = runCamera.FieldOfView;
     }
@@ -41,6 +46,8 @@ public sealed class TimeLineCamera : Component, ISole<TimeLineCamera>
 
     protected override void LateUpdate()
     {
+        CM_V0.Transform.Position += new Vector3(0, 0, _speed * Time.Delta);
+        _speed *= MathF.Exp(-Time.Delta / SecondsToStop);
         CM_DownRooofToNormal.TakePlaceOf(runCamera.Transform);
         CM_UpRooofToNormal_Bexel.TakePlaceOf(runCamera.Transform);
         foreach (var scene in scenes)

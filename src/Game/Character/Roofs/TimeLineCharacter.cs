@@ -22,6 +22,7 @@ public sealed class TimeLineCharacter : Component, ISole<TimeLineCharacter>
     public void Dress(int character, int skin)
     {
         foreach (var set in (ReadOnlySpan<CustomizeControl>)[quilloCustomize, bexelCustomize, tamsyCustomize]) set.Object.SetActive(false);
+        for (int who = 0; who < 3; who++) Of(who)?.SetActive(who == character);
         if (Of(character) is not { } actor) return;
         var (shown, face) = character switch
         {

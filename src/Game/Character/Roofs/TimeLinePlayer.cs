@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed class TimeLinePlayer : Component
 {
-    const float SecondsToGetThere = 0.25f, Moment = 0.05f;
+    const float SecondsToGetThere = 0.25f, SecondsToSlowDown = 0.3f, Moment = 0.05f;
 
     /// <summary>When the actor has his way behind him, and when the scene ends.</summary>
     public float runsFrom, length;
@@ -80,6 +80,11 @@ public sealed class TimeLinePlayer : Component
         {
             float speed = (_ahead.Evaluate(runsFrom) - _ahead.Evaluate(runsFrom - Moment)) / Moment;
             way += speed * since + (Game.Instance.currentSpeed - speed) * since * since / (2 * (length - runsFrom));
+        }
+        else if (_time < SecondsToSlowDown)
+        {
+            float rest = 1 - _time / SecondsToSlowDown;             // he comes running, and the way begins at rest
+            way += Game.Instance.currentSpeed * _time * rest * rest;
         }
         actor.Position = _start + new Vector3(0, _up.Evaluate(_time), way) + _lead * (1 - Maths.SmoothStep(0, 1, _time / SecondsToGetThere));
     }

@@ -112,7 +112,7 @@ static class WestWords
         foreach (var lane in lanes)
         {
             var cart = new MeshRenderer { Model = stretch.Kit.Model("West/cart_ride") };
-            var zone = new BoxCollider { Center = new(0, Reach / 2, 0), Size = new(Stretch.Width, Reach, 18), IsTrigger = true };
+            var zone = new BoxCollider { Center = new(0, Reach / 2, 9), Size = new(Stretch.Width, Reach, 18), IsTrigger = true };
             stretch.Add(new("Cart")
             {
                 LocalPosition = Stretch.At(lane, z),
@@ -139,7 +139,7 @@ static class WestWords
     /// <summary>A pad on each lane throws the runner out of his cart and into the next, which waits where the rails go on.</summary>
     public static Stretch CartJump(this Stretch stretch, float z, float way, Lane coins)
     {
-        const float height = 46, speed = 190, cartBehind = 14, padLength = 28;
+        const float height = 46, speed = 190, cartBehind = 2, padLength = 28;
         foreach (var lane in lanes)
         {
             SceneObject end = new("Landing") { LocalPosition = new(0, 0, way) }, cart = stretch.Kit.Show("West/cart_empty", new(0, 0, -cartBehind));
