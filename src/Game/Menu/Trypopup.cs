@@ -103,7 +103,6 @@ public sealed partial class Trypopup : UIBaseScreen
     void Keep()
     {
         Unlocking.Grant(trycharacter, tryindex);
-        PlayerInfo.Instance.SaveIfDirty();
         Unlocking.Celebrate(trycharacter, tryindex);
     }
 

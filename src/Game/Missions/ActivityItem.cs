@@ -63,7 +63,6 @@ public sealed class ActivityItem : Component
         if (_look != null)
         {
             Unlocking.Grant(_look.characterType, _look.characterThemIndex);
-            PlayerInfo.Instance.SaveWithStore();
             Unlocking.Celebrate(_look.characterType, _look.characterThemIndex);
             if (CharacterScreen.instance is { isActive: true } wardrobe) wardrobe.InitCharacter(_look.characterType, _look.characterThemIndex);
         }
@@ -111,7 +110,6 @@ public sealed class ActivityItem : Component
         void Fly(fly_type icon, Text? counter)
         {
             XGlobal.instance.ClaimGoodsReward([goods]);
-            PlayerInfo.Instance.SaveWithStore();
             CoinsAnimation.Play(icon, rewardImage.Object.Position, (counter ?? Screen.collectionAmount.Get<Text>()!).Object.Position,
                 null, false, ShowMoney);
         }
@@ -119,7 +117,6 @@ public sealed class ActivityItem : Component
         void Grant()
         {
             XGlobal.instance.ClaimGoodsReward([goods]);
-            PlayerInfo.Instance.SaveWithStore();
             ShowMoney();
         }
 

@@ -37,7 +37,6 @@ public sealed class FBLigionRewardTip : Tip
             if (LocalDB.IsGetFirstFBloginReward()) return;
             XGlobal.instance.ClaimGoodsReward(goods, from, isDouble);
             LocalDB.SetGetFirstFBloginReward();
-            PlayerInfo.Instance.SaveIfDirty();
             UIScreenController.Instance?.RefreshTopUICoinGemNum();
             MsgFacade.sendMsg(MsgType.UpdateNums);
         }, false, null);

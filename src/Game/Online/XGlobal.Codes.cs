@@ -52,11 +52,7 @@ public sealed partial class XGlobal
         // a late one may meet the player in a run, where nothing shall lie over the street
         void Give(List<GoodsData> gifts)
         {
-            if (Game.Instance is { IsInGame.Value: true, isPaused: false })
-            {
-                ClaimGoodsReward(gifts, GoodsRewardPos.CDK);
-                PlayerInfo.Instance.SaveSoon();
-            }
+            if (Game.Instance is { IsInGame.Value: true, isPaused: false }) ClaimGoodsReward(gifts, GoodsRewardPos.CDK);
             else TipManager.ShowTip(TipMode.ClaimReward, gifts, GoodsRewardPos.CDK, false);
         }
 

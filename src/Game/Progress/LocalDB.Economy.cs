@@ -98,8 +98,12 @@ public static partial class LocalDB
     // ---- who is owned
 
     public static bool GetCharacterUnlockedState(CharacterType character) => new Stored<bool>(GetFirstCharHaveKey((int)character));
-    public static void UpdateCharacterUnlockedState(CharacterType character, bool owned) =>
+    public static void UpdateCharacterUnlockedState(CharacterType character, bool owned)
+    {
         new Stored<bool>(GetFirstCharHaveKey((int)character)).Value = owned;
+        if (owned) PlayerInfo.Instance.NoteGain();
+    }
+
     public static string GetFirstCharHaveKey(int character) =>
         character switch { 0 => "FirstCharacterHaveQuillo", 1 => "FirstCharacterHaveBexel", _ => "FirstCharacterHaveTamsy" };
 }

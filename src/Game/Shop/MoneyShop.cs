@@ -26,7 +26,6 @@ public abstract class MoneyShop : UIBaseScreen, MsgMediator
             curFlytype = pack.Money;
             CoinsAnimation.Play(curFlytype, onPayPos, Counter?.Position ?? onPayPos, withGeteffect: true, backUpdateNum: PaySuccessComplete);
         }
-        PlayerInfo.Instance.SaveIfDirty();
     }
 
     public void PaySuccessComplete()

@@ -76,7 +76,6 @@ public static class RewardManager
             if (ToGoods(reward) == null) UIScreenController.Instance?.PayoutCelebrationReward(reward);
             else RewardPayedOut(reward);
         }
-        PlayerInfo.Instance.SaveIfDirty();
     }
 
     /// <summary>None for what the reward popup can't hand out.</summary>

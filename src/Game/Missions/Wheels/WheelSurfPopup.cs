@@ -98,7 +98,6 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
             case WheelRewardType.Scorebooster: player.IncreaseUpgradeAmount(PropType.scorebooster, prize.count); break;
             case WheelRewardType.Headstart: player.IncreaseUpgradeAmount(PropType.headstart2000, prize.count); break;
         }
-        player.SaveIfDirty();
     }
 
     void Confirm() => FreeRewardManager.Instance.SetFreeRewardType(rewardItems[currentId], () =>

@@ -171,7 +171,6 @@ public sealed partial class CharacterScreen
     void Join()
     {
         Unlocking.Grant(CurrentCharacterType, CurrentThemeIndex);
-        PlayerInfo.Instance.SaveIfDirty();
         Unlocking.Celebrate(CurrentCharacterType, CurrentThemeIndex);
         InitCharacter(CurrentCharacterType, CurrentThemeIndex);
     }

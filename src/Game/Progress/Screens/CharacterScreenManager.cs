@@ -81,7 +81,6 @@ public sealed class CharacterScreenManager
         CharacterPurchaseFailure();
         OnCharacterUnlocked(character, skin);
         UIScreenController.Instance?.ShowUnlockAnimationForCharacter(character, skin);
-        _playerInfo.SaveIfDirty();
     }
 
     public void CharacterPurchaseFailure() => (_purchaseInProgress, _characterPurchaseInitiator) = (false, CharacterPurchaseInitiator.none);

@@ -174,20 +174,22 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         if (isBest)
         {
             TasksManager.Instance.PlayerDidThis(MissionType.BeatOwnHighscore);
-            Submit(XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG, final, answer =>
-            {
-                if (!XGlobal.newHighScore) XGlobal.formerHighScore = best;
-                XGlobal.newHighScore = true;
-                GlobalInit.Log("Submit Normal Global High Score back data: " + answer);
-            });
             XGlobal.instance.myselfPlayer?.SubUserRunInfo(null, (int)Game.gameRunningSeconds, GameStats.Instance.coins,
                 XGlobal.instance.GetPlayerCurLevel(), Game.gamereviveTimes, Game.gameHeadflyType, Game.gamedoubleCoinTimes, Game.gamedoubleScoreTimes);
         }
-        Submit(XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG, isBest ? final : best, null);
+        // each time, since an earlier record may not have reached the service
+        Submit(XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG, player.WeekhighestScore, null);
+        Submit(XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG, player.WeekhighestScore, answer =>
+        {
+            if (!isBest) return;
+            if (!XGlobal.newHighScore) XGlobal.formerHighScore = best;
+            XGlobal.newHighScore = true;
+            GlobalInit.Log("Submit Normal Global High Score back data: " + answer);
+        });
         highScoreTip.Active = isBest;
         normalScoreTip.Active = !isBest;
         weekBest?.Object.SetActive(!isBest);
-        weekBest?.ReplaceText("Result_Week", Text.Write(Math.Max(best, final)));
+        weekBest?.ReplaceText("Result_Week", Text.Write(player.WeekhighestScore));
     }
 
     static void Submit(string tag, int score, Action<string>? answer) =>

@@ -46,7 +46,6 @@ public sealed partial class UIScreenController
                 break;
         }
         RewardManager.RewardPayedOut(reward);
-        player.SaveIfDirty();
     }
 
     public void GoToMainMenuFromGame(object sender)
