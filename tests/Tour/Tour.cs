@@ -10,6 +10,7 @@ sealed class Tour(Stage stage, string pictures)
     const int FramesBetweenSearches = 6;
 
     readonly Finger _finger = new(stage);
+    List<string> _shapes = [];
 
     public bool Play(string file)
     {
@@ -51,6 +52,7 @@ sealed class Tour(Stage stage, string pictures)
             case ["clock", var date]: stage.SetDate(Date(date)); break;
             case ["seed", var seed]: stage.SetSeed((int)Number(seed)); break;
             case ["size", var width, var height]: stage.Resize((int)Number(width), (int)Number(height)); break;
+            case ["shapes", .. var sizes]: _shapes = sizes; break;
             case ["wait", var seconds]: stage.Run(Number(seconds)); break;
             case ["until", ..]: Until(words); break;
             case ["tap", var target]: _finger.Tap(MiddleOf(target)); break;
@@ -69,6 +71,7 @@ sealed class Tour(Stage stage, string pictures)
             case ["call", var member, .. var arguments]: Begin(); stage.Step(() => Members.Call(member, arguments)); break;
             case ["print", var member]: Begin(); Console.WriteLine($"{member} = {Members.Show(Members.Read(member))}"); break;
             case ["expect", var member, var comparison, var value]: Begin(); Expect(member, comparison, value); break;
+            case ["shot", var file] when _shapes.Count > 0: ShootShapes(file); break;
             case ["shot", var file]: Shoot(file); break;
             case ["shots", var prefix, var count, var interval]: ShootMany(prefix, (int)Number(count), Number(interval)); break;
             case ["frames", .. var name]: Console.WriteLine($"frames {string.Join(' ', name)}: {stage.TellFrames()}"); break;
@@ -240,6 +243,19 @@ sealed class Tour(Stage stage, string pictures)
         Begin();
         if (stage.HasWindow) stage.Shoot(Picture(file));
         else Console.WriteLine($"{file}: no picture without --window");
+    }
+
+    /// <summary>The same moment in windows of all shapes that were asked for.</summary>
+    void ShootShapes(string file)
+    {
+        Begin();
+        foreach (string size in _shapes)
+        {
+            var sides = size.Split('x');
+            stage.Resize((int)Number(sides[0]), (int)Number(sides[^1]));
+            stage.Run(0.1f);
+            Shoot(Path.ChangeExtension(file, size + Path.GetExtension(file)));
+        }
     }
 
     void ShootMany(string prefix, int count, float interval)

@@ -55,11 +55,11 @@ sealed class VideoStandIn : Overlay
             Widgets.Backdrop(Backdrops.Kitchen), lamp,
             video._rays, video._pot, video._dish, video._sparks,
             Ui.Box("Ingredients", 0, 0, 10, 10).Holding([.. video._ingredients]),
-            Widgets.Ribbon("Title", 0, 470, 640, 104, "Video_Title"),
-            video._reward,
-            Widgets.Picture("Clock", -300, 580, 84, 84, Skins.RingBack).Holding(ring, rest, video._done),
-            Widgets.RoundButton("CloseVideo", 300, 580, 84, Tones.Coral, Icons.Get("close"), video.OnBack).With(video._answersKeys),
-            video._note);
+            Widgets.Ribbon("Title", 0, 470, 640, 104, "Video_Title").Following(1),
+            video._reward.Following(-0.5f),
+            Widgets.Picture("Clock", -300, 580, 84, 84, Skins.RingBack).Holding(ring, rest, video._done).Following(1),
+            Widgets.RoundButton("CloseVideo", 300, 580, 84, Tones.Coral, Icons.Get("close"), video.OnBack).With(video._answersKeys).Following(1),
+            video._note.Following(-1));
     }
 
     protected override void Awake()

@@ -59,12 +59,15 @@ public static partial class Widgets
         Ui.At(new(0.5f, 0), "Aside", x, Beside + y + picture.Size.Y * size / 2, picture.Size.X * size, picture.Size.Y * size)
             .With(new Image { Sprite = picture, FillsWindow = true, TakesTaps = false });
 
-    /// <summary>Lets something that has its place in a screen of the usual shape follow the window's lower edge, or a share of the way to it.</summary>
-    public static SceneObject Low(this SceneObject thing, float share = 1)
+    /// <summary>
+    /// Lets something that has its place in a picture of the usual shape go with an edge of a tall window: 1 with the upper, -1 with the lower
+    /// one, and less a part of the way.
+    /// </summary>
+    public static SceneObject Following(this SceneObject thing, float edge)
     {
         var rect = (RectTransform)thing.Transform;
-        rect.Anchor = new(0.5f, (1 - share) / 2);
-        rect.AnchoredPosition += new Vector2(0, Canvas.Height * share / 2);
+        rect.Anchor = new(0.5f, (1 + edge) / 2);
+        rect.AnchoredPosition -= new Vector2(0, Canvas.Height * edge / 2);
         return thing;
     }
 
@@ -92,7 +95,7 @@ public static partial class Widgets
     public static InterfaceParticles Confetti(float speed, int burst, float emission, float gravity) => new()
     {
         Sprites = [Backdrops.Plain], Colors = ["FF5D5D", "FFC83D", "6CCB4B", "4DB8FF", "D7468F", "FFFFFF"], Burst = burst, Emission = emission,
-        Loops = false, Duration = emission > 0 ? 3.5f : 0.1f,
+        Loops = false, Duration = emission > 0 ? 3.5f : 0.1f, FillsWindow = true,
         Life = (2.2f, 4.2f), Speed = (speed / 4, speed), Size = (11, 23), Spin = (-400, 400), Drag = 1.6f, Gravity = gravity,
     };
 

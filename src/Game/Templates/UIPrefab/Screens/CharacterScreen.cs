@@ -36,9 +36,9 @@ partial class CharacterScreen
         var whole = Screen(screen, stage, name, Ui.Stretched("Figures").With(screen.figures), screen.Save, screen.TryPlayBtn,
             SideArrow("last", -Side, 190, screen.OnLeftArrowClick), SideArrow("next", Side, 190, screen.OnRightArrowClick),
             Helmets(-Side + 10, 20), RoundButton("Designs", Side - 10, 20, 88, Tones.Sky, Icons.Get("HelmetPalmBeach"),
-                static () => UIScreenController.Instance?.PushPopup(nameof(HelmetPopup))), MakeWays(screen).Low(0.5f), MakeRoster(screen).Low(),
-            Ui.Box("Skills", 0, 0, 0, 0).Holding([.. screen.skillCell[1..].Select(static cell => cell.Object)]).Low(),
-            screen.tutorialMask2, screen.tutorialMask, screen.skillCell[0].Object.Low());
+                static () => UIScreenController.Instance?.PushPopup(nameof(HelmetPopup))), MakeWays(screen).Following(-0.5f), MakeRoster(screen).Following(-1),
+            Ui.Box("Skills", 0, 0, 0, 0).Holding([.. screen.skillCell[1..].Select(static cell => cell.Object)]).Following(-1),
+            screen.tutorialMask2, screen.tutorialMask, screen.skillCell[0].Object.Following(-1));
         LeaveButton(screen, screen.OnClose);
         return whole;
     }
