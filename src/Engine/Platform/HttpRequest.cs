@@ -6,11 +6,15 @@ namespace LarderLane.Engine;
 public sealed class HttpRequest : Wait
 {
     internal const int LargestAnswer = 64 << 20;
+    const float Patience = 30;
 
     readonly int _largest;
     readonly World _world = World.Current;
     readonly Action<HttpRequest>? _done;
-    readonly CancellationTokenSource _cancel = new(TimeSpan.FromSeconds(30));
+    readonly CancellationTokenSource _cancel = new();
+
+    /// <summary>By the world's clock, as hurried games are not to give up sooner on a busy machine.</summary>
+    readonly double _end = Time.RealNow + Patience;
 
     internal HttpRequest(Action<HttpRequest>? done, int largest) => (_done, _largest) = (done, largest);
 
@@ -25,7 +29,14 @@ public sealed class HttpRequest : Wait
     public string? Fault { get; private set; }
     public bool Succeeded => IsDone && Fault == null;
 
-    internal override bool IsOver => IsDone;
+    internal override bool IsOver
+    {
+        get
+        {
+            if (!IsDone && Time.RealNow > _end) Cancel();
+            return IsDone;
+        }
+    }
 
     /// <summary>Gives the request up; it ends with a fault.</summary>
     public void Cancel() => _cancel.Cancel();
