@@ -2,10 +2,11 @@
 from roster import looks
 from words import card, compact, goods, write
 
-POWER_UPS = dict(   # icon; seconds at the first level, and what each level adds; for what lies on the track its weight, and metres before the next
-    helmet='helmet 20 1', headstart500='HeadStart 6 0', headstart2000='HeadStart 16 0', chest='BoxGold 0 0 1 1500', flypack='jetpack 8 .7 3 900',
-    supershoes='shoes 15 0 4 600', coinmagnet='magnet 10 1.5 5 500', letters='PuzzlePiece', doubleMultiplier='multiplier 10 1.5 4 600',
-    doubleCoins='doublecoins 10 1.5 3 700', scorebooster='ScoreBooster 30 2', gem='gem 0 0 2 1000', springJump='PogoStick',
+POWER_UPS = dict(   # icon; seconds at the first level, and what each level adds; for what lies on the track its weight, and metres before the next.
+    # A trait adds its per cent to a weight, so these lie around 100: then "60% more often" is true.
+    helmet='helmet 20 1', headstart500='HeadStart 6 0', headstart2000='HeadStart 16 0', chest='BoxGold 0 0 30 1500', flypack='jetpack 8 .7 90 900',
+    supershoes='shoes 15 0 120 600', coinmagnet='magnet 10 1.5 150 500', letters='PuzzlePiece', doubleMultiplier='multiplier 10 1.5 120 600',
+    doubleCoins='doublecoins 10 1.5 90 700', scorebooster='ScoreBooster 30 2', gem='gem 0 0 60 1000', springJump='PogoStick',
     headstartLong='HeadStart 20 0', headstart='HeadStart 10 0', coin='coin', cardbag='CardBag1 0 0 0 700', addExp='Experience', addCoins='coins',
     addScore='star', countType='star', headcointobag='CoinsToBag')
 HEADSTART_SPEED = dict(headstart500=(440, 0), headstart2000=(440, .1), headstart=(440, .1), headstartLong=(440, .2))

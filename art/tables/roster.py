@@ -9,29 +9,29 @@ QUALITY = dict(blue=(20, 400, 1.32), purple=(30, 900, 1.34), orange=(40, 1800, 1
 # skin: icon, cards, quality, level from which they are found, unlocked by, trait, its value at the first and last level, its power-up
 LOOKS = dict(
     Quillo=[
-        'quillo Q_Tovin blue 1 - RunCoinAdd 5 30 CoinMagnet',
-        'quillo_explorer Q_tanxian blue 4 PlayerLevel:26 FoodBasketGetAdd 10 60 FlyPack',
+        'quillo Q_Tovin blue 1 - MagnetCoinAdd 5 30 CoinMagnet',
+        'quillo_explorer Q_tanxian blue 4 PlayerLevel:26 FlyProbilityAdd 10 60 FlyPack',
         'quillo_pirate Q_haidao purple 42 CreateWaterCity FlyCoinAdd 10 60 FlyPack',
         'quillo_cowboy Q_niuzai blue 2 Coin:9000 MagnetCoinAdd 10 50 CoinMagnet',
         'quillo_rooster Q_gongji blue 2 vip FeedExpAdd 5 40 DoubleMulti',
         'quillo_duelist Q_jianke purple 4 puzzle:60 DoubleScoreProbilityAdd 10 50 DoubleMulti',
         'quillo_astronaut Q_yuhang orange 26 Diamond:380 FlyProbilityAdd 15 80 FlyPack',
-        'quillo_lion Q_shizi orange 34 Money:14 RunScoreAdd 15 80 DoubleMulti',
+        'quillo_lion Q_shizi orange 34 Money:14 DoubleScoreProbilityAdd 15 80 DoubleMulti',
         'quillo_winter Q_shengdan purple 19 Diamond:220 SuperShoeScoreAdd 10 60 SuperShoe',
         'quillo_vampire Q_vampire orange 42 Activity_vampire:300,Diamond:450 DoubleCoinProbilityAdd 15 80 DoubleCoins',
         'quillo_diver Q_frogman purple 34 Activity_diver:300,Diamond:300 FlyScoreAdd 10 60 FlyPack'],
     Bexel=[
         'bexel B_Bofu blue 1 CreateCity SuperShoeCoinAdd 5 30 SuperShoe',
         'bexel_gamer B_dianwan purple 8 puzzle:60 DoubleScoreProbilityAdd 10 60 DoubleMulti',
-        'bexel_office B_shangban purple 60 CreateRuins RunCoinAdd 10 60 DoubleCoins',
+        'bexel_office B_shangban purple 60 CreateRuins DoubleCoinProbilityAdd 10 60 DoubleCoins',
         'bexel_robot B_jiqi orange 26 Diamond:400 MagnetProbilityAdd 15 80 CoinMagnet',
         'bexel_clown B_xiaochou blue 4 Coin:16000 SuperShoeProbilityAdd 10 50 SuperShoe',
-        'bexel_fire B_xioafang purple 13 PlayerLevel:50 RunScoreAdd 10 60 DoubleMulti',
+        'bexel_fire B_xioafang purple 13 PlayerLevel:50 MagnetCoinAdd 10 60 CoinMagnet',
         'bexel_pilot B_feixing purple 26 Coin:45000 FlyCoinAdd 10 60 FlyPack',
         'bexel_elk B_Elk orange 42 Activity_deer:300,Diamond:450 FeedExpAdd 15 80 DoubleCoins'],
     Tamsy=[
-        'tamsy T_Zarl blue 8 CreateWestWorld RunScoreAdd 5 30 DoubleMulti',
-        'tamsy_explorer T_tanxian blue 13 Coin:25000 FoodBasketGetAdd 10 60 CoinMagnet',
+        'tamsy T_Zarl blue 8 CreateWestWorld DoubleScoreProbilityAdd 5 30 DoubleMulti',
+        'tamsy_explorer T_tanxian blue 13 Coin:25000 MagnetProbilityAdd 10 60 CoinMagnet',
         'tamsy_noble T_guizu purple 19 Diamond:260 DoubleCoinProbilityAdd 10 60 DoubleCoins',
         'tamsy_gown T_nvzhuang orange 34 CreateTheGreatWall MagnetCoinAdd 15 80 CoinMagnet',
         'tamsy_cowgirl T_niuzai blue 8 PlayerLevel:34 SuperShoeScoreAdd 10 50 SuperShoe',
@@ -73,10 +73,11 @@ def traits(look):
     cards, coins, growth = QUALITY[look['quality']]
     for level in range(LEVELS):
         share = level / (LEVELS - 1)
+        seconds = 0 if look['power'] == 'SuperShoe' else round(1 + 4 * share, 1)     # super shoes always last as long
         yield dict(
             upgradeNeedSymbol=dict(symbolType=look['card'], needCount=round(cards * growth ** level)),
             upgradeCoin=int(round(coins * growth ** (level * 1.35), -2)),
-            characterTraitSkill=dict(attributeType=look['power'], attributeValue=round(1 + 4 * share, 1), traitType=look['trait'],
+            characterTraitSkill=dict(attributeType=look['power'], attributeValue=seconds, traitType=look['trait'],
                                      traitValue=round((look['low'] + (look['high'] - look['low']) * share) / 100, 3)))
 
 

@@ -59,6 +59,25 @@ public sealed class RosterTests
     }
 
     [Fact]
+    public void Every_trait_does_something_and_its_seconds_come()
+    {
+        using var game = GameWorld.InMenu();
+        TraitType[] idle = [TraitType.RunCoinAdd, TraitType.RunScoreAdd, TraitType.FoodBasketGetAdd, TraitType.None];
+        foreach (var hero in Hero.All)
+            for (int skin = 0; skin < hero.Outfits.Length; skin++)
+            {
+                var steps = PlayerInfo.Row(hero.Type, skin).characterTraitSkillUpgradeInfos;
+                var best = steps[^1].characterTraitSkill;
+                Assert.DoesNotContain(best.traitType, idle);
+                float Seconds() => Player.GetPowerupDuration(XGlobal.ConvertAttributeTypeToPropType(best.attributeType), hero.Type, skin);
+                PlayerInfo.TraitLevel[hero.Type, skin].Value = 1;
+                float before = Seconds();
+                PlayerInfo.TraitLevel[hero.Type, skin].Value = steps.Count;
+                Assert.Equal(best.attributeValue - steps[0].characterTraitSkill.attributeValue, Seconds() - before, 0.01f);
+            }
+    }
+
+    [Fact]
     public void Attributes_rise_for_money_and_the_one_that_is_farthest_behind_comes_next()
     {
         using var game = GameWorld.InMenu();

@@ -105,12 +105,10 @@ public sealed partial class PlayerInfo
     }
 
     /// <summary>What the chosen character in the chosen skin is good at, as far as it has been trained.</summary>
-    public CharacterTraitSkillUpgradeInfo GetCurrentTraitSkill()
-    {
-        var character = (CharacterType)currentCharacter;
-        return GetCharacterCurTraitSkillLevelInfo(character, currentThemeIndex,
-            TraitLevel[character, currentThemeIndex] - 1);
-    }
+    public CharacterTraitSkillUpgradeInfo GetCurrentTraitSkill() => GetTraitSkill((CharacterType)currentCharacter, currentThemeIndex);
+
+    CharacterTraitSkillUpgradeInfo GetTraitSkill(CharacterType character, int skin) =>
+        GetCharacterCurTraitSkillLevelInfo(character, skin, TraitLevel[character, skin] - 1);
 
     public CharacterAbilities? GetAbilities(CharacterType character, int skin, CharacterAbility ability) =>
         Row(character, skin).CharacterAbilities.Find(entry => entry.ability == ability);

@@ -103,11 +103,18 @@ public sealed class CharacterUpgradeCardInfo : Component
         string key = GetLanguageKeyByTraitType(now.traitType);
         languageLocalCurrent.ReplaceText(key, Measures.Percent(now.traitValue));
         languageLocalNext_2.ReplaceText(key, Measures.Percent(now.traitValue));
-        curLevelTimeText.Value = Measures.Seconds(now.attributeValue);
+        ShowSeconds(curLevelTimeText, now);
         toNextArrowObj.Active = nextLevelBlock.Active = next != null;
         if (next == null) return;
         languageLocalNext.ReplaceText(key, Measures.Percent(next.traitValue));
-        nextUpgradeLevelAdd.Value = Measures.Seconds(next.attributeValue);
+        ShowSeconds(nextUpgradeLevelAdd, next);
+    }
+
+    /// <summary>Super shoes last as long for everybody.</summary>
+    static void ShowSeconds(Text label, CharacterTraitSkill skill)
+    {
+        label.Object.Active = skill.attributeValue > 0;
+        label.Value = Measures.Seconds(skill.attributeValue);
     }
 
     public static string GetLanguageKeyByTraitType(TraitType trait) => "Trait_" + trait;

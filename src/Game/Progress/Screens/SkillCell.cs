@@ -38,9 +38,8 @@ public sealed class SkillCell : Component
             slots[i].Active = i < highest;
             foreach (var mark in slots[i].Children) mark.Active = i < level;
         }
-        float seconds = GlobalData.Instance.GetAttaributrAddtionInfo(CurrentCharacterType, CurrentThemeIndex,
-            XGlobal.ConvertAttributeTypeToPropType(attribute));
-        Seconds.Value = Measures.Seconds(seconds);
+        Seconds.Value = Measures.Seconds(PlayerInfo.Instance.GetPowerupDuration(XGlobal.ConvertAttributeTypeToPropType(attribute),
+            CurrentCharacterType, CurrentThemeIndex));
         OverImg.Active = level >= highest;
         UpLevelButton.Active = allLevelOfSkill != null && level < highest;
         if (!UpLevelButton.Active) return;

@@ -66,7 +66,7 @@ partial class CharacterBufferPopup
             time = Ui.Box("Seconds", 269, 0, 72, 50).With(new Text { Style = Lettering.Count, AlignX = Align.Start, KeepsSide = true }),
             number = Label("Level", 0, 1, 40, 36, Lettering.Count);
         (words, seconds, level) = (text.Get<LanguageLocal>()!, time.Get<Text>()!, number.Get<Text>()!);
-        var row = Picture(name, 0, y, 632, 84, Skins.Soft, field).Holding(text, Label("Longer", 221, 0, 26, 50, Lettering.Count, "+"), time);
+        var row = Picture(name, 0, y, 632, 84, Skins.Soft, field).Holding(text, time.Holding(Label("Longer", -48, 0, 26, 50, Lettering.Count, "+")));
         return name == "Now" ? row : row.Holding(Picture("Badge", -268, 2, 54, 54, Skins.Badge).Holding(number));
     }
 
