@@ -35,8 +35,10 @@ public sealed class PrizeTests
         // The next run's end leads to the bag.
         Game.Instance.StartGame();
         game.Until(static () => Game.Instance.IsInRunningMode);
-        Game.Instance.HandleGameover(false);
-        Assert.Equal(("OpenCardPopup", CardBagType.CardBag1), (UIScreenController.Instance!.CurrentPopupName, XGlobal.curReadyCardBagType));
+        PauseScreen.pause2GameOver = true;
+        Game.Instance.WillDie();
+        game.Until(static () => UIScreenController.Instance!.CurrentPopupName == "OpenCardPopup");
+        Assert.Equal(CardBagType.CardBag1, XGlobal.curReadyCardBagType);
     }
 
     [Fact]

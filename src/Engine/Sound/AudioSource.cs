@@ -22,6 +22,9 @@ public sealed class AudioSource : Component
 
     public bool Loop { get; set; }
     public bool Mute { get; set; }
+
+    /// <summary>Silent while the world stands still.</summary>
+    public bool StopsWithTime { get; set; }
     public bool PlayOnAwake { get; set; }
 
     /// <summary>0 hears the sound as if it were at the ear, 1 from its place.</summary>

@@ -87,7 +87,7 @@ public sealed class Mixer
 
     static void Aim(Voice voice, AudioSource source)
     {
-        float volume = source.Mute ? 0 : voice.OwnVolume * source.Volume * Audio.ListenerVolume;
+        float volume = source.Mute || source.StopsWithTime && Time.Scale == 0 ? 0 : voice.OwnVolume * source.Volume * Audio.ListenerVolume;
         float side = 0;
         if (source.SpatialBlend > 0 && Audio.Listener is { Object.IsDestroyed: false } ears)
         {

@@ -57,10 +57,11 @@ public sealed partial class XGlobal : Component, MsgMediator
         ResumeRun();
     }
 
-    /// <summary>Lets the run go on unless the player has paused it himself, or the tutorial waits for him.</summary>
+    /// <summary>Lets the run go on unless the player has paused it himself, or a question or the tutorial waits for him.</summary>
     static void ResumeRun()
     {
-        if (!Game.InTutorialPause && UIScreenController.Instance is { CurrentPopupName: not nameof(UITypeName.PausePopup) }) Game.Instance?.Pause(false);
+        if (!Game.InTutorialPause && UIScreenController.Instance is { CurrentPopupName: not (nameof(UITypeName.PausePopup) or nameof(UITypeName.SprintTip)) })
+            Game.Instance?.Pause(false);
     }
 
     protected override void OnDestroy()

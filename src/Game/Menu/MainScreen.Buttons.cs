@@ -18,7 +18,6 @@ public sealed partial class MainScreen
     {
         RacePlayer.Instance?.StopRun(true);
         if (IngameScreen.instance is { } screen) screen.initPower = false;
-        Game.Instance.scoreLotteryAdd = 0;
         NexoCloud.Instance.Report("Main_GoBtn_Click");
         if (PopUpCheckOut.CheckOutTryPop()) Open(UITypeName.TryPopup);
         else Game.Instance.StartGame();

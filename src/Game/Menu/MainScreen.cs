@@ -96,6 +96,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         RefreshTryBtn();
         RewardManager.OpenChests();
         OpenSymbolCardPopUp.GoOn();
+        AfterRun.Open();
         if (forceToNewScreen) ClearStage();             // much of this has shown buttons again
     }
 

@@ -15,11 +15,14 @@ public sealed partial class UnlockNewScreenPopup : UIBaseScreen
         cityName?.ReplaceTextLanguage("", city.NameKey, "", "");
     }
 
+    /// <summary>Another city that has opened waits until he is back, or he would set out there.</summary>
+    bool _setsOut;
+
     /// <summary>Straight into the new streets.</summary>
     public void OnClickGo()
     {
+        _setsOut = true;
         OnBack();
-        Game.Instance.scoreLotteryAdd = 0;
         XGlobal.instance.RequestHighScoreRankList();
         Game.Instance.StartGame();
         MainButtomButtonCtrl.Unlock();
@@ -28,6 +31,7 @@ public sealed partial class UnlockNewScreenPopup : UIBaseScreen
     public override void Hide()
     {
         base.Hide();
-        MainScreen.instance?.freshChangeSceneBtn();
+        if (!_setsOut) MainScreen.instance?.freshChangeSceneBtn();
+        _setsOut = false;
     }
 }

@@ -71,11 +71,7 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
     public void CloseBtnOnClick()
     {
         if (!isRewardShowing) return;
-        if (popupData is { startGame: true })
-        {
-            Game.Instance.scoreLotteryAdd = 0;
-            Game.Instance.StartGame();
-        }
+        if (popupData is { startGame: true }) Game.Instance.StartGame();
         UIScreenController.Instance?.ClosePopup();
     }
 

@@ -20,6 +20,9 @@ public sealed partial class GoodsRewardTip : Tip
     public bool IsLevel => rewardDataList is [{ isLevel: true }, ..];
     public bool IsLackIngredient => rewardDataList is [{ isLackIngredient: true }, ..];
 
+    /// <summary>It does, but not before it has noted what it owes.</summary>
+    public override bool WaitsForRun => false;
+
     public override void Appear(TipContent content) => UpdateData(true, content.First as List<GoodsData>,
         content.Second as GoodsRewardPos? ?? GoodsRewardPos.None, content.Third as bool? ?? false, content.Action, content.IsLevel,
         content.IsLackIngredient);
@@ -45,6 +48,12 @@ public sealed partial class GoodsRewardTip : Tip
             };
             rewardDataList.Add(added);
             Keep(added);
+        }
+        if (AfterRun.IsFarOff)
+        {
+            Object.Active = false;
+            AfterRun.Do(ShowNext);
+            return;
         }
         if (rewardDataList is not [var first, ..])
         {

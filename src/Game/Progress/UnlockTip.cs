@@ -123,7 +123,6 @@ public sealed class UnlockTip : Tip
     {
         LumoSdk.Instance.TrackEvent("Main_GoBtn_Click", null);
         XGlobal.instance.RequestHighScoreRankList();
-        Game.Instance.scoreLotteryAdd = 0;
         Game.Instance.StartGame();
     }
 

@@ -21,7 +21,9 @@ public static class Unlocking
         title.ReplaceText(title.languageKey = skin == 0 ? "Menu_Role" : "Unlock_Look", "");
 
     /// <summary>Shows him to the player, and chooses him for the next run.</summary>
-    public static void Celebrate(CharacterType character, int skin)
+    public static void Celebrate(CharacterType character, int skin) => AfterRun.Do(() => Present(character, skin));
+
+    static void Present(CharacterType character, int skin)
     {
         UIScreenController.Instance?.PushPopup(nameof(UITypeName.CharacterTipPopup));
         CharacterTipPopup.instance?.ShowUnlockCharacter(character, skin);

@@ -78,7 +78,7 @@ public sealed partial class XGlobal
     }
 
     /// <summary>As soon as the icons of the reward have flown.</summary>
-    static void OpenBoughtBags() => DelayInvoke.delayDo(static () => Game.OpenHeldBags(), 1, true);
+    static void OpenBoughtBags() => DelayInvoke.delayDo(static () => AfterRun.Do(static () => Game.OpenHeldBags()), 1, true);
 
     public static GoodsData ToGoods(Card card) => card.type switch
     {

@@ -7,8 +7,10 @@ partial class Game
     const float SecondsToWiden = 0.6f, SecondsToPanel = 0.2f;
     const float TabletView = 71;
 
-    public void StartGame()
+    /// <param name="scoreBonus">What a wheel has added to the multiplier, for this run only.</param>
+    public void StartGame(int scoreBonus = 0)
     {
+        scoreLotteryAdd = scoreBonus;
         Handoutctl = false;
         CoinPool.Instance?.OpencloseUpdate(true);
         PauseScreen.pause2GameOver = false;
@@ -148,7 +150,7 @@ partial class Game
         trackController.Restart();
         trackController.ResetALLtrack();
         trackController.LayTrackPieces(0);
-        currentLevelSpeed = speed.min;
+        currentSpeed = currentLevelSpeed = speed.min;
         startTime = internalStartTime = Time.Now;
         character.Restart();
         fallingRun.ResetFalling();

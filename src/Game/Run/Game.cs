@@ -243,7 +243,11 @@ public sealed partial class Game : Component, ISole<Game>
     /// <summary>Moves the speed ramp on by some seconds.</summary>
     public void ChangeCurrentSpeed(float timeOffset) => internalStartTime -= timeOffset;
 
-    public void UpdateMeters() => stats.meters = MathF.Ceiling(character.Transform.Position.Z / distancePerMeter + stats.curveTotalRunMeters);
+    public void UpdateMeters() => stats.meters = MetersHere;
+    float MetersHere => MathF.Ceiling(character.Transform.Position.Z / distancePerMeter + stats.curveTotalRunMeters);
+
+    /// <summary>A run along a wall counts when it is over; the score that is shown doesn't wait for that.</summary>
+    public int MetersOnWall => wallWalking.isActive ? (int)(MetersHere - stats.meters) : 0;
 
     /// <summary>Counts metres that the runner's place along the track does not show.</summary>
     public void UpdateCurvedWayMeters(float curvedMeters)

@@ -287,12 +287,15 @@ public sealed partial class Running : RunMode<Running>
     void OnIntroRun()
     {
         intro = true;
+        transitionFromPogostick = false;                            // the last run may have ended in a fall
+        _heightBefore = null;
+        _lastHeight = 0;
         game.topMenu.AddPlayerOnStopEvent(IntroEnd);
     }
 
     void IntroEnd()
     {
-        intro = false;
+        intro = game.InStartGameTime = false;
         characterTransform.Rotation = Quaternion.Identity;
         if (character.isStumbling) character.StopStumble();
         game.GameStart();

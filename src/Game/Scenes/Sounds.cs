@@ -33,6 +33,7 @@ static class Sounds
     public static AudioSource Place(AudioSource source, float reach = Reach)
     {
         (source.SpatialBlend, source.RollOff, source.MinDistance, source.MaxDistance, source.FadeOut) = (1, RollOff.Linear, Near, reach, 0.25f);
+        source.StopsWithTime = true;
         return source;
     }
 

@@ -62,7 +62,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
             {
                 Clip = record.Clip, Loop = record.loop, PlayOnAwake = record.playOnAwake, RollOff = record.Rollof,
                 Volume = Rng.Range(record.minVolume, record.maxVolume), Pitch = Rng.Range(record.minPitch, record.maxPitch),
-                FadeOut = SecondsToBreakOff,
+                FadeOut = SecondsToBreakOff, StopsWithTime = record.loop && records == sounds,
             }));
         }
         return sources;
@@ -188,7 +188,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
     protected override void Update()
     {
         Muffle();
-        foreach (var loop in _loops) loop.Mute = Time.Scale == 0 || !soundOn;
+        foreach (var loop in _loops) loop.Mute = !soundOn;
         for (int i = _playing.Count - 1; i >= 0; i--)
         {
             if (Time.Now < _playing[i].End) continue;

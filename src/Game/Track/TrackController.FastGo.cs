@@ -79,6 +79,7 @@ partial class TrackController
             {
                 rushing = true;
                 curtain.Rush();
+                RacePlayer.Instance?.StopRun(false);                // left behind, or he would be seen through the tunnel
             }
             yield return null;
         }
@@ -94,6 +95,7 @@ partial class TrackController
         yield return null;
 
         RemovePieceObstacles(game.currentSpeed * 1200 / game.speed.max + SkipDistance, false);
+        character.characterCollider.Enabled = true;                 // behind the curtain he may come to a lagoon or a mine, whose gates need him
         curtain.Blend(0, 0);
         curtain.Show(true);
         yield return null;
@@ -118,7 +120,6 @@ partial class TrackController
         Lift(character, 5);
         curtain.Show(false);
         ShowScreens(true);
-        character.characterCollider.Enabled = true;
         fastGoCoroutine = null;
         yield return Wait.Seconds(1);
         Lift(character, 10);

@@ -7,7 +7,7 @@ namespace LarderLane;
 public sealed partial class TrackController : Component, ISole<TrackController>
 {
     const int MostDraws = 500, PercentToLeaveMarket = 30;
-    const float JetpackSpacing = 1.1f;
+    const float JetpackSpacing = 1.1f, SecondsOnFoot = 6;
 
     public static TrackController Instance => RunCast.Of<TrackController>();
 
@@ -227,13 +227,16 @@ public sealed partial class TrackController : Component, ISole<TrackController>
         return default;
     }
 
-    /// <summary>Draws again while the piece is still in use.</summary>
+    /// <summary>Draws again while the piece is still in use, or would carry off who has just set out.</summary>
     TrackPiece? Draw()
     {
         var piece = trackPieces.GetRandomActive();
-        for (int i = 0; i < MostDraws && piece != null && activeTrackPieces.Contains(piece); i++) piece = trackPieces.GetRandomActive();
+        for (int i = 0; i < MostDraws && piece != null && (activeTrackPieces.Contains(piece) || IsTooEarly(piece)); i++) piece = trackPieces.GetRandomActive();
         return piece;
     }
+
+    /// <summary>On a ride nobody can take the head start that he is offered.</summary>
+    bool IsTooEarly(TrackPiece piece) => trackPieceZ + piece.firstRide < SecondsOnFoot * Game.Instance.speed.min;
 
     public void LayTrackPiece(TrackPiece piece)
     {

@@ -18,6 +18,9 @@ public sealed partial class TrackPiece : Component
     public TrackPieceType trackPieceType;
     public float zSize = 40;
 
+    /// <summary>Way from the piece's start to what first carries the runner off.</summary>
+    public float firstRide = float.PositiveInfinity;
+
     /// <summary>The weight in the draw.</summary>
     public int probability = 1;
 

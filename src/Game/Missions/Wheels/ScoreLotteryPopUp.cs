@@ -47,9 +47,8 @@ public sealed class ScoreLotteryPopUp : WheelPopup
 
     public void OnStartPlayClick()
     {
-        Game.Instance.scoreLotteryAdd = Bonus;
         UIScreenController.Instance?.ClosePopup();
         LumoSdk.Instance.TrackEvent("Main_GoBtn_Click");
-        Game.Instance.StartGame();
+        Game.Instance.StartGame(Bonus);
     }
 }

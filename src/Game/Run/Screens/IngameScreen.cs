@@ -148,7 +148,8 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
         FlashMultiplier();
         ShowDoubles();
         gameStats.CalculateScore();
-        if (gameStats.score != score) DrawScore();
+        int seen = gameStats.score + (game?.MetersOnWall ?? 0) * playerinfo.scoreMultiplier;
+        if (seen != score) DrawScore(seen);
     }
 
     /// <summary>What counts twice beats like a heart.</summary>
@@ -161,9 +162,9 @@ public sealed partial class IngameScreen : UIBaseScreen, ISole<IngameScreen>
         coinMultiplierLabel.Transform.LocalScale = new(beat);
     }
 
-    void DrawScore()
+    void DrawScore(int seen)
     {
-        score = gameStats.score;
+        score = seen;
         scoreLabel.SetNumber(score, digits: ScoreDigits);
         if (TrackController.Instance.IsRunningOnTutorialTrack) return;
         highScoreHandler.Object.Active = true;

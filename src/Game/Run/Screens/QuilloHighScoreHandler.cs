@@ -137,6 +137,9 @@ public sealed class QuilloHighScoreHandler : Component
     {
         yield return Wait.Seconds(SecondsOfOvertaking);
         isOvertaking = false;
+        // high multipliers pass the next one, too, before he is shown
+        if (targetPlayer?.score <= GameStats.Instance.score) UpdateTargetPlayer();
+        overtaked = targetPlayer == null;
         Show();
     }
 

@@ -66,7 +66,7 @@ partial class Stretch
             runway.cameraChangeNodes.Add(node);
             places.Holding(node.NodeTransformObj!);
         }
-        return Add(new("Runway")
+        return Carries(z).Add(new("Runway")
         {
             LocalPosition = new(0, 0, z),
             Components =

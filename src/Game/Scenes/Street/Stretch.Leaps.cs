@@ -23,7 +23,7 @@ partial class Stretch
 
     /// <summary>A pogo stick: 800 units of the way, high above everything, through rows of coins. Often a power-up waits where it ends.</summary>
     public Stretch Spring(Lane lane, float z, bool hasReward = true) =>
-        Lay(lane, z, RandomPickup.Pickup("pogo_stick", new SpringJumpPickup { willShowPickup = hasReward }, "Props", 1.25f));
+        Carries(z).Lay(lane, z, RandomPickup.Pickup("pogo_stick", new SpringJumpPickup { willShowPickup = hasReward }, "Props", 1.25f));
 
     /// <summary>A trampoline throws as far as it says, along an arc of coins.</summary>
     public Stretch Pad(Lane lane, float z, float way = 400, float height = 70)
@@ -35,7 +35,7 @@ partial class Stretch
             .AddEvent(0.08f, nameof(AnimationEventDriver.PlayParticleSystem));
         var stars = Particles.Stars();
         stars.PlaysOnAwake = false;
-        return Lay(lane, z, new("Pad")
+        return Carries(z).Lay(lane, z, new("Pad")
         {
             Components =
             [
@@ -54,7 +54,7 @@ partial class Stretch
     public Stretch Dash(float z)
     {
         const float way = 60, arrows = 12, low = 6;
-        Add(new("Dash Strips")
+        Carries(z).Add(new("Dash Strips")
         {
             LocalPosition = new(0, 0, z), Components = [new TrackObject(), new AnimationsActivator()],
             Children = [.. Enum.GetValues<Lane>().Select(static lane => new SceneObject("Dash Strip")

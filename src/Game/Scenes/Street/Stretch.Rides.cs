@@ -31,7 +31,7 @@ partial class Stretch
         };
         var rope = Part("rope", pivot);
         var zone = new BoxCollider { Center = new(0, 22, 0), Size = new(Width, 44, 8), IsTrigger = true };
-        return Lay(lane, z, new("Swing")
+        return Carries(z).Lay(lane, z, new("Swing")
         {
             Components =
             [

@@ -18,7 +18,7 @@ partial class Stretch
             Tag = Tags.Ground, LocalPosition = new(0, Roof / 2, (start + end) / 2),
             Components = [new BoxCollider { Size = new(3 * LaneWidth, Roof, end - start) }],
         });
-        Add(Across(z - JustBefore, new TriggerBeforTimerLine())).Add(Across(z, new TimeLineTrigger { lineType = TimeLineType.UpRoof }));
+        Carries(z).Add(Across(z - JustBefore, new TriggerBeforTimerLine())).Add(Across(z, new TimeLineTrigger { lineType = TimeLineType.UpRoof }));
         Add(Across(end - AheadOfLeap, new TimeLineTrigger { lineType = TimeLineType.DownRoof }));
         _floor = Roof;
         onTop(this);

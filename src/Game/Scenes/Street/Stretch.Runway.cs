@@ -45,11 +45,11 @@ partial class Stretch
                         coinJumps = circles ? [510, 770] : [],
                     },
                     Switched(new BoxCollider { Center = new(x, JumpReach, 4), Size = new(LaneWidth, 2 * JumpReach, 8), IsTrigger = true }),
-                    new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/falling_wind"), Loop = true, Volume = 0.4f },
+                    new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/falling_wind"), Loop = true, Volume = 0.4f, StopsWithTime = true },
                 ],
             });
         }
-        return AddTall(StreetKit.Forest.Show("runway_loop", new(0, 0, z))).Add(road);
+        return Carries(z).AddTall(StreetKit.Forest.Show("runway_loop", new(0, 0, z))).Add(road);
     }
 
     /// <summary>The camera stays behind the runner, whichever way the road turns.</summary>

@@ -53,7 +53,8 @@ static class RandomPickup
         var glow = new Glow { meshRenderer = shaft };
         var call = new AudioSource
         {
-            Clip = Resources.Load<AudioClip>("Sounds/cards_call"), Loop = true, SpatialBlend = 1, MinDistance = 18, MaxDistance = 260, Volume = 0.5f
+            Clip = Resources.Load<AudioClip>("Sounds/cards_call"), Loop = true, SpatialBlend = 1, MinDistance = 18, MaxDistance = 260, Volume = 0.5f,
+            StopsWithTime = true,
         };
         var touch = Touch(reach);
         return new("Cards")

@@ -17,7 +17,6 @@ public class UIButtonGame : UIBasicButton
     protected static bool StartRun()
     {
         if (Game.Instance is not { } game) return false;
-        game.scoreLotteryAdd = 0;
         game.StartGame();
         return true;
     }

@@ -36,9 +36,18 @@ public sealed partial class UIScreenController
 
     // ---- opening
 
+    /// <summary>What a runner can ask for; everything else would open by itself.</summary>
+    static bool BelongsToRun(string name) => name is nameof(UITypeName.PausePopup) or nameof(UITypeName.SprintTip)
+        or nameof(UITypeName.NotEnoughCoinKeyPopup) or nameof(UITypeName.SaveMeShop);
+
     /// <summary>Shows a popup now, over the present one.</summary>
     public void PushPopup(string name)
     {
+        if (AfterRun.IsFarOff && !BelongsToRun(name))
+        {
+            AfterRun.Do(() => PushPopup(name));
+            return;
+        }
         _PushPopup(name);
         LastPopName = name;
     }

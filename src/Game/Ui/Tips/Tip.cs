@@ -10,6 +10,9 @@ public abstract class Tip : Component
     /// <summary>It stays until it is closed, and behind it the mask keeps taps from everything else.</summary>
     public virtual bool IsModal => true;
 
+    /// <summary>While somebody runs it doesn't appear.</summary>
+    public virtual bool WaitsForRun => IsModal;
+
     /// <summary>The screen below stands still meanwhile.</summary>
     public virtual bool TakesFocus => false;
 

@@ -55,6 +55,11 @@ public sealed class TipManager : Component, ISole<TipManager>
         bool isLevel = false, bool isLackIngredient = false)
     {
         if (instance is not { IsDestroyed: false } layer) return;
+        if (layer._tips.GetValueOrDefault(mode) is { WaitsForRun: true } && AfterRun.IsFarOff)
+        {
+            AfterRun.Do(() => ShowTip(mode, first, second, third, action, isLevel, isLackIngredient));
+            return;
+        }
         if (MainScreen.instance is { } menu) menu.isFocus = false;
         layer.Object.SetLast();
         if (!layer._tips.TryGetValue(mode, out var tip)) return;
