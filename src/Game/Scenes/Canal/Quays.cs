@@ -99,7 +99,7 @@ sealed class Quays : Street<Vista>
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Middle, 260).Mask(Right, 280).Crocodile(Middle, 370)
             .JumpBarrier(Right, 390),
 
-        Usual("Acqua Alta", Vista.Pier).From(BeyondBeginners).KeepMiddle()
+        Usual("Acqua Alta", Vista.Pier).From(InFullStride).KeepMiddle()
             .JumpBarrier(Left, 50).Hole(Right, 60).RollBar(Middle, 60).FloatingBoard(Middle, 140, 1).Crocodile(Left, 170).JumpBarrier(Right, 180)
             .CoinArc(Right, 180).RollBar(Left, 280).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).Hole(Left, 370)
             .JumpBarrier(Middle, 400),

@@ -105,7 +105,7 @@ sealed class Stilts : Street<Wharf>
             .MovingTrain(Left, 100, 2).MovingTrain(Right, 210, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 160)
             .CoinArc(Middle, 160).Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 5).Elephant(Left, 360).RollBar(Right, 370),
 
-        Usual("High Water", Wharf.Boats).From(BeyondBeginners).KeepMiddle()
+        Usual("High Water", Wharf.Boats).From(InFullStride).KeepMiddle()
             .Hole(Left, 50).Hole(Right, 50).RollBar(Middle, 60).Coins(Middle, 30, 5).FloatingBoard(Left, 140, 1).Elephant(Middle, 190)
             .JumpBarrier(Right, 160).CoinArc(Right, 160).RollBar(Right, 270).Ramp(Middle, 310, 1).RampCoins(Middle, 310).RollBar(Right, 360)
             .JumpBarrier(Left, 400),

@@ -111,7 +111,7 @@ sealed class Woodland : Street<Glade>
             .CoinArc(Middle, 160)
             .LogRider(Middle, 270).Ramp(Middle, 350, 1).RampCoins(Middle, 350).Boar(Left, 380).JumpBarrier(Right, 400),
 
-        Usual("Heart of the Wood", Glade.Mushrooms).From(BeyondBeginners).KeepMiddle()
+        Usual("Heart of the Wood", Glade.Mushrooms).From(InFullStride).KeepMiddle()
             .Boar(Middle, 70).JumpBarrier(Left, 50).RollBar(Right, 60).RollBar(Left, 150).JumpBarrier(Right, 150).CoinArc(Right, 150)
             .Train(Middle, 170, 1).Ramp(Right, 240, 2).RampCoins(Right, 240).RoofCoins(Right, 290, 6).Boar(Left, 250).RollBar(Middle, 290)
             .LogRider(Middle, 390).JumpBarrier(Left, 360),

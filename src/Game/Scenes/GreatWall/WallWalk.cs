@@ -107,7 +107,7 @@ sealed class WallWalk : Street<Rampart>
             .Coins(Middle, 140, 5)
             .JumpBarrier(Middle, 270).Ramp(Middle, 350, 1).RampCoins(Middle, 350).Boxes(Left, 370).Car(Right, 390),
 
-        Usual("Year of the Dragon", Rampart.Market).From(BeyondBeginners).KeepMiddle()
+        Usual("Year of the Dragon", Rampart.Market).From(InFullStride).KeepMiddle()
             .Dragon(Middle, 70).RollBar(Left, 50).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 160)
             .Ramp(Right, 240, 3).RampCoins(Right, 240).RoofCoins(Right, 290, 9).Dragon(Left, 250).JumpBarrier(Middle, 290).RollBar(Middle, 390),
     ];

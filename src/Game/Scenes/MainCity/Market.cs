@@ -47,7 +47,7 @@ sealed class Market : Street<Sight>
 
         Usual("Baker's Dozen", Sight.WalkBridge).KeepMiddle()
             .JumpBarrier(Left, 80).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Train(Right, 60, 2)
-            .RollBar(Left, 200).Coins(Left, 170, 5).Train(Middle, 190, 2).JumpBarrier(Right, 240)
+            .RollBar(Left, 200).Coins(Left, 170, 5).Train(Middle, 250, 1).JumpBarrier(Right, 240)
             .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).RollBar(Right, 350).Car(Middle, 380),
 
         Usual("Market Bell")
@@ -126,7 +126,7 @@ sealed class Market : Street<Sight>
 
         Usual("Noon Rush", Sight.Stalls).From(3000).KeepMiddle()
             .JumpBarrier(Left, 70).RollBar(Middle, 70).Train(Right, 60, 2).Coins(Middle, 40, 5)
-            .Train(Left, 160, 2).JumpBarrier(Middle, 190).CoinArc(Middle, 190).Ramp(Right, 240, 2).RollBar(Middle, 300).Coins(Middle, 270, 5)
+            .Train(Left, 160, 2).JumpBarrier(Middle, 220).CoinArc(Middle, 220).Ramp(Right, 240, 2).Coins(Middle, 270, 5)
             .Car(Left, 340).Boxes(Middle, 410),
 
         Usual("Full Shelves", Sight.WalkBridge).From(3000)
@@ -145,7 +145,7 @@ sealed class Market : Street<Sight>
 
         Usual("Three Cooks", Sight.Lanterns).From(5000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 70).CoinArc(Middle, 70)
-            .Car(Left, 200).Train(Middle, 180, 2).JumpBarrier(Right, 200).CoinArc(Right, 200).Ramp(Left, 300, 2).RampCoins(Left, 300)
+            .Car(Left, 220).Train(Middle, 220, 2).JumpBarrier(Right, 220).CoinArc(Right, 220).Ramp(Left, 300, 2).RampCoins(Left, 300)
             .RoofCoins(Left, 350, 6).RollBar(Right, 330).JumpBarrier(Middle, 370).Train(Right, 410, 1),
 
         Usual("Roof Walk", Sight.Station).From(5000)
@@ -155,7 +155,7 @@ sealed class Market : Street<Sight>
 
         Usual("Crossed Wires", Sight.Bandstand).From(5000).KeepMiddle()
             .StoppingTrain(Left, 180, 2).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 80)
-            .JumpBarrier(Middle, 180).CoinArc(Middle, 180).Train(Right, 160, 2).RollBar(Middle, 290).Ramp(Right, 330, 1).RampCoins(Right, 330)
+            .JumpBarrier(Middle, 230).CoinArc(Middle, 230).Train(Right, 160, 2).Ramp(Right, 330, 1).RampCoins(Right, 330)
             .JumpBarrier(Middle, 380).Car(Left, 380),
 
         Usual("Pepper Storm", Sight.Fountain).From(BeyondBeginners)
@@ -164,14 +164,14 @@ sealed class Market : Street<Sight>
             .RollBar(Left, 280).Ramp(Middle, 255, 2).RampCoins(Middle, 255).RoofCoins(Middle, 305, 5).Train(Right, 265, 1).JumpBarrier(Left, 370)
             .RollBar(Right, 385).Car(Left, 440),
 
-        Usual("Last Orders", Sight.Lanterns).From(BeyondBeginners)
-            .MovingTrain(Middle, 120, 3).RollBar(Left, 70).JumpBarrier(Right, 70).JumpBarrier(Left, 160).CoinArc(Left, 160).RollBar(Right, 160)
-            .Train(Left, 250, 2).Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).RollBar(Middle, 390).JumpBarrier(Left, 420),
+        Usual("Last Orders", Sight.Lanterns).From(InFullStride)
+            .MovingTrain(Middle, 120, 3).RollBar(Left, 70).JumpBarrier(Right, 70).JumpBarrier(Left, 210).CoinArc(Left, 210).RollBar(Right, 210)
+            .Train(Left, 310, 1).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).RollBar(Middle, 390).JumpBarrier(Left, 420),
 
-        Usual("Rolling Pins", Sight.WalkBridge).From(BeyondBeginners)
-            .RollBar(Left, 60).RollBar(Middle, 60).RollBar(Right, 60).Coins(Middle, 30, 5).Train(Left, 150, 2).JumpBarrier(Middle, 160)
-            .CoinArc(Middle, 160).Car(Right, 160)
-            .Train(Middle, 310, 1).RollBar(Right, 300).Coins(Right, 270, 5).Ramp(Left, 360, 1).RampCoins(Left, 360).JumpBarrier(Middle, 440)
+        Usual("Rolling Pins", Sight.WalkBridge).From(FarOut)
+            .RollBar(Left, 60).RollBar(Middle, 60).RollBar(Right, 60).Coins(Middle, 30, 5).Train(Left, 200, 2).JumpBarrier(Middle, 210)
+            .CoinArc(Middle, 210).Car(Right, 210)
+            .Coins(Right, 270, 5).Ramp(Left, 360, 1).RampCoins(Left, 360).JumpBarrier(Middle, 440)
             .Train(Right, 400, 1),
     ];
 

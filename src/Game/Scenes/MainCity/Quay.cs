@@ -107,9 +107,9 @@ sealed class Quay : Street<Sight>
         // ---- white horses
 
         Usual("Fresh Breeze", Sight.Flags).From(3000).KeepMiddle()
-            .MovingTrain(Right, 120, 2).JumpBarrier(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Train(Left, 160, 2).JumpBarrier(Middle, 180)
-            .CoinArc(Middle, 180)
-            .RollBar(Middle, 300).Coins(Middle, 270, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400),
+            .MovingTrain(Right, 120, 2).JumpBarrier(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Train(Left, 160, 2).JumpBarrier(Middle, 220)
+            .CoinArc(Middle, 220)
+            .Coins(Middle, 270, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400),
 
         Usual("Loading Dock", Sight.Cranes).From(3000).EndsFlights(40)
             .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).RollBar(Right, 110).Train(Right, 260, 1)
@@ -144,9 +144,9 @@ sealed class Quay : Street<Sight>
             .Train(Middle, 690, 1).RollBar(Right, 700).JumpBarrier(Left, 700),
 
         Usual("Two Anchors", Sight.Fountain).From(3000)
-            .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 170, 2).Car(Left, 170)
-            .JumpBarrier(Right, 170)
-            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 280).RollBar(Middle, 350).JumpBarrier(Right, 430),
+            .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 220, 1).Car(Left, 210)
+            .JumpBarrier(Right, 210)
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 330).RollBar(Middle, 350).JumpBarrier(Right, 460),
 
         Long("Wind in the Back", Sight.Regatta).From(3000).Often()
             .RollBar(Left, 80).JumpBarrier(Middle, 90).CoinArc(Middle, 90).Boxes(Right, 90)
@@ -175,15 +175,15 @@ sealed class Quay : Street<Sight>
             .JumpBarrier(Left, 270).Car(Middle, 280).RollBar(Right, 280).Ramp(Right, 350, 1).RampCoins(Right, 350).RoofCoins(Right, 400, 3)
             .Train(Left, 410, 1).RollBar(Middle, 400),
 
-        Usual("Against the Wind", Sight.Regatta).From(BeyondBeginners)
+        Usual("Against the Wind", Sight.Regatta).From(InFullStride)
             .MovingTrain(Right, 100, 2).MovingTrain(Left, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 150)
             .CoinArc(Middle, 150)
             .RollBar(Middle, 270).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Right, 360),
 
-        Usual("All Hands", Sight.Steamer).From(BeyondBeginners)
-            .RollBar(Left, 50).JumpBarrier(Middle, 50).RollBar(Right, 50).CoinArc(Middle, 50).JumpBarrier(Left, 150).Train(Middle, 150, 1)
-            .JumpBarrier(Right, 150)
-            .Ramp(Left, 240, 3).RampCoins(Left, 240).RoofCoins(Left, 290, 9).RollBar(Middle, 260).Coins(Middle, 290, 4).Train(Right, 240, 1)
+        Usual("All Hands", Sight.Steamer).From(FarOut)
+            .RollBar(Left, 50).JumpBarrier(Middle, 50).RollBar(Right, 50).CoinArc(Middle, 50).JumpBarrier(Left, 200).Train(Middle, 200, 1)
+            .JumpBarrier(Right, 200)
+            .Ramp(Left, 290, 3).RampCoins(Left, 290).RoofCoins(Left, 340, 9).RollBar(Middle, 320).Coins(Middle, 300, 4).Train(Right, 320, 1)
             .Car(Middle, 400).RollBar(Right, 400),
     ];
 

@@ -108,7 +108,7 @@ sealed class Temple : Street<Ruins>
             .Coins(Left, 20, 3).Crossing(70).FireBear(Left, 160).Boulder(Middle, 170).JumpBarrier(Right, 170).CoinArc(Right, 170)
             .RollBar(Right, 270).Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 5).JumpBarrier(Middle, 310).Totem(Middle, 410),
 
-        Usual("Curse of the Frog", Ruins.Heads).From(BeyondBeginners).KeepMiddle()
+        Usual("Curse of the Frog", Ruins.Heads).From(InFullStride).KeepMiddle()
             .Boulder(Middle, 70).RollBar(Left, 60).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 150)
             .Train(Left, 240, 2).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).FireBear(Middle, 250).Boulder(Middle, 390)
             .JumpBarrier(Left, 410),

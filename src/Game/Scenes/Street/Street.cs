@@ -14,21 +14,27 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     /// <summary>Nobody is thrown into the air before he has run a little.</summary>
     protected const float AfterFirstSteps = 1000;
 
-    /// <summary>Where the easiest pieces stop coming: a thousand metres.</summary>
-    protected const float BeyondBeginners = 8000;
+    /// <summary>Where the first of the easiest pieces stops coming and the first of the hardest begins: a thousand metres. The others follow one by one.</summary>
+    protected const float BeyondBeginners = 8000, InFullStride = 11500;
 
     /// <summary>Two kilometres: not everybody comes here.</summary>
-    const float FarOut = 16000;
+    protected const float FarOut = 16000;
+
+    const int EasyPieces = 6;
 
     /// <summary>A flight of the longest time at full speed wants as many pieces below it.</summary>
     const int PiecesBelowAFlight = 11;
+
+    int _easy;
 
     public abstract IEnumerable<Stretch> Pieces { get; }
 
     /// <summary>The bare street: ground and scenery.</summary>
     protected abstract Stretch Piece(string name, float length, TSight sight = default);
 
-    protected Stretch Easy(string name, TSight sight = default) => Piece(name, EasyLength, sight).Finds().From(0, BeyondBeginners);
+    protected Stretch Easy(string name, TSight sight = default) => Piece(name, EasyLength, sight).Finds(true)
+        .From(0, BeyondBeginners + _easy++ % EasyPieces * (FarOut - BeyondBeginners) / EasyPieces);
+
     protected Stretch Usual(string name, TSight sight = default) => Piece(name, UsualLength, sight).Finds().LastCoins();
     protected Stretch Long(string name, TSight sight = default) => Piece(name, LongLength, sight).Finds();
 

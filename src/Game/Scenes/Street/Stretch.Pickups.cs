@@ -3,7 +3,9 @@ namespace LarderLane;
 /// <summary>Coins that show the good way, and what else can be found on it.</summary>
 partial class Stretch
 {
-    const float Spacing = 15;
+    const float Spacing = 15, JustInside = 8;
+
+    bool _powerUpLiesInTheWay;
 
     public Stretch Coins(Lane lane, float z, int count = 6, float height = 0) => Lay(Line(At(lane, z, height), count * Spacing));
 
@@ -66,13 +68,14 @@ partial class Stretch
 
     /// <summary>
     /// Places that every normal piece has, where it begins and ends on free ground. The basket lies in some lane; a player who is sent
-    /// for it finds it in the middle.
+    /// for it finds it in the middle. A power-up lies in some lane, too, or where the first coins lead.
     /// </summary>
-    public Stretch Finds()
+    public Stretch Finds(bool powerUpLiesInTheWay = false)
     {
-        const float JustInside = 8;
-        return Add(new("Some Lane") { LocalPosition = new(0, 0, JustInside), Components = [new SelectorOffset()], Children = [PowerUp()] })
-            .Add(new("Basket")
+        _powerUpLiesInTheWay = powerUpLiesInTheWay;
+        if (!powerUpLiesInTheWay)
+            Add(new("Some Lane") { LocalPosition = new(0, 0, JustInside), Components = [new SelectorOffset()], Children = [PowerUp()] });
+        return Add(new("Basket")
             {
                 LocalPosition = new(0, 0, length - JustInside - 2 * Spacing), Components = [new RandomOneBounds()],
                 Children = [Basket(Some(1)), Basket(Lane.Middle), Basket(Some(2))],
@@ -80,6 +83,18 @@ partial class Stretch
             .Lay(Place(PickUPEntityType.activityCollection, At(Some(2), length - JustInside)));
 
         static SceneObject Basket(Lane lane) => Place(PickUPEntityType.pickup_basket, At(lane, 0));
+    }
+
+    /// <summary>Before the first coins, and in their lane wherever that is laid.</summary>
+    void LayPowerUpInTheWay()
+    {
+        const float beforeCoins = 40;
+        var coins = _lanes.Children.Where(static thing => thing.LocalPosition.Y == 0
+            && (thing.Get<CoinLine>() ?? thing.Get<CoinJumpCurve>() ?? (Component?)thing.Get<CoinRing>()) != null)
+            .MinBy(static line => line.LocalPosition.Z)!.LocalPosition;
+        var powerUp = PowerUp();
+        powerUp.LocalPosition = coins with { Z = MathF.Max(JustInside, coins.Z - beforeCoins) };
+        Lay(powerUp);
     }
 
     /// <summary>Coins on the free ground at the end, towards what can be found there.</summary>

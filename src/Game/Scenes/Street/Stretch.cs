@@ -92,6 +92,7 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
 
     public SceneObject Build()
     {
+        if (_powerUpLiesInTheWay) LayPowerUpInTheWay();
         LoadCarriers();
         if (!_isExact) Vary();
         if (_piece.trackPieceType == TrackPieceType.SubsceneTransition)

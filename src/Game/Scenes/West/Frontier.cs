@@ -106,7 +106,7 @@ sealed class Frontier : Street<Outlook>
             .Coins(Left, 20, 3).Crossing(70).Train(Left, 150, 1).Boulder(Middle, 170).JumpBarrier(Right, 170).CoinArc(Right, 170)
             .RollBar(Right, 270).Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 5).JumpBarrier(Middle, 310).Bull(Middle, 400),
 
-        Usual("Last Stand", Outlook.Canyon).From(BeyondBeginners).KeepMiddle()
+        Usual("Last Stand", Outlook.Canyon).From(InFullStride).KeepMiddle()
             .Boulder(Middle, 70).RollBar(Left, 60).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 150)
             .Train(Left, 240, 2).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).RollBar(Middle, 260).Boulder(Middle, 390)
             .JumpBarrier(Left, 410),

@@ -90,7 +90,7 @@ sealed class Mine : Street<Diggings>
             .MovingTrain(Middle, 110, 3).RollBar(Left, 60).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 160)
             .Boulder(Left, 260).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Middle, 320).RollBar(Middle, 410),
 
-        Usual("Bottomless", Diggings.Pillars).From(BeyondBeginners)
+        Usual("Bottomless", Diggings.Pillars).From(InFullStride)
             .Boxes(Left, 60).RollBar(Middle, 60).Boulder(Right, 70).JumpBarrier(Middle, 150).CoinArc(Middle, 150).Train(Left, 150, 1)
             .RollBar(Right, 170)
             .Mole(Middle, 260).RollBar(Left, 270).Ramp(Right, 270, 2).RampCoins(Right, 270).RoofCoins(Right, 320, 5).JumpBarrier(Left, 370)
