@@ -39,6 +39,33 @@ public sealed class RosterTests
     }
 
     [Fact]
+    public void A_turn_that_is_cut_short_shows_who_was_asked_for_and_leaves_nobody_behind()
+    {
+        using var game = GameWorld.InMenu();
+        TutorialStep.Complete.Begin();
+        MainButtomButtonCtrl.instance!.OnClickButtonByIndex(MainButtomButtonCtrl.Characters);
+        game.Run(1);
+        var (screen, models) = (CharacterScreen.instance!, UIModelController.Instance!);
+        (CharacterType, int, CharacterType, int, string) Shown() => (screen.CurrentCharacterType, screen.CurrentThemeIndex,
+            models.curCharacter!.charactertype, models.curCharacter.curThemeIdx, screen.characterName.Value);
+        screen.OnRightArrowClick();
+        game.Run(0.1f);
+        screen.OnClickCharacterCard(screen.characterSymbolDatas[14], false);
+        game.Run(1);
+        Assert.Equal((CharacterType.Bexel, 3, CharacterType.Bexel, 3, "Robot Bexel"), Shown());
+        UIScreenController.Instance!.CloseAllPopups();
+        game.Run(1);
+        game.Tap("Tamsy");
+        Assert.Equal((CharacterType.Tamsy, 0, CharacterType.Tamsy, 0, "Tamsy"), Shown());
+        screen.OnRightArrowClick();
+        game.Run(0.1f);
+        MainButtomButtonCtrl.GoHome();
+        game.Run(1);
+        Assert.All(models.charGameobj_list.Concat(models.charGameobj_listB).Concat(models.charGameobj_listT),
+            static model => Assert.True(!model.IsUse && model.Object.Position.Y > 500));
+    }
+
+    [Fact]
     public void Who_is_shown_follows_the_runner_until_a_screen_chooses_and_cards_pay_for_all_or_nothing()
     {
         using var game = GameWorld.InMenu();

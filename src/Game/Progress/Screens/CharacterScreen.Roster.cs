@@ -41,7 +41,8 @@ public sealed partial class CharacterScreen
     {
         const float seconds = 0.01f;
         OnClickSymbolOpenToCharacter(data);
-        if (UIModelController.Instance is { } models && !models.IsInTurning()) InitCharacter(data.characterType, data.characterThemIndex);
+        if (UIModelController.Instance is { } models && models.IsInTurning()) models.ClearModels();
+        InitCharacter(data.characterType, data.characterThemIndex);
         DelayInvoke.delayDo(() =>
         {
             if (UIScreenController.Instance is not { } screens || screens.TopScreenName == nameof(UITypeName.ShopPopup)) return;

@@ -21,6 +21,7 @@ public sealed partial class CharacterScreen
     {
         (CurrentCharacterType, CurrentThemeIndex) = (character, skin);
         _characterScreenManager.Show(character, skin);
+        heads.Choose((int)character, false);
         UpdateCharacterState();
         SetCurrentCharacterNickName(character, skin);
         if (!IsOwned && Condition is { } waiting && JoinsNow(waiting)) Unlocking.Grant(character, skin);

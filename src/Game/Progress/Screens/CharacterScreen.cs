@@ -17,7 +17,7 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
     readonly CharacterScreenManager _characterScreenManager = CharacterScreenManager.Instance;
 
     public Text characterName = null!;
-    public CameraView figures = null!;
+    public TabStrip heads = null!;
     public SkillCell[] skillCell = [];
     public SceneObject tutorialMask = null!, tutorialMask2 = null!;
 
@@ -34,7 +34,6 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
     {
         instance ??= this;
         MsgFacade.registorMediator(this);
-        figures.Camera = UIModelController.Instance?.figures;
         _characterScreenManager.AddOnCharacterUnlockedListener((_, _) => UpdateCharacterState());
     }
 

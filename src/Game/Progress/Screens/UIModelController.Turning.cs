@@ -8,13 +8,22 @@ partial class UIModelController
 {
     const float WayOut = 20;
 
+    readonly List<Routine> _glides = [];
+
     public bool TurnOn, Turnoff;
 
     /// <summary>Share of the way in a second, and how near is there.</summary>
     public float MoveSpeedchar = 18, charMoveDis = 0.1f;
 
     public bool IsInTurning() => TurnOn || Turnoff;
-    public void ResetTurn() => TurnOn = Turnoff = false;
+
+    /// <summary>Nobody glides on: who is needed elsewhere would be moved there too.</summary>
+    public void ResetTurn()
+    {
+        foreach (var glide in _glides) glide.Stop();
+        _glides.Clear();
+        TurnOn = Turnoff = false;
+    }
 
     public bool RetChoose() =>
         CharacterAnchor.Find(Previous) is { Children.Count: > 0 } && CharacterAnchor.Find(Current) is { Children.Count: > 0 }
@@ -27,9 +36,7 @@ partial class UIModelController
         Move(nextCharacter, Current);
         Move(curCharacter, Previous);
         (preCharacter, curCharacter, nextCharacter) = (curCharacter, nextCharacter, preCharacter);
-        StartRoutine(Glide(curCharacter!, curCharacter!));
-        StartRoutine(Glide(preCharacter!, curCharacter!));
-        StartRoutine(PreToNextPos());
+        Begin(Glide(curCharacter!, curCharacter!), Glide(preCharacter!, curCharacter!), PreToNextPos());
         return true;
     }
 
@@ -40,10 +47,14 @@ partial class UIModelController
         Move(preCharacter, Current);
         Move(curCharacter, Next);
         (preCharacter, curCharacter, nextCharacter) = (nextCharacter, preCharacter, curCharacter);
-        StartRoutine(Glide(curCharacter!, curCharacter!));
-        StartRoutine(Glide(nextCharacter!, nextCharacter!));
-        StartRoutine(NextToPrePos_back());
+        Begin(Glide(curCharacter!, curCharacter!), Glide(nextCharacter!, nextCharacter!), NextToPrePos_back());
         return true;
+    }
+
+    void Begin(params ReadOnlySpan<IEnumerator> glides)
+    {
+        _glides.RemoveAll(static glide => glide.IsFinished);
+        foreach (var glide in glides) _glides.Add(StartRoutine(glide));
     }
 
     void Move(NewCharacterModel? model, string anchor) => model?.Object.SetParent(CharacterAnchor.Find(anchor));

@@ -17,14 +17,14 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
     public SceneObject ModelPrefab_Q = null!, ModelPrefab_B = null!, ModelPrefab_T = null!;
     public SceneObject? levelRewardBoxEffect;
 
-    /// <summary>Each draws one layer of models, and only while there are some.</summary>
-    public Camera? screenModels, popupModels;
+    /// <summary>Shows who celebrates; the result has a window for it.</summary>
+    public Camera? screenModels;
+
+    /// <summary>Draws the models before popups, and only while there are some.</summary>
+    public Camera? popupModels;
 
     /// <summary>They show where the result is celebrated, and the stage of the character screen with all who stand on it.</summary>
     public Camera? square, wardrobe;
-
-    /// <summary>Shows only who stands on the stage; the character screen has a window for it.</summary>
-    public Camera? figures;
 
     // ---- who is there
 
@@ -76,7 +76,6 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
 
     protected override void LateUpdate()
     {
-        if (screenModels != null) screenModels.Enabled = IsShown(GameOverAnchor);
         string? screen = UIScreenController.Instance?.TopScreenName;
         if (square != null) square.Enabled = screen == nameof(UITypeName.GameoverUI);
         if (wardrobe != null) wardrobe.Enabled = screen == nameof(UITypeName.CharacterScreen);
@@ -127,6 +126,7 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
 
     public void ClearModels()
     {
+        ResetTurn();
         _cachedActiveModel = null;
         DisUseAllChar();
         foreach (var root in GameOverAnchor.Children)

@@ -22,6 +22,9 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     /// <summary>It lies in the layer of popups, above the character.</summary>
     public RectTransform panelRTrans = null!;
     public StateAnimator startShowAnimator = null!;
+
+    /// <summary>Who jumps for joy does so behind the player's money.</summary>
+    public CameraView figure = null!;
     public SceneObject ClaimBtn = null!, DoubleBtn = null!, AgainBtn = null!, add500Coin = null!, x2Coin = null!, source = null!, highScoreTip = null!,
         normalScoreTip = null!, videoLoadingMaskObj = null!, tutorialMask = null!, LotteryBtn = null!;
     public Button claimBtn = null!, doubleBtn = null!;
@@ -36,6 +39,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     protected override void Awake()
     {
         MsgFacade.registorMediator(this);
+        figure.Camera = UIModelController.Instance?.screenModels;
     }
 
     protected override void OnDestroy() => MsgFacade.removeMediator(this);

@@ -2,11 +2,11 @@ namespace LarderLane;
 
 /// <summary>
 /// The stage of the character screen. Whoever is looked at stands on its step, his neighbours wait at its sides. All of it leans towards
-/// the cameras, as if they stood higher. The second one shows only the characters, so that who jumps does so before his name.
+/// the camera, as if that stood higher.
 /// </summary>
 static class HeroStage
 {
-    const float StepHeight = 1.3f, Distance = 46.5f, Lean = -8;
+    const float StepHeight = 1.3f, Distance = 53, Lean = -8;
 
     /// <summary>What has been left beside the curtain, where only wide windows look.</summary>
     static readonly (string Model, float X, float Z, float Turn, float Size)[] wings =
@@ -15,26 +15,20 @@ static class HeroStage
         ("gift", 17, 10, 170, 0.55f), ("box_gold", 26, 9, 155, 0.7f), ("bust", 34, 10, 170, 0.8f), ("box_wood", 42, 8, 150, 0.7f),
     ];
 
-    public static SceneObject Make(out SceneObject anchor, out Camera room, out Camera figures)
+    public static SceneObject Make(out SceneObject anchor, out Camera eye)
     {
         anchor = new("CharacterAnchor") { Children = [Place("pre", -9.4f, 0, 7.5f), Place("cur", 0, StepHeight, 0), Place("next", 9.4f, 0, 7.5f)] };
-        var stage = new SceneObject("Stage") { LocalPosition = new(0, -0.9f - StepHeight, Distance), LocalAngles = new(Lean, 0, 0) }
+        var stage = new SceneObject("Stage") { LocalPosition = new(0, 0.4f - StepHeight, Distance), LocalAngles = new(Lean, 0, 0) }
             .Holding(StreetKit.Props.Show("wardrobe_room", default, 180, true), StreetKit.Props.Show("wardrobe_step", default, 180, true), anchor)
             .Holding([.. wings.Select(static thing => StreetKit.Props.Show(thing.Model, new(thing.X, 0, thing.Z), thing.Turn, true, thing.Size))]);
-        var light = new Look { Sun = new(-0.45f, 0.9f, -0.9f), Clouds = 0, HazeNear = 400, HazeFar = 900 };
-        room = new()
+        eye = new()
         {
             Enabled = false, Order = CanvasOrder.Square, LayerMask = Layers.Mask(Layers.Celebration), FieldOfView = 40, ShadowLength = 90,
-            Look = light,
-        };
-        figures = new()
-        {
-            Enabled = false, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(Layers.Hud3D), FieldOfView = 40, ShadowLength = 0, Look = light,
+            Look = new Look { Sun = new(-0.45f, 0.9f, -0.9f), Clouds = 0, HazeNear = 400, HazeFar = 900 },
         };
         stage.SetLayer(Layers.Celebration);
-        anchor.SetLayer(Layers.Hud3D);
         return new SceneObject("Hero Stage") { LocalPosition = new(800, 0, 0) }
-            .Holding(stage, new SceneObject("Room Eye") { Components = [room] }, new SceneObject("Figures Eye") { Components = [figures] });
+            .Holding(stage, new SceneObject("Eye") { Components = [eye] });
     }
 
     static SceneObject Place(string name, float x, float y, float z) => new(name) { LocalPosition = new(x, y, z), LocalAngles = new(0, 180, 0) };

@@ -11,14 +11,14 @@ static class ScreenModels
         var result = ResultSquare.Stand("GameOverAnchor");
         foreach (var who in (ReadOnlySpan<CharacterType>)[CharacterType.Quillo, CharacterType.Bexel, CharacterType.Tamsy])
             result.Holding(Place(who + "_Root", 0, ResultSquare.PodiumHeight, 0));
-        var wardrobe = HeroStage.Make(out var carousel, out var stage, out var figures);
+        var wardrobe = HeroStage.Make(out var carousel, out var stage);
         var models = new UIModelController
         {
             ModelPrefab_Q = Resources.Load<SceneObject>("Characters/MenuQuillo")!,
             ModelPrefab_B = Resources.Load<SceneObject>("Characters/MenuBexel")!,
             ModelPrefab_T = Resources.Load<SceneObject>("Characters/MenuTamsy")!,
             ModelPrefab = Resources.Load<SceneObject>("Characters/Runner")!,
-            CharacterAnchor = carousel, wardrobe = stage, figures = figures,
+            CharacterAnchor = carousel, wardrobe = stage,
             GameOverAnchor = result,
             TryAnchor = new("TryAnchor") { Children = [Place("cur", 0, -2.05f, 48)] },
             UnlockCharAnchor = new("UnlockCharAnchor") { Children = [Place("cur", 0, -5, away)] },

@@ -10,7 +10,7 @@ partial class HelmetPopup
     [Template("UIPrefab/Popups/HelmetPopup")]
     static SceneObject Make()
     {
-        const float width = 640, height = 900, cell = 182, high = 222;
+        const float width = 640, height = 1060, cell = 182, high = 222;
         var popup = new HelmetPopup();
         var preview = Prop("Preview", 0, 20, 320, 236, "helmet_normal");
         popup._preview = preview.Get<PropView>()!;
@@ -19,8 +19,22 @@ partial class HelmetPopup
         popup._name = name.Get<LanguageLocal>()!;
         var grid = Ui.Box("Designs", 0, 0, 0, 0);
         for (int i = 0; i < icons.Length; i++)
-            grid.Holding(popup.Design(icons[i], (Helmets.HelmType)(i + 1), (i % 3 - 1) * (cell + 8), -62 - i / 3 * (high + 8), cell, high));
-        return Popup(popup, width, height, "Helmets_Title", Stage(0, 208, 562, 276, Tones.Sky, preview).Holding(name), grid);
+            grid.Holding(popup.Design(icons[i], (Helmets.HelmType)(i + 1), (i % 3 - 1) * (cell + 8), 18 - i / 3 * (high + 8), cell, high));
+        return TallPopup(popup, width, height, "Helmets_Title", Stage(0, 288, 562, 276, Tones.Sky, preview).Holding(name), grid, Supply(0, -418, 562, 150));
+    }
+
+    /// <summary>What helmets are good for, how many there are, and more of them.</summary>
+    static SceneObject Supply(float x, float y, float width, float height)
+    {
+        var buy = new BuyHelmetButton { number = 3 };
+        SceneObject amount = Label("Amount", 34, -26, 50, 40, Lettering.Count),
+            price = PriceButton("BuyHelmets", width / 2 - 94, 2, 150, 84, PriceType.coins, 0, buy.OnClick, Lettering.Label).With(buy)
+                .Holding(Tag("More", 34, 42, 70, ""));
+        price.Find("More/Text")!.Get<Text>()!.Value = "+" + buy.number;
+        (buy.amountLabel, buy.priceLabel) = (amount.Get<Text>(), price.GetInChildren<PriceTag>()!.Amount);
+        return Card("Supply", x, y, width, height).Holding(
+            Picture("Icon", -width / 2 + 66, 4, 96, 96, Icons.Get("HelmetNormal")).Holding(amount),
+            Saying("Text", -24, 2, 264, 110, Lettering.Body, "Helmets_Purpose"), price);
     }
 
     SceneObject Design(string icon, Helmets.HelmType helmet, float x, float y, float width, float height)
@@ -38,6 +52,7 @@ partial class HelmetPopup
         _designs.Add(design);
         return Ui.Box(helmet.ToString(), x, y, width, height)
             .With(new Image { Sprite = Skins.Card }, new Button { Clicked = () => Tap(design) }, design)
-            .Holding(Picture("Icon", 0, 32, 124, 124, Icons.Get(icon)), design.buy, design.select, design.free, design.worn);
+            .Holding(Picture("Icon", 0, 48, 104, 104, Icons.Get(icon)),
+                Saying("Name", 0, -22, width - 20, 36, Lettering.Body with { Size = 21 }, "Helmet_" + helmet), design.buy, design.select, design.free, design.worn);
     }
 }

@@ -4,7 +4,7 @@ namespace LarderLane;
 
 partial class CharacterScreen
 {
-    const float Side = 306, WaysY = -104, SkillsY = -214, SkillWidth = 342, SkillHeight = 94, RosterY = -434;
+    const float Side = 302, WaysY = -30, SkillsY = -138, SkillWidth = 342, SkillHeight = 94, HeadsY = -331, RosterY = -434;
 
     [Template("UIPrefab/Screens/CharacterScreen")]
     static SceneObject Make()
@@ -17,11 +17,11 @@ partial class CharacterScreen
         name.Holding(screen.maskGo);
 
         var stage = Ui.Box("Stage", 0, 60, Canvas.Width, 860).With(new Image(), new DragImage { Swiped = screen.OnArrowClick });
-        screen.TryPlayBtn = Hidden(Button("TryPlayBtn", Side - 34, 372, 156, 74, Skins.BlueButton, screen.TestPlay, "Menu_Try",
+        screen.TryPlayBtn = Hidden(Button("TryPlayBtn", 0, 0, 156, 62, Skins.BlueButton, screen.TestPlay, "Menu_Try",
             Icons.Get("video"), Lettering.Label).ForVideo());
         var ability = Saying("Text", 26, 2, 196, 56, Lettering.Small, "");
         screen.abilitytext = ability.Get<Text>()!;
-        screen.Save = Picture("Save", -214, 372, 274, 72, Skins.Plate).Holding(Picture("Heart", -106, 2, 50, 50, Icons.Get("heart")), ability);
+        screen.Save = Picture("Save", 0, 0, 274, 62, Skins.Plate).Holding(Picture("Heart", -106, 2, 50, 50, Icons.Get("heart")), ability);
 
         screen.skillCell =
         [
@@ -32,11 +32,9 @@ partial class CharacterScreen
         screen.tipPanel = screen.skillCell[0].UpLevelButton.Transform;
         screen.tutorialMask = Hidden(Shade("TutorialMask", 0.5f));
         screen.tutorialMask2 = Hidden(Guard("TutorialMask2"));
-        screen.figures = new CameraView();
-        var whole = Screen(screen, stage, name, Ui.Stretched("Figures").With(screen.figures), screen.Save, screen.TryPlayBtn,
-            SideArrow("last", -Side, 190, screen.OnLeftArrowClick), SideArrow("next", Side, 190, screen.OnRightArrowClick),
-            Helmets(-Side + 10, 20), RoundButton("Designs", Side - 10, 20, 88, Tones.Sky, Icons.Get("HelmetPalmBeach"),
-                static () => UIScreenController.Instance?.PushPopup(nameof(HelmetPopup))), MakeWays(screen).Following(-0.5f), MakeRoster(screen).Following(-1),
+        var whole = Screen(screen, stage, name, Ui.Box("Chances", 0, 412, 520, 62).With(new RowLayout { Spacing = 10 }).Holding(screen.Save, screen.TryPlayBtn),
+            MakeWays(screen).Following(-0.5f),
+            MakeHeads(screen).Following(-1), MakeRoster(screen).Following(-1),
             Ui.Box("Skills", 0, 0, 0, 0).Holding([.. screen.skillCell[1..].Select(static cell => cell.Object)]).Following(-1),
             screen.tutorialMask2, screen.tutorialMask, screen.skillCell[0].Object.Following(-1));
         LeaveButton(screen, screen.OnClose);
@@ -70,7 +68,8 @@ partial class CharacterScreen
         screen.PuzzleUnLockBtn = Way("Puzzle", screen.puzzle_jianke, out screen.PuzzleText, out screen.PuzzleUnlockDescriptionText, "Unlock_puzzle")
             .Holding(screen.puzzle_dianwan);
         screen.UnLockBtn = Told("Build", Icon("hammer"), out screen.UnlockDescriptionText, "Unlock_CreateCity");
-        return Ui.Box("Ways", 0, WaysY, 0, 0).Holding(screen.selectBtn, screen.selectedBtn, screen.BuyPanel, screen.ExchangeBtn, screen.LevelBtn,
+        return Ui.Box("Ways", 0, WaysY, 0, 0).Holding(SideArrow("last", -Side, 0, screen.OnLeftArrowClick),
+            SideArrow("next", Side, 0, screen.OnRightArrowClick), screen.selectBtn, screen.selectedBtn, screen.BuyPanel, screen.ExchangeBtn, screen.LevelBtn,
             screen.PuzzleUnLockBtn, screen.UnLockBtn);
 
         SceneObject Buy(string name, PriceType money, out Text amount)
@@ -128,16 +127,25 @@ partial class CharacterScreen
         return cell;
     }
 
-    static SceneObject Helmets(float x, float y)
-    {
-        var buy = new BuyHelmetButton { number = 3 };
-        SceneObject amount = Label("Amount", 26, 28, 44, 36, Lettering.Count),
-            price = Price("Price", 0, -50, 110, 34, Lettering.Label, PriceType.coins, 0);
-        (buy.amountLabel, buy.priceLabel) = (amount.Get<Text>(), price.Get<PriceTag>()!.Amount);
-        return RoundButton("Helmets", x, y, 88, Tones.Yellow, Icons.Get("HelmetNormal"), buy.OnClick).With(buy).Holding(amount, price);
-    }
-
     // ---- all of them
+
+    /// <summary>From one character to another, and to what all of them can wear.</summary>
+    static SceneObject MakeHeads(CharacterScreen screen)
+    {
+        const float width = 104, height = 76;
+        var strip = screen.heads = new TabStrip { Marker = Picture("Marker", 0, 0, width - 4, height - 12, Skins.BlueButton) };
+        var heads = Ui.Box("Heads", -(Canvas.Width - 20) / 2 + 1.5f * width + 6, 0, 3 * width + 12, height).With(new Image { Sprite = Skins.Groove }, strip)
+            .Holding(strip.Marker);
+        foreach (var hero in Hero.All)
+        {
+            int place = strip.Tabs.Count;
+            strip.Tabs.Add(Ui.Box(hero.Type.ToString(), (place - 1) * width, 1, width, height)
+                .With(new Image(), new Button { Clicked = () => screen.OnChangeCharacter(place), Sound = "sfx_ui_tab" })
+                .Holding(Picture("Head", 0, 2, 62, 62, Icons.Get("Head_" + hero.Type.ToString().ToLowerInvariant()))));
+        }
+        return Ui.Box("Choice", 0, HeadsY, 0, 0).Holding(heads.Holding([.. strip.Tabs]), Button("Helmets", 196, 0, 308, height, Skins.BlueButton,
+            static () => UIScreenController.Instance?.PushPopup(nameof(HelmetPopup)), "Helmets_Title", Icons.Get("HelmetNormal")));
+    }
 
     static SceneObject MakeRoster(CharacterScreen screen)
     {

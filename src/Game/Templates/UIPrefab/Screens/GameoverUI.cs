@@ -78,7 +78,8 @@ static class GameoverUI
         screen.panelRTrans = (RectTransform)panel.Transform;
         var rays = Splendour("Splendour", 0, 230, 760);
         rays.Get<Appears>()!.Delay = 1;                                             // with the character
-        return Screen(screen, rays, panel, screen.LotteryBtn)
+        screen.figure = new CameraView();
+        return Screen(screen, rays, Ui.Stretched("Figure").With(screen.figure), panel, screen.LotteryBtn)
             .With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
     }
 
