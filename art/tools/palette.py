@@ -19,7 +19,7 @@ COMMON = [
          pave='E9C0A0', pave_a='EFCBAD', pave_b='DFB393', pave_j='B98E78', edge='FFD34F', paint='F7F3F4'),
     dict(w_cream='FCE8C4', w_peach='FFC9A0', w_rose='F7A9A0', w_butter='FBDD8E', w_mint='B5E3C8', w_aqua='9AD6DE', w_blue='9CC3F0', w_lilac='CDB8EC',
          w_white='FDF6EC', w_sand='EFCFA2', w_terra='E58F6C', w_pink='F8BFCB', w_sage='BCD79F', w_brick='D9775F', w_stone='D8CFCB', w_navy='566CA8'),
-    dict(r_terra='E3714A', r_terra_d='C4543A', r_coral='E8685E', r_teal='3A9FA0', r_blue='5380C4', r_violet='8067BE', r_plum='8E5487', r_slate='7482A8', r_green='62A66E', r_gold='F1B13E'),
+    dict(r_terra='E3714A', r_terra_d='C4543A', r_coral='E8685E', r_teal='3A9FA0', r_blue='5380C4', r_violet='8067BE', r_plum='8E5487', r_slate='7482A8', r_green='62A66E', r_gold='F1B13E', globe='FFC04A FFF4C8', aqua_w='1E8FD0 8FE6F2'),
     dict(glass='6FB4DC', glass_l='B8E6F7', glass_d='47739F', glass_w='FFDF8A', wood='C98A55', wood_l='E2AE78', wood_d='97603E', plank='DBA673',
          gold='FFD030', gold_l='FFF0A2', gold_d='FBAE1F', gold_dd='C9690F', steel='A9B7D1', steel_d='7684A8', iron='4A5680', iron_l='6A78A4'),
     dict(tree='2E9A62 B4E35A', tree_l='5FC25A D3EE6B', tree_d='257F63 74C95A', pine='1F7D74 56C08A', olive='4FA657 CBEA66', bark='A8714C', soil='7B5145',
@@ -77,6 +77,7 @@ ROWS = [(owner, row) for owner, rows in SETS.items() for row in rows]
 
 # How much a colour shines by itself (it goes into the alpha of the vertex colours). For beams: no visible edge.
 SHINE = dict(
+    common=dict(globe=0.9, aqua_w=0.45),
     west=dict(lantern=0.9, gem_t=0.55, gem_p=0.5, gem_y=0.6, glass_w=0.5),
     relic=dict(fire=1.0, rune=1.0, cap=0.35, cap_v=0.35, cap_y=0.5, aqua=0.3, aqua_l=0.6, paper=0.8, glass_w=0.35, fall=0.25),
     forest=dict(glass_w=0.5, lampion=0.75, lampion_p=0.7, lagoon_l=0.4, bulb=0.9, stop=0.9, beam=1.0, beam_w=1.0, ray=1.0),
@@ -88,7 +89,7 @@ def cells(*owners):
 
 
 CELL = cells('common')
-GLOW = {}
+GLOW = dict(SHINE['common'])
 
 
 def use(owner):

@@ -123,7 +123,8 @@ public sealed class Planner(Road road)
         {
             case SwipeDir.Left when runner.Lane == 0 || between: return false;
             case SwipeDir.Right when runner.Lane == 2 || between: return false;
-            case SwipeDir.Up when !runner.Grounded: return false;
+            case SwipeDir.Up when !runner.Grounded || Road.IsIn(road.Underpasses, runner.Z): return false;
+            case SwipeDir.Left or SwipeDir.Right when Road.IsIn(road.OneWays, runner.Z): return false;
             case SwipeDir.Down when runner.Roll > 0 || !CanRoll: return false;
             case SwipeDir.Left or SwipeDir.Right:
                 runner.Lane += gesture == SwipeDir.Left ? -1 : 1;
@@ -163,7 +164,7 @@ public sealed class Planner(Road road)
         runner.X = MathF.Abs(goal - runner.X) <= change ? goal : runner.X + MathF.CopySign(change, goal - runner.X);
         runner.Roll = MathF.Max(0, runner.Roll - Step);
         runner.Fall -= Gravity * Step;
-        float before = runner.Y, ground = 0;
+        float before = runner.Y, ground = road.FloorAt(runner.Z);
         runner.Y += runner.Fall * Step;
         float x = runner.X - Road.LaneWidth;
         Leap(ref runner, x);
@@ -188,7 +189,7 @@ public sealed class Planner(Road road)
             }
             if (runner.Y + height > box.Min.Y && (thing.IsDeadly || !_stumbles)) return false;
         }
-        runner.Grounded = runner.Y <= ground;
+        runner.Grounded = runner.Y <= ground || runner.Grounded && ground < 0;          // he keeps to the steps
         if (runner.Grounded) (runner.Y, runner.Fall) = (ground, 0);
         return true;
     }

@@ -31,6 +31,12 @@ public sealed class Road
     /// <summary>Springs and pads: who touches one comes down again so much further on.</summary>
     public readonly List<(Bounds Bounds, float Way)> Leaps = [];
 
+    /// <summary>Stairs lead below the street, and back up.</summary>
+    public readonly List<(Vector3 Start, Vector3 End)> Stairs = [];
+
+    /// <summary>Zones in which a gesture does nothing: the one in which nobody jumps, and the one in which nobody changes lanes.</summary>
+    public readonly List<Bounds> Underpasses = [], OneWays = [];
+
     readonly List<BoxCollider> _boxes = [];
     readonly List<CoinLine> _lines = [];
 
@@ -46,6 +52,10 @@ public sealed class Road
             if (box.Get<BoundJumpPickup>() is { } pad) Leaps.Add((bounds, pad.totalDistance));
             if (box.Get<SpringJumpPickup>() != null) Leaps.Add((bounds, SpringJump.Instance.jumpDistance));
             if (box.Get<SwingPickup>() is { } rope) Leaps.Add((bounds, rope.SwingDistance));
+            if (box.Tag == Tags.Underpass) Underpasses.Add(bounds);
+            if (box.Tag == Tags.OneWay) OneWays.Add(bounds);
+            if (box.Get<Tunnel>() is { type: TunnelType.Downstair or TunnelType.Upstair } stairs)
+                Stairs.Add((stairs.start!.Position, stairs.end!.Position));
             bool isRamp = box.Name == "Slope";
             if (isRamp) bounds = new(bounds.Min with { Y = 0 }, bounds.Max);
             if (box.Get<TimeLineTrigger>() is { lineType: TimeLineType.UpRoof })                        // he is carried up
@@ -62,15 +72,35 @@ public sealed class Road
                 Coins.Add(((int)MathF.Round(line.Transform.Position.X / LaneWidth) + 1, line.Transform.Position.Z, line.Transform.Position.Z + line.length));
     }
 
+    /// <summary>How high the ground is, without what stands on it.</summary>
+    public float FloorAt(float z)
+    {
+        float floor = 0;
+        foreach (var (start, end) in Stairs)
+            if (z > start.Z) floor = Maths.Lerp(start.Y, end.Y, Math.Clamp((z - start.Z) / (end.Z - start.Z), 0, 1));
+        return floor;
+    }
+
+    public static bool IsIn(List<Bounds> zones, float z)
+    {
+        foreach (var zone in zones)
+            if (z >= zone.Min.Z && z <= zone.Max.Z) return true;
+        return false;
+    }
+
     public void Clear()
     {
         Things.Clear();
         Coins.Clear();
         Leaps.Clear();
+        Stairs.Clear();
+        Underpasses.Clear();
+        OneWays.Clear();
     }
 
     public void Sort()
     {
+        Stairs.Sort(static (a, b) => a.Start.Z.CompareTo(b.Start.Z));
         Things.Sort(static (a, b) => a.Bounds.Min.Z.CompareTo(b.Bounds.Min.Z));
         for (int i = 0; i < Things.Count; i++)
         {

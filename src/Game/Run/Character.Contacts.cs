@@ -119,7 +119,9 @@ partial class Character
                 if (underpassColliders.Remove(other)) isInsideUnderpass = underpassColliders.Count > 0;
                 return;
             case Tags.Subway:
-                if (subwayColliders.Remove(other)) isInsideSubway = subwayColliders.Count > 0;
+                if (!subwayColliders.Remove(other)) return;
+                isInsideSubway = subwayColliders.Count > 0;
+                if (!isInsideSubway) characterCamera.SetMaxCameraHeight(-1);                // the next ramp lifts the view again
                 return;
             case Tags.Speedup:
                 if (speedupColliders.Remove(other)) isInspeedup = speedupColliders.Count > 0;

@@ -67,6 +67,12 @@ sealed class WallWalk : Street<Rampart>
             .RollBar(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 70).CoinArc(Right, 70).Ramp(Left, 150, 2).RampCoins(Left, 150)
             .RoofCoins(Left, 200, 6).Dragon(Middle, 170).JumpBarrier(Right, 190).RollBar(Right, 290).Car(Left, 380).JumpBarrier(Right, 390),
 
+        Long("Under Painted Beams", Rampart.Cherries).KeepMiddle().Covered(180, 6)
+            .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 40, 10)
+            .JumpBarrier(Middle, 270).CoinArc(Middle, 270).Car(Left, 270).RollBar(Right, 270).Dragon(Left, 390).Boxes(Right, 380).Coins(Middle, 350, 5)
+            .RollBar(Middle, 460).Coins(Middle, 430, 5).JumpBarrier(Left, 480).RollBar(Right, 490)
+            .Ramp(Middle, 590, 1).RampCoins(Middle, 590).Car(Left, 600).JumpBarrier(Right, 620),
+
         // ---- wind from the mountains
 
         Long("Wings of the Wind", Rampart.Kites).From(2000).Often()

@@ -104,6 +104,8 @@ sealed class Quay : Street<Sight>
                 .JumpBarrier(Left, 690).RollBar(Middle, 700).Coins(Middle, 670, 5).JumpBarrier(Right, 690))
             .RollBar(Left, 1025).JumpBarrier(Right, 1025),
 
+        UnderTheQuay(),
+
         // ---- white horses
 
         Usual("Fresh Breeze", Sight.Flags).From(3000).KeepMiddle()
@@ -192,6 +194,23 @@ sealed class Quay : Street<Sight>
         var stretch = new Stretch(StreetKit.Harbour, name, length);
         new Town(stretch, sight).Quay();
         return stretch;
+    }
+
+    /// <summary>Windows in the wall of this underpass look into the harbour.</summary>
+    static Stretch UnderTheQuay()
+    {
+        const float stairs = 200, hall = 280, up = 640, street = 720;
+        var stretch = new Stretch(StreetKit.Harbour, "Under the Quay", SpringLength) { Trench = (stairs, street) };
+        new Town(stretch, Sight.None).Quay();
+        return stretch.Finds().LastCoins().From(AfterFirstSteps).KeepMiddle()
+            .JumpBarrier(Left, 70).RollBar(Right, 70).Coins(Middle, 40, 9).StairCoins(Middle, stairs, true)
+            .Underpass(static below => below
+                .Train(Left, hall + 50, 1).RollBar(Middle, hall + 70).Coins(Middle, hall + 20, 6).Car(Right, hall + 80)
+                .MovingTrain(Middle, hall + 170, 2).RollBar(Left, hall + 190).Coins(Left, hall + 160, 5).RollBar(Right, hall + 200)
+                .Train(Right, hall + 290, 1).RollBar(Middle, hall + 310))
+            .StairCoins(Left, up, false)
+            .JumpBarrier(Middle, 800).CoinArc(Middle, 800).RollBar(Left, 800).Train(Right, 790, 1)
+            .Ramp(Left, 880, 2).RampCoins(Left, 880).RoofCoins(Left, 930, 6).Car(Middle, 900).JumpBarrier(Right, 930).RollBar(Middle, 1000);
     }
 
     /// <summary>Running along a wall, taught once.</summary>

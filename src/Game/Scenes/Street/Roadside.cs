@@ -14,8 +14,6 @@ abstract class Roadside
     protected readonly Random Chance;
     protected readonly float From, To;
 
-    /// <summary>Tiles are stretched a little until they fit.</summary>
-    readonly float _tile;
     readonly List<string> _recent = [];
 
     /// <summary>Where small things find no room, by side; 0 is both.</summary>
@@ -24,7 +22,6 @@ abstract class Roadside
     protected Roadside(Stretch stretch, float from = 0, float? to = null)
     {
         (Stretch, Kit, From, To) = (stretch, stretch.Kit, from, to ?? stretch.Length);
-        _tile = (To - From) / MathF.Max(1, MathF.Round((To - From) / UsualTile));
         int seed = 17;
         foreach (char letter in stretch.Name) seed = seed * 31 + letter;
         Chance = new Random(seed);
@@ -54,12 +51,16 @@ abstract class Roadside
     }
 
     /// <summary>The ground, or whatever else lies there without a gap.</summary>
-    protected void Tiles(int side, float x, float y, params ReadOnlySpan<string> models)
+    protected void Tiles(int side, float x, float y, params ReadOnlySpan<string> models) => Tiles(From, To, side, x, y, models);
+
+    /// <summary>They are stretched a little until they fit.</summary>
+    protected void Tiles(float from, float to, int side, float x, float y, params ReadOnlySpan<string> models)
     {
-        for (float z = From; z < To - 1; z += _tile)
+        float way = (to - from) / MathF.Max(1, MathF.Round((to - from) / UsualTile));
+        for (float z = from; z < to - 1; z += way)
         {
-            var tile = Kit.ShowBeside(side, Some(models), x, y, z, _tile, false);
-            tile.LocalScale = new(1, 1, _tile / UsualTile);
+            var tile = Kit.ShowBeside(side, Some(models), x, y, z, way, false);
+            tile.LocalScale = new(1, 1, way / UsualTile);
             Stretch.Add(tile);
         }
     }

@@ -16,7 +16,7 @@ partial class Stretch
     {
         var bar = MakeBar(isRoll);
         bar.LocalPosition = At(lane, z);
-        _bars.Add((bar, isRoll));
+        if (_floor >= 0) _bars.Add((bar, isRoll));          // nobody jumps in an underpass
         return Lay(bar);
     }
 

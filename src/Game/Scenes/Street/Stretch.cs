@@ -102,10 +102,7 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
                 Components = [new NextTune(), new BoxCollider { Center = new(0, 60, 0), Size = new(3 * LaneWidth, 120, 10), IsTrigger = true }],
             });
         Add(_lanes);
-        Add(new("Ground")
-        {
-            Tag = Tags.Ground, Components = [new BoxCollider { Center = new(0, -5, length / 2), Size = new(GroundWidth, 10, length) }],
-        });
+        foreach (var (from, to) in Surface) Floor(from, to, 0);
         _root.Add(_piece);
         _piece.objects = [.. _root.GetAllInChildren<TrackObject>().OrderBy(static item => item.Transform.Position.Z)];
         _piece.trackAllRandomizer = [.. _root.GetAllInChildren<Randomizer>()];
@@ -113,6 +110,14 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
         _piece.trackUpdateFuncScript = [.. _scripts];
         return _root;
     }
+
+    /// <summary>The parts of the way that lead along the street.</summary>
+    public (float From, float To)[] Surface => Trench.To > 0 ? [(0, Trench.From), (Trench.To, length)] : [(0, length)];
+
+    Stretch Floor(float from, float to, float y) => Add(new("Ground")
+    {
+        Tag = Tags.Ground, Components = [new BoxCollider { Center = new(0, y - 5, (from + to) / 2), Size = new(GroundWidth, 10, to - from) }],
+    });
 
     internal static Vector3 At(Lane lane, float z, float y = 0) => new(LaneWidth * ((int)lane - 1), y, z);
 

@@ -165,8 +165,11 @@ sealed class Town(Stretch stretch, Sight sight) : Roadside(stretch)
 
     // ---- parts
 
-    void Ground(string kind) =>
-        Tiles(1, 0, 0, kind == "street" ? ["ground_street", "ground_street", "ground_street", "ground_crossing"] : ["ground_" + kind]);
+    void Ground(string kind)
+    {
+        foreach (var (from, to) in Stretch.Surface)
+            Tiles(from, to, 1, 0, 0, kind == "street" ? ["ground_street", "ground_street", "ground_street", "ground_crossing"] : ["ground_" + kind]);
+    }
 
     /// <summary>With the streets behind the houses, which wide windows show between them.</summary>
     void Paved(int side, string model = "pavement")

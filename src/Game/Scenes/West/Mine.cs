@@ -62,6 +62,8 @@ sealed class Mine : Street<Diggings>
 
         BlackCat(),
 
+        NeedlesEye(),
+
         // ---- the night shift
 
         Usual("Two Moles", Diggings.Tunnel).From(3000)
@@ -112,6 +114,20 @@ sealed class Mine : Street<Diggings>
         new MineSides(stretch) { NicheFrom = 420 }.Build(Diggings.Tunnel);
         return stretch.JumpBarrier(Left, 90).Ramp(Middle, 60, 1).RampCoins(Middle, 60).Mole(Right, 110).Ambush(ambush).Sprint(blast, 140)
             .Coins(Left, blast + 10, 9).Coins(Middle, blast + 10, 9).Coins(Right, blast + 10, 9).JumpBarrier(Left, 710).Block(Middle, 715);
+    }
+
+    /// <summary>A single track through the rock, with no way around what lies on it.</summary>
+    static Stretch NeedlesEye()
+    {
+        const float mouth = 220, rock = 360, open = mouth + 46 + rock;
+        var stretch = new Stretch(StreetKit.Mine, "Needle's Eye", 1020).KeepMiddle().Finds().LastCoins();
+        new MineSides(stretch, 0, mouth).Build(Diggings.Tunnel);
+        new MineSides(stretch, mouth, open).Needle();
+        new MineSides(stretch, open).Build(Diggings.Gems);
+        return stretch.JumpBarrier(Left, 80).RollBar(Right, 80).CoinsAcross(Left, Middle, 130).CoinsAcross(Right, Middle, 130).Coins(Middle, 185, 10)
+            .OneWay(mouth, rock).JumpBarrier(Middle, 380).CoinArc(Middle, 380).RollBar(Middle, 560).Coins(Middle, 530, 5)
+            .Mole(Left, 720).JumpBarrier(Right, 720).Coins(Middle, 660, 6).Ramp(Middle, 780, 2).RampCoins(Middle, 780).RoofCoins(Middle, 830, 6)
+            .RollBar(Left, 840).Car(Right, 850);
     }
 
     /// <summary>A bridge with a hole that only a cart pad gets over.</summary>

@@ -29,6 +29,20 @@ sealed class MineSides(Stretch stretch, float from = 0, float? to = null) : Road
         }
     }
 
+    /// <summary>Rock leaves only the middle track free. It begins behind the mouth.</summary>
+    public void Needle()
+    {
+        const float mouth = 46, wall = 16;
+        Tiles(1, 0, 0, "mine_ground");
+        Stretch.AddTall(Kit.Show("needle_mouth", new(0, 0, From), 0, false));
+        for (float z = From + mouth; z < To - 1; z += Section)
+        {
+            for (int side = -1; side <= 1; side += 2) PutBeside(side, Chance.Next(2) == 0 ? "mine_wall_gems" : "mine_wall", wall, 0, z, Section, true, false);
+            Stretch.Add(Kit.Show("needle_frame", new(0, 0, z + Section / 2), 0, false));
+        }
+        for (float z = From; z < To - 1; z += Section) Stretch.AddTall(Kit.Show("mine_ceiling", new(0, 0, z), 0, false));
+    }
+
     void Tunnel(Diggings diggings)
     {
         Tiles(1, 0, 0, "mine_ground");

@@ -104,6 +104,33 @@ static class WestWords
         return new(path) { Components = [new ClipPlayer { Clips = model?.Clips ?? [] }, new SkinnedRenderer { Model = model }] };
     }
 
+    /// <summary>
+    /// Fences lead to the middle track, and for so long rock stands beside it: nobody changes lanes there. What comes lies in the middle.
+    /// </summary>
+    public static Stretch OneWay(this Stretch stretch, float z, float way)
+    {
+        const float mouth = 46, wide = 33, narrow = 13, thick = 4, high = 24;
+        float end = z + mouth + way;
+        foreach (int side in (ReadOnlySpan<int>)[-1, 1])
+        {
+            stretch.Add(new("Fence")
+            {
+                Tag = side < 0 ? Tags.HitLeftBoundSide : Tags.HitRightBoundSide, Layer = Layers.Obstacle,
+                LocalPosition = new(side * wide, 0, z), LocalAngles = new(0, -side * MathF.Atan2(wide - narrow, mouth) * Maths.Degrees, 0),
+                Components = [stretch.Switched(new BoxCollider
+                {
+                    Center = new(side * thick / 2, high / 2, mouth / 2), Size = new(thick, high, MathF.Sqrt(mouth * mouth + (wide - narrow) * (wide - narrow)))
+                })],
+            }).Add(new("Rock")
+            {
+                Tag = Tags.HitBarrier, Layer = Layers.HitBounceOnly, LocalPosition = new(side * (narrow + wide) / 2, high / 2, (z + mouth + end) / 2),
+                Components = [stretch.Switched(new BoxCollider { Size = new(wide - narrow, high, way) })],
+            });
+        }
+        return stretch.Rule(Tags.OneWay, z + mouth, end, 0, 2 * high)
+            .Through(TunnelType.StartTunnel, z, mouth + way).Through(TunnelType.EndTunnel, end);
+    }
+
     // ---- carts
 
     /// <summary>A cart waits on each lane.</summary>
