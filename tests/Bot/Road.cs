@@ -88,6 +88,16 @@ public sealed class Road
         return false;
     }
 
+    /// <summary>Takes over everything but the things that lie there.</summary>
+    public void LearnWay(Road other)
+    {
+        Coins.AddRange(other.Coins);
+        Leaps.AddRange(other.Leaps);
+        Stairs.AddRange(other.Stairs);
+        Underpasses.AddRange(other.Underpasses);
+        OneWays.AddRange(other.OneWays);
+    }
+
     public void Clear()
     {
         Things.Clear();

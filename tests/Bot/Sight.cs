@@ -13,7 +13,7 @@ sealed class Sight(Skill skill, Random chance)
     float _attention;
     int _nextReading;
 
-    /// <summary>Coins and springs are seen from far away.</summary>
+    /// <summary>Coins, springs and stairs are seen from far away.</summary>
     public Road Known { get; } = new();
 
     public void Look(Game game)
@@ -22,8 +22,7 @@ sealed class Sight(Skill skill, Random chance)
         Known.Clear();
         foreach (var thing in _road.Things)
             if (_knownFrom.TryGetValue(thing.Box, out float from) && from <= Time.Now) Known.Things.Add(thing);
-        Known.Coins.AddRange(_road.Coins);
-        Known.Leaps.AddRange(_road.Leaps);
+        Known.LearnWay(_road);
     }
 
     void Read(Game game)
@@ -37,7 +36,7 @@ sealed class Sight(Skill skill, Random chance)
         Forget();
 
         float at = body.x - Road.LaneWidth, ground = game.IsInRunningMode ? body.lastGroundedY : MathF.Max(body.lastGroundedY, body.Transform.Position.Y);
-        var eye = new Vector3(Math.Clamp(at, -SideOfCamera, SideOfCamera), MathF.Max(0, ground), body.z) + cameraFromRunner;
+        var eye = new Vector3(Math.Clamp(at, -SideOfCamera, SideOfCamera), MathF.Max(_road.FloorAt(body.z), ground), body.z) + cameraFromRunner;
         _attention = MathF.Max(_attention, Time.Now);
         foreach (var thing in _road.Things.Where(thing => thing.Bounds.Min.Z < body.z + game.currentSpeed * skill.Ahead && thing.Bounds.Max.Z > body.z)
             .OrderBy(thing => thing.Bounds.Min.Z + 3 * MathF.Abs(thing.Bounds.Center.X - at)))
@@ -65,7 +64,8 @@ sealed class Sight(Skill skill, Random chance)
         var box = thing.Bounds;
         float high = MathF.Min(box.Max.Y, 34) - 0.5f;
         return IsFree(eye, new(box.Center.X, high, box.Min.Z), thing) || IsFree(eye, new(box.Min.X + 1, high, box.Min.Z), thing)
-            || IsFree(eye, new(box.Max.X - 1, high, box.Min.Z), thing);
+            || IsFree(eye, new(box.Max.X - 1, high, box.Min.Z), thing)
+            || IsFree(eye, new(box.Center.X, box.Min.Y + 1, box.Min.Z), thing);           // below what hangs there
     }
 
     bool IsFree(Vector3 eye, Vector3 to, Road.Thing target)

@@ -69,7 +69,7 @@ sealed class WallWalk : Street<Rampart>
 
         Long("Under Painted Beams", Rampart.Cherries).KeepMiddle().Covered(180, 6)
             .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 40, 10)
-            .JumpBarrier(Middle, 270).CoinArc(Middle, 270).Car(Left, 270).RollBar(Right, 270).Dragon(Left, 390).Boxes(Right, 380).Coins(Middle, 350, 5)
+            .JumpBarrier(Middle, 270).CoinArc(Middle, 270).Car(Left, 270).Dragon(Left, 390).Boxes(Right, 380).Coins(Middle, 350, 5)
             .RollBar(Middle, 460).Coins(Middle, 430, 5).JumpBarrier(Left, 480).RollBar(Right, 490)
             .Ramp(Middle, 590, 1).RampCoins(Middle, 590).Car(Left, 600).JumpBarrier(Right, 620),
 

@@ -205,9 +205,8 @@ sealed class Quay : Street<Sight>
         return stretch.Finds().LastCoins().From(AfterFirstSteps).KeepMiddle()
             .JumpBarrier(Left, 70).RollBar(Right, 70).Coins(Middle, 40, 9).StairCoins(Middle, stairs, true)
             .Underpass(static below => below
-                .Train(Left, hall + 50, 1).RollBar(Middle, hall + 70).Coins(Middle, hall + 20, 6).Car(Right, hall + 80)
-                .MovingTrain(Middle, hall + 170, 2).RollBar(Left, hall + 190).Coins(Left, hall + 160, 5).RollBar(Right, hall + 200)
-                .Train(Right, hall + 290, 1).RollBar(Middle, hall + 310))
+                .Train(Left, hall + 120, 1).RollBar(Middle, hall + 130).Coins(Middle, hall + 70, 8)
+                .MovingTrain(Middle, hall + 240, 2).RollBar(Left, hall + 260).Coins(Left, hall + 230, 5))
             .StairCoins(Left, up, false)
             .JumpBarrier(Middle, 800).CoinArc(Middle, 800).RollBar(Left, 800).Train(Right, 790, 1)
             .Ramp(Left, 880, 2).RampCoins(Left, 880).RoofCoins(Left, 930, 6).Car(Middle, 900).JumpBarrier(Right, 930).RollBar(Middle, 1000);
