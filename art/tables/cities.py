@@ -5,7 +5,7 @@ from words import LANGUAGES, card, filled, texts, write, write_texts
 
 ROOMS, STEPS = 5, 4
 
-# level that opens it; coins of its first and last step; who joins when it is complete, in the last two only by way of the cards that come along
+# level that opens it; coins of its first and last step; who joins when it is complete, in the last two only by way of the cards
 CITIES = dict(
     MainCity_Enter=(0, 50, 3000, 'Bexel 0 bexel', 'B_Bofu 20'),
     WestCity_Enter=(8, 900, 4500, 'Tamsy 0 tamsy', 'T_Zarl 20'),
@@ -15,6 +15,7 @@ CITIES = dict(
     ForestCity_Enter=(0, 9000, 28000, 'Quillo 6 quillo_astronaut', 'Q_yuhang 40'),
     BangkOk_Enter=(0, 12000, 40000, 'Quillo 9 quillo_vampire', 'Q_vampire 40'),
 )
+GIVES_CARDS = 'ForestCity_Enter', 'BangkOk_Enter'
 OPENED_BY = dict(UnlockWestInfo=('WestCity_Enter', 'City_west'), UnlockVeniceInfo=('WaterCity_Enter', 'City_canal'), UnlockRelicInfo=('FallingCity_Enter', 'City_relic'),
                  UnlockGreatWallInfo=('WallCity_Enter', 'City_wall'))
 
@@ -44,8 +45,12 @@ def city(name, words, out):
     shard, number = shards.split()
     locked = 'CityLocked_' + name
     out[locked] = filled(words['CityLocked'], level, '{0}')
+    caption = f'Name_{who}{skin}'
+    if name in GIVES_CARDS:
+        caption = 'CityCards_' + name
+        out[caption] = filled(words['CityCards'], number, '{0}')
     return dict(cityType=name, roomPrices=list(prices(first, last)), rewardHours=8, cityUnlockTipKey=locked,
-                completReward=dict(unlockCharacterType=who, unlockCharThemIndex=int(skin), unlockCharLanguageKey=f'Name_{who}{skin}', icon='Head_' + icon,
+                completReward=dict(unlockCharacterType=who, unlockCharThemIndex=int(skin), unlockCharLanguageKey=caption, icon='Head_' + icon,
                                    cityNameKey='City_' + name, rewardSymbolType=shard, rewardSymbolNum=int(number)))
 
 

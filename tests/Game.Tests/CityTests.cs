@@ -84,7 +84,7 @@ public sealed class CityTests
         game.Run(3.5f);
         Assert.Equal(shard.rewardSymbolNum, LocalDB.GetSymbolCount(shard.rewardSymbolType));
         Assert.Equal((joins, false), (LocalDB.GetCharacterUnlockedState(CharacterType.Bexel), Tabs.isInCreateMapRoom));
-        Assert.Equal(joins ? nameof(UITypeName.CharacterTipPopup) : "", UIScreenController.Instance!.CurrentPopupName);
+        Assert.Equal(nameof(UITypeName.CharacterTipPopup), UIScreenController.Instance!.CurrentPopupName);
     }
 
     [Fact]

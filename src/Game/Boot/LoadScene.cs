@@ -105,14 +105,13 @@ public sealed partial class LoadScene : Component
         levelTip.Active = true;
         titleAnim?.Play("Level_Tip");
         if (levelTip.Get<LanguageLocal>() is not { } tip || tipLanguageKeys.Count == 0) yield break;
-        int previous = 0;
+        int shown = TutorialStep.FirstRun.IsNow ? 0 : Time.UtcDate.Second % tipLanguageKeys.Count;        // few starts last until the second one
         while (true)
         {
+            tip.ReplaceText(tip.languageKey = tipLanguageKeys[shown], "");
             yield return Wait.Seconds(toNextTime);
             int next = Rng.Range(0, tipLanguageKeys.Count);
-            if (next == previous) next = (next + tipLanguageKeys.Count - 1) % tipLanguageKeys.Count;
-            tip.languageKey = tipLanguageKeys[previous = next];
-            tip.ReplaceText(tip.languageKey, "");
+            shown = next == shown ? (next + tipLanguageKeys.Count - 1) % tipLanguageKeys.Count : next;
         }
     }
 

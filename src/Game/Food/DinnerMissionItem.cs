@@ -91,8 +91,7 @@ public sealed class DinnerMissionItem : DishCard
     }
 
     /// <summary>The hand on the left card, while both plates are free.</summary>
-    public void ShowGuide(bool wanted) => cookGuider?.SetActive(wanted && IsLeft && makeBtn.Active && Opens.Kitchen
-        && DinnerScreen.instace is { plate.HoldsMeal: false, glodPlatectl.HoldsMeal: false });
+    public void ShowGuide(bool wanted) => cookGuider?.SetActive(wanted && IsLeft && makeBtn.Active && Opens.Kitchen && !Kitchen.IsAnyPlateTaken);
 
     public void HideGuid() => ShowGuide(false);
 

@@ -75,7 +75,6 @@ public sealed partial class DinnerScreen
     void HideTips()
     {
         XGlobal.otherFoodFeed = isClickPlate = false;
-        eatTip?.SetActive(false);
         clickPlateTip?.SetActive(false);
         if (mission1TwScale is { } pulse) pulse.ResetToStart();
         recipeGuide?.SetActive(XGlobal.instance.GetPlayerCurLevel() >= LevelOfRecipeGuide && !recipeGuideSeen.Exists);
@@ -116,8 +115,11 @@ public sealed partial class DinnerScreen
         isClickPlate = false;
     }
 
+    /// <summary>No dish can be cooked now, for a reason that can be seen. The recipe book says so while it closes.</summary>
     public void ShowEatTip()
     {
+        var words = eatTip?.GetInChildren<LanguageLocal>();
+        words?.ReplaceText(words.languageKey = Array.Exists(Plates, static plate => plate.HoldsMeal) ? "Dinner_EatFirst" : "Dinner_Cooking", "");
         eatTip?.SetActive(true);
         _eatTip?.Stop();
         _eatTip = DelayInvoke.delayDo(() => eatTip?.Show(false), eatTipShowTime, true);

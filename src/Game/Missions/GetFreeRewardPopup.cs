@@ -63,9 +63,10 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
 
     void LetFly(RewardType type)
     {
-        if (!itemParent.Active || UIScreenController.Instance?.GetTopUICoinTxt() is not { } counter) return;
-        var (thing, icon) = type is keys or viewkeys ? (fly_type.Gem, keyIcon) : (fly_type.Coin, coinIcon);
-        CoinsAnimation.Play(thing, icon.Position, counter.Transform.Position, 8, 0.03f, null, false, null);
+        if (!itemParent.Active || UIScreenController.Instance is not { } screens) return;
+        var (thing, icon, counter) = type is keys or viewkeys ? (fly_type.Gem, keyIcon, screens.GetTopUIGemTxt())
+            : (fly_type.Coin, coinIcon, screens.GetTopUICoinTxt());
+        if (counter != null) CoinsAnimation.Play(thing, icon.Position, counter.Transform.Position);
     }
 
     public void CloseBtnOnClick()

@@ -21,17 +21,27 @@ public sealed class CharacterLevelHelper : Component
     public float changeTime = 1;
     public Vector3 toScale = new(2), toPostion = new(0, -10, 0), oriPostion;
 
+    /// <summary>Experience is on its way here. Until it lands, the bar says what it said.</summary>
+    bool _waits;
+
     static bool IsOnMap => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.MapPopUI);
 
     protected override void Awake() => oriPostion = levelTxt?.Transform.LocalPosition ?? default;
+
+    protected override void OnDisable() => _waits = false;          // whoever leaves sees the level where he goes
 
     /// <summary>Refreshes the bar; from any place but (1, 1, 1) experience flies to it first.</summary>
     public void UpdateState(Vector3 source, bool showNewFood, int newFoodGems)
     {
         ShowShopButtons();
         if (levelTxt == null) return;
-        if (source == Vector3.One) UpdateStateCompelet(false);
-        else if (showNewFood) AfterBuilding(() =>
+        if (source == Vector3.One)
+        {
+            if (!_waits) UpdateStateCompelet(false);
+            return;
+        }
+        _waits = true;
+        if (showNewFood) AfterBuilding(() =>
         {
             PlayGetEXpUnlockNewFood();
             Fly(source, null);
@@ -61,6 +71,7 @@ public sealed class CharacterLevelHelper : Component
         {
             XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_cook_levelup));
             XGlobal.newPlayerLevel = true;
+            if (Object.IsActiveInHierarchy) UIEffectsManage.Instance?.Play_UI_Prop_Levelup(levelTxt.Transform.Position);
             if (Object.IsActiveInHierarchy && IsOnMap) StartRoutine(SetLevelBar(0));
         }
         lastLevel = level;
@@ -100,6 +111,7 @@ public sealed class CharacterLevelHelper : Component
 
     public void PlayGetEXpEffect()
     {
+        _waits = false;
         PlayGetEXpUnlockNewFood();
         UpdateStateCompelet(false);
     }

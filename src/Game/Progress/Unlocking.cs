@@ -21,14 +21,17 @@ public static class Unlocking
         title.ReplaceText(title.languageKey = skin == 0 ? "Menu_Role" : "Unlock_Look", "");
 
     /// <summary>Shows him to the player, and chooses him for the next run.</summary>
-    public static void Celebrate(CharacterType character, int skin) => AfterRun.Do(() => Present(character, skin));
+    public static void Celebrate(CharacterType character, int skin) => Celebrate(popup => popup.ShowUnlockCharacter(character, skin));
 
-    static void Present(CharacterType character, int skin)
+    /// <summary>Shows him the cards that a city gives.</summary>
+    public static void Celebrate(BuildCompletReward reward) => Celebrate(popup => popup.ShowCards(reward));
+
+    static void Celebrate(Action<CharacterTipPopup> show) => AfterRun.Do(() =>
     {
         UIScreenController.Instance?.PushPopup(nameof(UITypeName.CharacterTipPopup));
-        CharacterTipPopup.instance?.ShowUnlockCharacter(character, skin);
+        if (CharacterTipPopup.instance is { } popup) show(popup);
         // whoever has just been bought was greeted by the shop
         if (AudioPlayer.Instance is { } sounds && !sounds.IsPlaying("sfx_ui_character_char_unlock") && !sounds.IsPlaying("sfx_ui_character_costume_unlock"))
             sounds.PlaySound("stinger_character_unlocked", true);
-    }
+    });
 }

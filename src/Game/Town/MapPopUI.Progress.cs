@@ -5,7 +5,7 @@ namespace LarderLane;
 // How much of a city stands, and the prize for all of it.
 public sealed partial class MapPopUI
 {
-    /// <summary>The character or skin that each city gives.</summary>
+    /// <summary>The character or skin that a city gives; none where there are only cards.</summary>
     static (CharacterType Who, int Skin)? PrizeOf(CityTransitionType city) => city switch
     {
         MainCity_Enter => (CharacterType.Bexel, 0),
@@ -39,15 +39,16 @@ public sealed partial class MapPopUI
         for (int room = 1; room <= curMapRoomItems.Length; room++) LocalDB.SetCityRoomRewardTime(city, room, data.GetBuildRoomRewardTime(city));
         var reward = data.GetBuildCompleteReward(city);
         LocalDB.UpdateSymbolCount(reward.rewardSymbolType, reward.rewardSymbolNum);
-        if (PrizeOf(city) is not { } prize) return;             // only shards: the build ends as any other
+        var joins = PrizeOf(city);
         needShowGetSymbol = isInUpdate = true;                 // nobody leaves before he has met his prize
         if (MainButtomButtonCtrl.instance is { } tabs) tabs.isInCreateMapRoom = true;
-        Unlocking.Grant(prize.Who, prize.Skin);
+        if (joins is { } one) Unlocking.Grant(one.Who, one.Skin);
         DelayInvoke.delayDo(() =>
         {
             isInUpdate = false;
             if (MainButtomButtonCtrl.instance is { } bar) bar.isInCreateMapRoom = false;
-            Unlocking.Celebrate(prize.Who, prize.Skin);
+            if (joins is { } one) Unlocking.Celebrate(one.Who, one.Skin);
+            else Unlocking.Celebrate(reward);
         }, tipDelayTime, true);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class MapPopUI : UIBaseScreen
     public Gauge buildProgress = null!;
     public Image buildCompleteCharImg = null!;
     public LanguageLocal unlockCharLocal = null!, cityNameLocal = null!, cloudLocal = null!;
-    public SceneObject cloudObj = null!, speech = null!, roleComplete = null!, roleLock = null!;
+    public SceneObject cloudObj = null!, speech = null!, roleComplete = null!, roleLock = null!, prizeCard = null!;
 
     public InterfaceParticles confetti = null!;
 
@@ -71,6 +71,8 @@ public sealed partial class MapPopUI : UIBaseScreen
         cloudLocal.ReplaceText(cloudLocal.languageKey = data.GetBuildRoomUnlockTipKey(city) ?? "", "");
         roleLock.Active = !complete;
         roleComplete.Active = complete;
+        prizeCard.Active = PrizeOf(city) == null;
+        buildCompleteCharImg.Object.LocalScale = new(prizeCard.Active ? 0.66f : 1);
         goal.Active = exists;
         buildProgress.Object.Active = unlockCharLocal.Object.Active = !complete;
         var name = cityNameLocal.Object;
@@ -83,6 +85,7 @@ public sealed partial class MapPopUI : UIBaseScreen
 
     public override void Hide()
     {
+        Object.Active = false;                  // at once like the map: its price tags belong to no other street
         base.Hide();
         Map?.Leave();
     }

@@ -51,7 +51,7 @@ public sealed class MapWays
             way.Add(new(At(gate)));
             if (isComplete) way.AddRange(GoIn(At(door), room));
             else way.Add(new(At(door), MapWayPointType.Wait));
-            way.Add(new(At(gate)));
+            way.Add(new(At(gate), isComplete ? MapWayPointType.Wait : MapWayPointType.Normal));       // and tells what he thinks of it
         }
         return new([.. way]);
 

@@ -1,9 +1,9 @@
 namespace LarderLane;
 
-/// <summary>Celebrates a character or skin that has just been unlocked, and chooses it for the next run.</summary>
+/// <summary>Celebrates a character or skin that has just been unlocked, and chooses it for the next run; or cards that lead to one.</summary>
 public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
 {
-    const float SecondsToConfetti = 1.5f;
+    const float SecondsToConfetti = 1.5f, SecondsToTurn = 0.9f;
 
     public static CharacterTipPopup? instance { get; private set; }
 
@@ -11,6 +11,7 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
     public List<InterfaceParticles> ParticleList = [];
 
     LanguageLocal _title = null!;
+    SolidCard _card = null!;
 
     protected override void Awake() => instance ??= this;
 
@@ -20,8 +21,21 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
         Unlocking.WriteTitle(_title, skin);
         SetCurrentCharacterNickName(character, skin);
         CharacterScreenManager.Instance.SelectCharacter(character, skin);
-        StartRoutine(DelayInvoke.start(() => ParticleList.ForEach(static particles => particles.Play()), SecondsToConfetti));
+        ThrowConfetti();
     }
+
+    /// <summary>The cards that a city gives: one of them turns over, and the title says how many there are.</summary>
+    public void ShowCards(BuildCompletReward reward)
+    {
+        _title.ReplaceText(_title.languageKey = reward.unlockCharLanguageKey, "");
+        SetCurrentCharacterNickName(reward.unlockCharacterType, reward.unlockCharThemIndex);
+        _card.Object.Active = true;
+        _card.Print(reward.unlockCharSprite, Tones.Coral, GlobalData.Instance.GetSymbolQualityByType(reward.rewardSymbolType));
+        StartRoutine(myTween.To(SecondsToTurn, share => _card.Turned = Easing.Smooth(share)));
+        ThrowConfetti();
+    }
+
+    void ThrowConfetti() => StartRoutine(DelayInvoke.start(() => ParticleList.ForEach(static particles => particles.Play()), SecondsToConfetti));
 
     public void SetCurrentCharacterNickName(CharacterType character, int skin) =>
         CharacterText.Value = GlobalData.Instance.GetNickName(character, skin) ?? CharacterText.Value;
@@ -31,7 +45,8 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
     public override void Hide()
     {
         base.Hide();
-        UIModelController.Instance?.SeeOffUnLockChar();
+        if (_card.Object.Active) _card.Object.Active = false;
+        else UIModelController.Instance?.SeeOffUnLockChar();
         string? screen = UIScreenController.Instance?.TopScreenName;
         if (screen != nameof(UITypeName.CharacterScreen)) UIModelController.Instance?.SetCharacterscreenChar(false);
         if (screen == nameof(UITypeName.MapPopUI)) MainButtomButtonCtrl.instance?.OnClickButtonByIndexNow(MainButtomButtonCtrl.Menu);

@@ -51,7 +51,7 @@ partial class DinnerScreen
             States = [new("Rest"), new("Dine_Open",
                 new Clip("Dine_Open", 0.5f, WrapMode.Hold).Move("Cards", Easing.OutBack, (0, new(0, CardsY - 420, 0)), (0.45f, new(0, CardsY, 0))))],
         };
-        screen.eatTip = Bubble("EatTip", 0, 0, "Dinner_EatFirst");
+        screen.eatTip = Bubble("EatTip", 0, 444, "Dinner_EatFirst");
         screen.clickPlateTip = Bubble("PlateTip", 0, 444, "Text_CookTip_1");
         screen.notEnoughtIngredientTipPos = Ui.Box("BubblePlace", -Side, 150, 10, 10);
         screen.notEnoughtIngredientTip = Ui.Box("LackBubble", -220, 200, 124, 124)

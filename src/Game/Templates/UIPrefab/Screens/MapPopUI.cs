@@ -54,10 +54,12 @@ partial class MapPopUI
             caption = Saying("Name", 0, -42, 130, 26, Lettering.Small, "");
         (cityNameLocal, buildProgress) = (name.Get<LanguageLocal>()!, bar.Get<Gauge>()!);
         (buildCompleteCharImg, unlockCharLocal) = (prize.Get<Image>()!, caption.Get<LanguageLocal>()!);
+        prizeCard = Picture("Card", 0, 2, 54, 70, Skins.Card);
+        prizeCard.LocalAngles = new(0, 0, 8);
         roleLock = Picture("Lock", 32, -20, 32, 32, Icons.Get("lock"));
         roleComplete = Picture("Done", 32, -22, 40, 40, Icons.Get("check"));
         return goal = Picture("Goal", 0, 496, width, height, Skins.Counter).Holding(name, bar,
-            Picture("Round", -width / 2 + 40, 0, 92, 92, Skins.Rounds[Tones.Violet]).Holding(prize, roleLock, roleComplete, caption));
+            Picture("Round", -width / 2 + 40, 0, 92, 92, Skins.Rounds[Tones.Violet]).Holding(prizeCard, prize, roleLock, roleComplete, caption));
     }
 
     /// <summary>Lies on the clouds over a city that is not open yet.</summary>
