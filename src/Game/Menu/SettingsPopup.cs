@@ -4,6 +4,7 @@ namespace LarderLane;
 public sealed partial class SettingsPopup : UIBaseScreen
 {
     const string FollowReward = "GetFirstFbFollowReward";
+    const float RoomAround = 176;
 
     public static bool IsInPause;
     public static bool IsInGameOver;
@@ -22,6 +23,9 @@ public sealed partial class SettingsPopup : UIBaseScreen
     public List<SettingLanguageToggleItem> LanguageItem = [];
     public List<Text> strinTexts = [];
     public Text? languageText;
+
+    readonly ColumnLayout _rows = new() { Spacing = 22 };
+    SceneObject _panel = null!;
 
     public override void Show()
     {
@@ -123,6 +127,7 @@ public sealed partial class SettingsPopup : UIBaseScreen
         bool isOffered = LocalDB.IsAdult() && XGlobal.purchaseEnabled;
         fbBtn?.Object.SetActive(isOffered);
         fbBtn_Reward?.Object.SetActive(false);
+        Widgets.SetHeight(_panel, _rows.PreferredSize.Y + RoomAround);
         if (countryImg != null) countryImg.Sprite = GlobalData.Instance.GetCountryIcon(LocalDB.countryCode);
         bool isLoggedIn = XGlobal.IsLoggedIn;
         if (nameInputField != null)

@@ -29,6 +29,15 @@ public static partial class Widgets
         return panel.Holding(cross);
     }
 
+    /// <summary>Makes a panel longer or shorter; its ribbon and its cross stay at the upper edge.</summary>
+    public static void SetHeight(SceneObject panel, float height)
+    {
+        var rect = (RectTransform)panel.Transform;
+        Vector3 up = new(0, (height - rect.Height) / 2, 0);
+        rect.Height = height;
+        foreach (string part in (ReadOnlySpan<string>)["Title", "Close"]) panel.Find(part)!.LocalPosition += up;
+    }
+
     /// <summary>A full screen with the bar of level and money at its top.</summary>
     public static SceneObject Screen(UIBaseScreen screen, params ReadOnlySpan<SceneObject> parts) =>
         Ui.Stretched(screen.GetType().Name).With(screen).Holding(parts).Holding(TopBar(screen));

@@ -8,12 +8,13 @@ partial class GameOverScreen
     const int CoinsOfLongestCount = 200;
 
     int scoreFrom, scoreTo, collectedCoinsFrom, collectedCoinsTo, addtionCoinsTo, addtionScoresTo;
-    bool countingUpCoins, hasBeenSetupAfterAGame;
+    bool countingUpCoins, hasBeenSetupAfterAGame, isCounted;
     Routine? counting;
 
     public void SetupBeforeChest()
     {
-        coinClaimed = false;
+        coinClaimed = isCounted = false;
+        RefreshMainScreenToturailStep();
         hasBeenSetupAfterAGame = true;
         scoreFrom = GameStats.Instance.score;
         scoreLabel.SetNumber(scoreFrom);
@@ -58,6 +59,8 @@ partial class GameOverScreen
         StartRoutine(myTween.To(0.4f, share => scoreLabel.Object.LocalScale = new(1 + 0.22f * MathF.Sin(MathF.PI * share))));
         if (highScoreTip.Active) AudioPlayer.Instance?.PlaySound("stinger_best_score", true);
         yield return Wait.Seconds(SecondsAfterCount);
+        isCounted = true;
+        RefreshMainScreenToturailStep();
         if (collectedCoinsTo > 0) AudioPlayer.Instance?.PlayMusic("menu_dinner", SecondsToFadeIn);
         else DelayInvoke.delayDo(GoToMainMenu, SecondsToLeaveWithoutCoins, true);
     }
@@ -68,6 +71,7 @@ partial class GameOverScreen
         scoreLabel.SetNumber(addtionScoresTo);
         collectedCoinLabel.SetNumber(addtionCoinsTo);
         countingUpCoins = false;
+        bestEver.Active = true;
     }
 
     /// <summary>For an impatient tap: ends the count and lets the coins fly; they are paid elsewhere.</summary>

@@ -9,9 +9,6 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     const int HighestBooster = 150;
     const float SecondsToModel = 1, SecondsToSave = 2;
 
-    /// <summary>A new player sees his first result before he is shown what to press.</summary>
-    internal const float SecondsToHint = 2.2f;
-
     public static GameOverScreen? instance => ISole<GameOverScreen>.Instance;
 
     public Text scoreLabel = null!, scoreBoosterTxt = null!, collectedCoinLabel = null!, claimBtnCion = null!, doubleClaimBtnCion = null!;
@@ -26,7 +23,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     /// <summary>Who jumps for joy does so behind the player's money.</summary>
     public CameraView figure = null!;
     public SceneObject ClaimBtn = null!, DoubleBtn = null!, AgainBtn = null!, add500Coin = null!, x2Coin = null!, source = null!, highScoreTip = null!,
-        normalScoreTip = null!, videoLoadingMaskObj = null!, tutorialMask = null!, LotteryBtn = null!;
+        normalScoreTip = null!, videoLoadingMaskObj = null!, tutorialMask = null!, LotteryBtn = null!, bestEver = null!;
     public Button claimBtn = null!, doubleBtn = null!;
 
     ScoreCounterSoundPlayer? scoreCounterSoundPlayer;
@@ -81,7 +78,6 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         TrackController.Instance.FoceToExitGoFast();
         OpenStartInitBtn();
         OfferLottery();
-        RefreshMainScreenToturailStep();
         if (UISliderInController.Instance is { } banners) banners.Stop = true;
 
         var game = Game.Instance;
@@ -155,14 +151,11 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         if (type == MsgType.GameDataDownloadSuccess && isActive) RefreshMainScreenToturailStep();
     }
 
-    /// <summary>Points a new player to the claim button.</summary>
+    /// <summary>Points a new player to the claim button, as soon as he has seen what he claims.</summary>
     public void RefreshMainScreenToturailStep()
     {
-        tutorialMask.Active = !coinClaimed && GuidedPath.TargetIn(panelRTrans.Object) != null;
-        if (tutorialMask.Active) DelayInvoke.delayDo(() =>
-        {
-            if (isActive && !coinClaimed) GuidedPath.PointIn(panelRTrans.Object);
-        }, SecondsToHint);
+        tutorialMask.Active = isCounted && !coinClaimed && collectedCoinsTo > 0 && GuidedPath.TargetIn(panelRTrans.Object) != null;
+        if (tutorialMask.Active) GuidedPath.PointIn(panelRTrans.Object);
     }
 
     // ---- the week's best
@@ -173,6 +166,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         var player = PlayerInfo.Instance;
         int best = player.WeekhighestScore;
         bool isBest = final > best;
+        bestEver.Active = final <= player.highestScore;             // or it would tell what the points are about to
         player.WeekhighestScore = player.highestScore = final;     // whatever the service says, or whether it says anything
         player.SaveSoon();
         if (isBest)

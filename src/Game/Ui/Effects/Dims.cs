@@ -9,11 +9,6 @@ public sealed class Dims : Component
 
     public float Depth = 0.62f;
 
-    /// <summary>It stays light for so many seconds.</summary>
-    public float Delay;
-
-    float _left;
-
     Image _sheet = null!;
     UIBaseScreen? _popup;
 
@@ -23,15 +18,10 @@ public sealed class Dims : Component
         _popup = GetInParents<UIBaseScreen>();
     }
 
-    protected override void OnEnable() => (_sheet.Alpha, _left) = (0, Delay);
+    protected override void OnEnable() => _sheet.Alpha = 0;
 
     protected override void LateUpdate()
     {
-        if (_left > 0)
-        {
-            _left -= Time.UnscaledDelta;
-            return;
-        }
         float aim = _popup is { hasFocus: false } ? 0 : Depth, way = aim - _sheet.Alpha, step = Time.UnscaledDelta * Depth / Seconds;
         if (way != 0) _sheet.Alpha = MathF.Abs(way) <= step ? aim : _sheet.Alpha + MathF.Sign(way) * step;
     }

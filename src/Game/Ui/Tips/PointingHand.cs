@@ -40,12 +40,18 @@ public sealed class PointingHand : Tip
         LateUpdate();
     }
 
-    /// <summary>Beside what the button says; at the picture's edges the hand comes from where there is room for it.</summary>
+    /// <summary>
+    /// Beside what the button says; at the picture's edges the hand comes from where there is room for it. At the lower one it reaches in
+    /// from outside, as long as enough of it is seen.
+    /// </summary>
     void PlaceHand(SceneObject hand, Vector2 button)
     {
+        const float seen = HandLength * 0.6f;
         var room = ((RectTransform)Object.Parent!.Transform).Size / 2;
         var (x, y) = (button.X * 0.34f, -button.Y * 0.2f);
-        bool isLow = Object.LocalPosition.Y + y - HandLength < -room.Y, isRight = Object.LocalPosition.X + x + HandWidth > room.X;
+        float below = Object.LocalPosition.Y + y + room.Y;
+        bool isLow = below < seen, isRight = Object.LocalPosition.X + x + HandWidth > room.X;
+        if (below < HandLength) y = -button.Y * 0.3f;
         hand.LocalPosition = isLow ? new(0, button.Y * 0.3f, 0) : new(isRight ? -x : x, y, 0);
         hand.LocalAngles = new(0, 0, isLow ? 180 : 0);
         hand.LocalScale = new(isRight && !isLow ? -1 : 1, 1, 1);

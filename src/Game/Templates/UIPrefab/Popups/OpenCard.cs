@@ -38,8 +38,8 @@ static class OpenCard
         popup.openArea = new() { symbolCardPopup = popup };
         popup.GetNextBtn = Hidden(Ui.Stretched("Next")
             .With(new Image(), new Button { Clicked = popup.OnClickGetNextCard, Sound = "" }, new AnswersKeys())
-            .Holding(Saying("Text", 0, -425, 500, 60, Lettering.Big, "Box_NextCard").With(new Breathes())));
-        popup.FastBtn = Hidden(Button("Fast", 0, -520, 330, 96, Skins.BlueButton, popup.FastGetReward, "Box_All"));
+            .Holding(Saying("Text", 0, -460, 500, 60, Lettering.Big, "Box_NextCard").With(new Breathes())));
+        popup.FastBtn = Hidden(Button("Fast", 0, -548, 330, 96, Skins.BlueButton, popup.FastGetReward, "Box_All"));
         popup.CloseBtn = Hidden(MainButton("Close", 0, -440, 320, popup.OnClickClose, "Result_Claim"));
         popup.doubleBtn = Button("Double", 0, -300, 320, 96, Skins.BlueButton, popup.GetDoubleReward, "Box_Double", Icons.Get("video")).ForVideo();
         popup.rewardSumPanel = Hidden(Ui.Stretched("Sum").Holding(Ribbon("Title", 0, 330, 620, 104, "Box_Sum"), popup.doubleBtn));

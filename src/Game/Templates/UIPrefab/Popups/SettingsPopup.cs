@@ -17,15 +17,15 @@ partial class SettingsPopup
         const float width = 640, height = 840, row = 548;
         var settings = new SettingsPopup();
 
-        SceneObject flag = Picture("Flag", -218, 0, 84, 84, null), name = Field("PlayerName", 4, 0, 330, 78, "Set_Name", 16),
-            rename = RoundButton("Rename", 224, 0, 74, Tones.Yellow, Icons.Get("pencil"), settings.ReName),
-            code = Field("GiftCode", 52, 0, 440, 78, "Set_Code", 32, isCode: true);
+        SceneObject flag = Picture("Flag", 0, 0, 84, 84, null), name = Field("PlayerName", 0, 0, 0, 78, "Set_Name", 16),
+            rename = RoundButton("Rename", 0, 0, 74, Tones.Yellow, Icons.Get("pencil"), settings.ReName),
+            code = Field("GiftCode", 0, 0, 0, 78, "Set_Code", 32, isCode: true);
         (settings.countryImg, settings.renameBtnObj) = (flag.Get<Image>(), rename);
         settings.nameInputField = name.Get<TextField>();
         settings.nameInputField!.EditEnded = settings.OnNameEndEdit;
         settings.redeemInputField = code.Get<TextField>();
         settings.redeemInputField!.EditEnded = settings.OnRedeemEndEdit;
-        settings.cdkeyPanel = Ui.Box("Code", 0, 0, row, 84).Holding(Picture("Icon", -222, 0, 76, 76, Icons.Get("gift")), code);
+        settings.cdkeyPanel = Line("Code", code, Picture("Icon", 0, 0, 84, 84, Icons.Get("gift")), code);
 
         SceneObject music = SoundSwitch("Music", -140, "music", "Set_Music", settings.OnClickMusic),
             sound = SoundSwitch("Sound", 140, "sound", "Set_Sound", settings.OnClickSound);
@@ -57,10 +57,20 @@ partial class SettingsPopup
             Button("Follow", 0, 0, 260, 68, Skins.BlueButton, settings.OnClickFBFollow, "Set_Follow", style: Lettering.Label));
 
         settings.LanguagePop = MakeLanguageList(settings);
-        return Popup(settings, width, height, "Set_Title",
-            Ui.Box("Rows", 0, -24, row, height - 130).With(new ColumnLayout { Spacing = 22 }).Holding(
-                Ui.Box("Player", 0, 0, row, 84).Holding(flag, name, rename), Ui.Box("Sounds", 0, 0, row, 124).Holding(music, sound),
+        var popup = Popup(settings, width, height, "Set_Title",
+            Ui.Box("Rows", 0, -22, row, 0).With(settings._rows).Holding(
+                Line("Player", name, flag, name, rename), Ui.Box("Sounds", 0, 0, row, 124).Holding(music, sound),
                 language, settings.cdkeyPanel, login, firstLogin, links)).Holding(settings.LanguagePop);
+        settings._panel = popup.Find("Panel")!;
+        return popup;
+
+        // one field takes the room that the others leave
+        static SceneObject Line(string name, SceneObject field, params ReadOnlySpan<SceneObject> parts)
+        {
+            foreach (var part in parts)
+                part.Add(part == field ? new LayoutElement { Width = 0, Flexible = 1 } : new LayoutElement { Width = ((RectTransform)part.Transform).Width });
+            return Ui.Box(name, 0, 0, row, 84).With(new RowLayout { Spacing = 14, SizesAlong = true }).Holding(parts);
+        }
     }
 
     /// <summary>A card with a knob that stands on one of two sides.</summary>

@@ -19,7 +19,7 @@ static class GameoverUI
             usual = Ribbon("NormalScoreTip", 0, titleY, width - 10, 96, "Result_Title"),
             week = Label("Week", 0, 0, 276, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal()),
             record = Label("Record", 0, 0, 276, 34, Lettering.Head with { Size = 25 }).With(new LanguageLocal());
-        record.With(new NewHighScoreHandler { _highScoreLbl = record.Get<Text>() });
+        screen.bestEver = record.With(new NewHighScoreHandler { _highScoreLbl = record.Get<Text>() }, new CanvasGroup(), new Appears());
 
         screen.claimBtn = new Button { Clicked = screen.ClaimClick };
         screen.ClaimBtn = Ui.Box("ClaimBtn", 0, 0, button, 126)
@@ -51,7 +51,6 @@ static class GameoverUI
 
         screen.LotteryBtn = Hidden(Feature("LotteryBtn", 296, 470, Tones.Violet, "FortuneWheel", "Menu_Wheel", screen.OnLottery).With(new Breathes()));
         screen.tutorialMask = Shade("TutorialMask", 0.5f);
-        screen.tutorialMask.Get<Dims>()!.Delay = GameOverScreen.SecondsToHint;
         screen.tutorialMask.Active = false;
         screen.source = coins.Find("Icon")!;
         Vector3 cardPlace = new(0, cardY, 0), buttonsPlace = new(0, buttonsY, 0), below = new(0, -700, 0);
