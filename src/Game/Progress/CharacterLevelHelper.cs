@@ -14,6 +14,9 @@ public sealed class CharacterLevelHelper : Component
     public Gauge? levelGauge;
     public SceneObject? shopCoinBtn, shopGemBtn;
 
+    /// <summary>Lies below the label and grows with it.</summary>
+    public SceneObject? badge;
+
     /// <summary>A level's reward waits on the road.</summary>
     public SceneObject? rewardDot;
 
@@ -88,19 +91,22 @@ public sealed class CharacterLevelHelper : Component
             for (float time = 0; time < changeTime;)
             {
                 time += Time.Delta;
-                float share = Maths.Clamp01(time / changeTime), way = phase == 0 ? share : 1 - share;
-                levelTxt!.Object.LocalScale = Maths.Lerp(Vector3.One, toScale, way);
-                levelTxt.Object.LocalPosition = oriPostion + toPostion * way;
+                float share = Maths.Clamp01(time / changeTime);
+                Leap(phase == 0 ? share : 1 - share);
                 yield return null;
             }
     }
 
-    public void ResetLevelTextScale()
+    void Leap(float way)
     {
-        if (levelTxt == null) return;
-        levelTxt.Object.LocalPosition = oriPostion;
-        levelTxt.Object.LocalScale = Vector3.One;
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[levelTxt?.Object, badge])
+        {
+            part?.LocalScale = Maths.Lerp(Vector3.One, toScale, way);
+            part?.LocalPosition = oriPostion + toPostion * way;
+        }
     }
+
+    public void ResetLevelTextScale() => Leap(0);
 
     public void PlayGetEXpUnlockNewFood()
     {

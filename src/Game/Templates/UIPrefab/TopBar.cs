@@ -11,14 +11,14 @@ static class TopBar
         OpenShop moreCoins = new() { openShopType = ShopTabType.Coin }, moreGems = new() { openShopType = ShopTabType.Gem };
         SceneObject coins = Counter("Coins", -55, 0, 214, "coin", moreCoins.OnOpenShop),
             gems = Counter("Gems", 165, 0, 178, "gem", moreGems.OnOpenShop),
-            face = Picture("Face", 0, 3, 62, 62, Icons.Get("Head_quillo")), badge = Picture("Badge", 32, -24, 50, 50, Skins.Badge),
+            face = Picture("Face", 0, 3, 62, 62, Icons.Get("Head_quillo")), badge = Picture("Badge", 32, -23, 50, 50, Skins.Badge),
             level = Label("Level", 32, -23, 44, 30, Lettering.Small with { Size = 21 }),
             progress = ProgressBar("Progress", 76, 0, 112, 32, "FFB02E");
         coins.Find("Plus")!.Add(moreCoins);
         gems.Find("Plus")!.Add(moreGems);
         var helper = new CharacterLevelHelper
         {
-            levelTxt = level.Get<Text>(), characterImg = face.Get<Image>(), levelGauge = progress.Get<Gauge>(),
+            levelTxt = level.Get<Text>(), badge = badge, characterImg = face.Get<Image>(), levelGauge = progress.Get<Gauge>(),
             coinAmount = coins.Find("Amount")!.Get<Text>(), GemAmout = gems.Find("Amount")!.Get<Text>(),
             rewardDot = Hidden(RedDot("Dot", -28, 28)), shopCoinBtn = coins.Find("Plus"), shopGemBtn = gems.Find("Plus"),
         };
