@@ -33,7 +33,7 @@ public sealed class MapWeather : Component
     /// <summary>It grows thicker outwards from where the map ends, on both sides and above.</summary>
     void AddHaze()
     {
-        const float reach = 1700, reachAbove = 700;
+        const float reach = 2400, reachAbove = 1200;
         for (int side = -1; side <= 1; side += 2)
         {
             var beside = MapPicture.Make("Maps/haze", [MapView.Width / 2 + side * (MapView.Width + reach) / 2 - reach / 2, -160, reach, MapView.Height + 320], HazeDepth);
