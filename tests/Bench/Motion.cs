@@ -10,10 +10,10 @@ static class Motion
 {
     public const string Argument = "motion";
 
-    const int Around = 5;
+    const int Around = 5, LeastFrozen = 5;
     const float LeastJump = 0.8f, GateAway = 80, SecondsBetweenFlights = 50;
 
-    readonly record struct Frame(string City, string Place, double Time, string Way, Vector3 Runner, Vector3 Camera, float View, float Speed)
+    readonly record struct Frame(string City, string Place, double Time, string Way, Vector3 Runner, Vector3 Camera, float View, float Speed, float Pose)
     {
         public Vector3 At(bool camera) => camera ? Camera : Runner;
     }
@@ -39,6 +39,7 @@ static class Motion
                 if (run[i].Way != run[i - 1].Way) changes[Change(run, i)] = changes.GetValueOrDefault(Change(run, i)) + 1;
             jumps.AddRange(Find(run, camera: false));
             jumps.AddRange(Find(run, camera: true));
+            jumps.AddRange(FindFrozen(run));
         }
         foreach (string fault in ground.Faults) Console.WriteLine(fault);
         Console.WriteLine($"{frames} frames; how often each way of moving followed another, and the jumps around it:");
@@ -76,12 +77,24 @@ static class Motion
                 since += Playground.Frame;
                 if (game.characterState == null && !game.IsInGame.Value) continue;
                 var (body, view) = (game.character, View);
-                frames.Add(new(city, Playground.PieceBelow?.Name ?? "", Time.Now, WayOf(game), body.characterRoot.Position, view.Transform.Position, view.FieldOfView, game.currentSpeed));
+                frames.Add(new(city, Playground.PieceBelow?.Name ?? "", Time.Now, WayOf(game), body.characterRoot.Position, view.Transform.Position, view.FieldOfView, game.currentSpeed, PoseOf(game.characterAnimation!.Object)));
             }
             while (!game.isDead && since < 240);
             ground.ReturnToMenu();
         }
         return frames;
+    }
+
+    /// <summary>Differs as soon as a joint has moved.</summary>
+    static float PoseOf(SceneObject figure)
+    {
+        float pose = 0;
+        foreach (var joint in figure.Children)
+        {
+            var (place, turn) = (joint.LocalPosition, joint.Transform.LocalRotation);
+            pose += place.X + 2 * place.Y + 3 * place.Z + 5 * turn.X + 7 * turn.Y + 11 * turn.Z + 1.3f * PoseOf(joint);
+        }
+        return pose;
     }
 
     /// <summary>A cut-scene looks through a lens of its own.</summary>
@@ -123,6 +136,17 @@ static class Motion
                 steps.Sort();
                 return steps[Around / 2];
             }
+        }
+    }
+
+    /// <summary>Poses in which the runner stays like a statue. On the roofs a double acts for him.</summary>
+    static IEnumerable<Jump> FindFrozen(List<Frame> run)
+    {
+        for (int i = 1, since = 0; i < run.Count; i++)
+        {
+            if (run[i].Pose == run[i - 1].Pose && run[i].Way != "Roof scene") continue;
+            if (i - since > LeastFrozen) yield return new(run[i - 1].Way, "runner (frozen, frames)", i - since, run[since]);
+            since = i;
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class Playground : IDisposable
     /// <summary>In the main city, or in the named one.</summary>
     public void StartRun(string city)
     {
-        if (city != "") StartScenesCtl.Instance.StartScene = TrackController.Instance.trackDict[city].City.order;
+        if (city != "") MainScreen.instance!.SetForceScene(TrackController.Instance.trackDict[city].City.order);
         for (int slot = 0; slot < 4; slot++) PlayerInfo.Instance.SetBoxState(slot, BoxOpenState.NO_Card);       // who is full finds no more
         Game.Instance.StartGame();                                  // takes all pickups back
     }

@@ -97,6 +97,7 @@ partial class Character
     /// </summary>
     void HopOver(in Bounds obstacle)
     {
+        if (!characterController.DetectCollisions) return;              // a rope or a wall carries him over it
         float edge = Math.Max(0, obstacle.Max.Y - Transform.Position.Y);
         if (edge >= HopHeight) edge = 0;
         characterController.Move(new(0, edge, 0));

@@ -83,8 +83,13 @@ public sealed partial class TrackPiece : Component
     {
         foreach (var tall in HideInflyMesh)
         {
-            tall.SetActive(Isshow);
-            if (!Isshow) continue;
+            var scenery = tall.Get<TallScenery>()!;
+            if (!Isshow)
+            {
+                scenery.Vanish();
+                continue;
+            }
+            scenery.Appear();
             for (int i = 0; i < tall.Children.Count; i++) tall.Children[i].Active = true;
         }
     }

@@ -67,7 +67,11 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
         return Add(thing);
     }
 
-    public void HideInFlight(SceneObject thing) => _piece.HideInflyMesh.Add(thing);
+    public void HideInFlight(SceneObject thing)
+    {
+        thing.Add(new TallScenery());
+        _piece.HideInflyMesh.Add(thing);
+    }
 
     /// <summary>One of these stands here, another each time.</summary>
     public Stretch OneOf(params SceneObject[] things) => Add(new("One Of") { Components = [new RandomizerOne()], Children = [.. things] });

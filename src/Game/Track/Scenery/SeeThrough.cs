@@ -19,15 +19,13 @@ public sealed class SeeThrough : Component
     /// <summary>How much of it is seen, from 0 to 1.</summary>
     public float Alpha { get; private set; } = 1;
 
-    static readonly Material glass = new(Shading.Glass, "see-through");
-
     MeshRenderer _renderer = null!;
-    Material _solid = null!;
+    Fader _fader;
 
     protected override void Start()
     {
         _renderer = Get<MeshRenderer>()!;
-        _solid = _renderer.Material;
+        _fader = new(_renderer);
     }
 
     protected override void Update()
@@ -35,9 +33,7 @@ public sealed class SeeThrough : Component
         float wanted = Game.Instance.IsInGame ? WantedAlpha() : 1;
         if (wanted == Alpha) return;
         Alpha = Maths.MoveTowards(Alpha, wanted, Time.Delta / SecondsToFade);
-        _renderer.Material = Alpha < 1 ? glass : _solid;
-        _renderer.Enabled = Alpha > 0;
-        _renderer.Tint = _renderer.Tint.WithAlpha(Alpha);
+        _fader.Show(Alpha);
     }
 
     float WantedAlpha()
