@@ -13,7 +13,7 @@ static class Motion
     const int Around = 5, LeastFrozen = 5;
     const float LeastJump = 0.8f, GateAway = 80, SecondsBetweenFlights = 50;
 
-    readonly record struct Frame(string City, string Place, double Time, string Way, Vector3 Runner, Vector3 Camera, float View, float Speed, float Pose)
+    readonly record struct Frame(string City, string Place, double Time, string Way, Vector3 Runner, Vector3 Camera, float View, float Speed, float Pose, string Clips)
     {
         public Vector3 At(bool camera) => camera ? Camera : Runner;
     }
@@ -25,7 +25,7 @@ static class Motion
     public static void Measure(float minutes, string? only, string? file)
     {
         using var record = file == null ? null : new StreamWriter(file);
-        record?.WriteLine("city\tpiece\tseconds\tway\tx\ty\tz\tcamera x\tcamera y\tcamera z\tview\tspeed");
+        record?.WriteLine("city\tpiece\tseconds\tway\tx\ty\tz\tcamera x\tcamera y\tcamera z\tview\tspeed\tpose\tclips");
         var jumps = new List<Jump>();
         var changes = new SortedDictionary<string, int>();
         int frames = 0;
@@ -34,7 +34,7 @@ static class Motion
         {
             var run = Record(ground, city, minutes * 60);
             frames += run.Count;
-            foreach (var frame in run) record?.WriteLine(FormattableString.Invariant($"{frame.City}\t{frame.Place}\t{frame.Time:f3}\t{frame.Way}\t{frame.Runner.X:f2}\t{frame.Runner.Y:f2}\t{frame.Runner.Z:f2}\t{frame.Camera.X:f2}\t{frame.Camera.Y:f2}\t{frame.Camera.Z:f2}\t{frame.View:f1}\t{frame.Speed:f0}"));
+            foreach (var frame in run) record?.WriteLine(FormattableString.Invariant($"{frame.City}\t{frame.Place}\t{frame.Time:f3}\t{frame.Way}\t{frame.Runner.X:f2}\t{frame.Runner.Y:f2}\t{frame.Runner.Z:f2}\t{frame.Camera.X:f2}\t{frame.Camera.Y:f2}\t{frame.Camera.Z:f2}\t{frame.View:f1}\t{frame.Speed:f0}\t{frame.Pose:f3}\t{frame.Clips}"));
             for (int i = 1; i < run.Count; i++)
                 if (run[i].Way != run[i - 1].Way) changes[Change(run, i)] = changes.GetValueOrDefault(Change(run, i)) + 1;
             jumps.AddRange(Find(run, camera: false));
@@ -77,7 +77,8 @@ static class Motion
                 since += Playground.Frame;
                 if (game.characterState == null && !game.IsInGame.Value) continue;
                 var (body, view) = (game.character, View);
-                frames.Add(new(city, Playground.PieceBelow?.Name ?? "", Time.Now, WayOf(game), body.characterRoot.Position, view.Transform.Position, view.FieldOfView, game.currentSpeed, PoseOf(game.characterAnimation!.Object)));
+                frames.Add(new(city, Playground.PieceBelow?.Name ?? "", Time.Now, WayOf(game), body.characterRoot.Position, view.Transform.Position, view.FieldOfView, game.currentSpeed, PoseOf(game.characterAnimation!.Object),
+                    string.Join('+', game.characterAnimation.States.Where(static state => state.Enabled).Select(static state => state.Name))));
             }
             while (!game.isDead && since < 240);
             ground.ReturnToMenu();

@@ -231,7 +231,12 @@ partial class CharacterRendering
     const float CurvedFade = 0.2f;
 
     void CurvedRunwayStart() => Fade(animations.CurvedRun, CurvedFade);
-    void CurvedRunwayJump() => Fade(animations.CurvedJump, CurvedFade);
+    void CurvedRunwayJump()
+    {
+        Fade(animations.CurvedJump, CurvedFade);
+        Queue(animations.Hangtime, CurvedFade);                     // the clip is shorter than the jump
+    }
+
     void CurvedRunwayRoll() => Fade(animations.CurvedRoll, CurvedFade);
     void CurvedRunwaySprint() => Fade(animations.CurvedSprint, 0.1f);
     void CurvedRunwayHangTime() => Fade(animations.CurvedHangTime, CurvedFade);

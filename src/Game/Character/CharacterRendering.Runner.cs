@@ -64,6 +64,7 @@ partial class CharacterRendering
         jumpAnimation = animations.Jump;
         hangtimeAnimation = animations.Hangtime;
         Fade(jumpAnimation, fade);
+        Queue(hangtimeAnimation, fade);                             // from a high place he is longer in the air than the clip
         if (superShoes.IsActive)
         {
             characterRenderingEffects.PlaySuperShoesJumpEffect();

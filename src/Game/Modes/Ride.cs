@@ -21,12 +21,13 @@ public abstract class Ride<T> : RunMode<T> where T : Ride<T>
     /// <summary>Nobody steers now.</summary>
     protected virtual bool IgnoresSwipes => false;
 
-    /// <summary>The power-ups that only work on the ground wait, and nobody is dizzy in the air.</summary>
+    /// <summary>The power-ups that only work on the ground wait, and in the air nobody is dizzy or still in his jump.</summary>
     protected static void LeaveGround()
     {
         game.attachment.PauseInFlypackMode();
         characterCamera.BeginRide(character.Transform.Position.Y);
         if (character.isStumbling) character.StopStumble();
+        character.isJumping = false;
     }
 
     /// <summary>Reads the gestures and goes on; answers the point of the track below the runner.</summary>
