@@ -49,10 +49,10 @@ public static class Atlas
             LockText = "Unlock_Text_4",
         },
 
-        Forest = new(ForestCity_Enter) { Scene = "Forest", Models = "Forest", Map = "forest", Sky = ScreenShaderColor.Of(Looks.Forest), Horizon = 0 },
+        Forest = new(ForestCity_Enter) { Scene = "Forest", Models = "Forest", Map = "forest", Air = "C9EFD6", Sky = ScreenShaderColor.Of(Looks.Forest), Horizon = 0 },
         FloatingMarket = new(BangkOk_Enter)
         {
-            Scene = "FloatingMarket", Models = "Forest", Map = "market", Sky = ScreenShaderColor.Of(Looks.FloatingMarket),
+            Scene = "FloatingMarket", Models = "Forest", Map = "market", Air = "B8EEF0", Sky = ScreenShaderColor.Of(Looks.FloatingMarket),
             Metres = MissionType.RunMeterOnBangOk,
         };
 
