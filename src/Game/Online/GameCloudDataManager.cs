@@ -219,11 +219,10 @@ public sealed class GameCloudDataManager
     public static void SubmitWeekHighScore(int score)
     {
         if (score == 0) return;
+        PlayerInfo.Instance.WeekhighestScore = PlayerInfo.Instance.highestScore = score;
         foreach (string board in (string[])["1", "2"])
             VornCloud.Instance.SubmitScoreAES(answer =>
             {
-                PlayerInfo.Instance.WeekhighestScore = score;
-                if (board == "1") PlayerInfo.Instance.highestScore = score;
                 XGlobal.newHighScore = true;
                 GlobalInit.Log(":::Recovery Game Data:::Submit Normal Global High Score back data: " + answer);
             }, LocalDB.serverTime, LocalDB.uniqueCloudUid, DeviceId, new(board, RankType.week, XGlobal.instance.GetWeekDate()), score, -1, 1);

@@ -39,6 +39,7 @@ public sealed partial class XGlobal
                 rewardAdSuccessAction = null;
                 action?.Invoke();
                 TasksManager.Instance.PlayerDidThis(MissionType.WatchVideo);
+                PlayerInfo.Instance.NoteGain();                 // also where it only brings time, or one video less to go
                 break;
             case AdEventType.RewardAdShowFailed or AdEventType.RewardAdClosed:
                 RemoveAllRewardListener();
