@@ -10,12 +10,13 @@ namespace LarderLane.Service;
 /// </summary>
 public sealed class AccountServer : IDisposable
 {
-    const int LongestHead = 16 << 10, LongestBody = 1 << 20, MostAtOnce = 32;
+    const int LongestHead = 16 << 10, LongestBody = 1 << 20, MostAtOnce = 128;
     static readonly TimeSpan patience = TimeSpan.FromSeconds(10), delay = TimeSpan.FromSeconds(4), rest = TimeSpan.FromSeconds(0.1);
+
+    readonly record struct Seat(CancellationTokenSource Patience, Task Talk);
 
     readonly TcpListener _door;
     readonly CancellationTokenSource _end = new();
-    readonly SemaphoreSlim _seats = new(MostAtOnce);
     readonly Task _work;
     CancellationTokenSource _mood = new();
     volatile AccountService? _service;
@@ -50,10 +51,19 @@ public sealed class AccountServer : IDisposable
         try
         {
             using var service = _service = new AccountService(options);
-            while (true)
+            var seats = new Seat[MostAtOnce];
+            for (int i = 0; ; i = (i + 1) % MostAtOnce)
             {
-                await _seats.WaitAsync(_end.Token).ConfigureAwait(false);
-                _ = Talk(service, await Next().ConfigureAwait(false));
+                var guest = await Next().ConfigureAwait(false);
+                if (seats[i] is ({ } former, var talk))
+                {
+                    await former.CancelAsync().ConfigureAwait(false);           // whoever sits here and says nothing has to make room
+                    await talk.ConfigureAwait(false);
+                    former.Dispose();
+                }
+                var limit = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
+                limit.CancelAfter(patience);
+                seats[i] = new(limit, Talk(service, guest, limit.Token));
             }
         }
         catch (OperationCanceledException) { }
@@ -69,16 +79,14 @@ public sealed class AccountServer : IDisposable
             catch (SocketException) { await Task.Delay(rest, _end.Token).ConfigureAwait(false); }
     }
 
-    async Task Talk(AccountService service, TcpClient guest)
+    async Task Talk(AccountService service, TcpClient guest, CancellationToken limit)
     {
         try
         {
             using (guest)
             {
-                using var limit = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
-                limit.CancelAfter(patience);
                 var stream = guest.GetStream();
-                var request = await Read(stream, limit.Token).ConfigureAwait(false);
+                var request = await Read(stream, limit).ConfigureAwait(false);
                 if (Manner is Manner.Silent or Manner.Slow)
                     await Task.Delay(Manner == Manner.Slow ? delay : Timeout.InfiniteTimeSpan, _mood.Token).ConfigureAwait(false);
                 byte[]? content = request is not var (path, body) ? null
@@ -86,11 +94,10 @@ public sealed class AccountServer : IDisposable
                 if (Manner == Manner.Mute) return;
                 string status = request == null ? "400 Bad Request" : content == null ? "404 Not Found" : "200 OK";
                 string head = $"HTTP/1.1 {status}\r\nContent-Length: {content?.Length ?? 0}\r\nConnection: close\r\n\r\n";
-                await stream.WriteAsync((byte[])[.. Encoding.ASCII.GetBytes(head), .. content ?? []], limit.Token).ConfigureAwait(false);
+                await stream.WriteAsync((byte[])[.. Encoding.ASCII.GetBytes(head), .. content ?? []], limit).ConfigureAwait(false);
             }
         }
         catch (Exception) { }           // whatever one guest does, or the disk to him: he gets no answer, and the others theirs
-        finally { _seats.Release(); }
     }
 
     byte[]? Answer(AccountService service, string path, string body) => Manner switch

@@ -9,7 +9,7 @@ public sealed class AccountService : IDisposable
 
     /// <summary>What rankings show of a player. Nobody can make a ranking too long for the others.</summary>
     const string PublicRecord = "PlayerRecord";
-    const int PublicMembers = 20, LongestPublicMember = 2000;
+    const int LongestPublicRecord = 1000;
 
     readonly Lock _oneByOne = new();
     readonly ServiceOptions _options;
@@ -119,7 +119,7 @@ public sealed class AccountService : IDisposable
                 var value = _records.Read(user, fields.Text("rk"))[member]?.DeepClone();
                 return Status(Good, new JsonObject { [user.ToString()] = new JsonObject { [member] = value } });
 
-            case "setRankList" or "setFixedLenRank": _boards.Submit(user, fields); return Status(Good);
+            case "setRankList" or "setFixedLenRank": return Status(_boards.Submit(user, fields) ? Good : Refused);
             case "deleteRankUser": _boards.Leave(user, fields); return Status(Good);
             case "getScore": return Found(_boards.ScoreOf(user, _boards.Named(fields)));
             case "getLevel": return Found(_boards.PlaceOf(user, _boards.Named(fields)));
@@ -146,7 +146,7 @@ public sealed class AccountService : IDisposable
 
     string Players(List<Boards.Row> rows) => List(rows, row =>
     {
-        var player = _rivals.Record(row.User) ?? _records.Read(row.User, PublicRecord, PublicMembers, LongestPublicMember);
+        var player = _rivals.Record(row.User) ?? _records.Read(row.User, PublicRecord, LongestPublicRecord);
         player["score"] = $"{row.Score}";
         return player;
     });

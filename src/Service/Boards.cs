@@ -5,7 +5,7 @@ namespace LarderLane.Service;
 /// <summary>Rankings: each keeps everybody's best score, and who had it first stands above.</summary>
 sealed class Boards(Database data, Rivals rivals, Func<long> now)
 {
-    const int MostRows = 1000, UsualRows = 100, DaysKept = 30;
+    const int MostRows = 1000, UsualRows = 100, DaysKept = 30, MostForUser = 30;
 
     /// <summary>Weeks and days turn at this time after midnight.</summary>
     const int SecondsLate = 7 * 3600;
@@ -33,10 +33,17 @@ sealed class Boards(Database data, Rivals rivals, Func<long> now)
         return $"{day.Year}{week:00}";
     }
 
-    public void Submit(long user, Fields fields) => data.Run("""
-        INSERT INTO scores(board, user, score, at) VALUES(@0, @1, @2, @3)
-        ON CONFLICT DO UPDATE SET score = excluded.score, at = excluded.at WHERE excluded.score > score
-        """, Named(fields), user, fields.Number("score", 0, int.MaxValue), now());
+    /// <summary>False for somebody who makes up rankings.</summary>
+    public bool Submit(long user, Fields fields)
+    {
+        string board = Named(fields);
+        if (data.Number("SELECT count(*) FROM scores WHERE user = @0 AND board <> @1", user, board) >= MostForUser) return false;
+        data.Run("""
+            INSERT INTO scores(board, user, score, at) VALUES(@0, @1, @2, @3)
+            ON CONFLICT DO UPDATE SET score = excluded.score, at = excluded.at WHERE excluded.score > score
+            """, board, user, fields.Number("score", 0, int.MaxValue), now());
+        return true;
+    }
 
     public void Leave(long user, Fields fields) => data.Run("DELETE FROM scores WHERE board = @0 AND user = @1", Named(fields), user);
 

@@ -17,6 +17,7 @@ sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS scores(board TEXT, user INTEGER, score INTEGER NOT NULL, at INTEGER NOT NULL,
             PRIMARY KEY(board, user)) WITHOUT ROWID;
         CREATE INDEX IF NOT EXISTS best ON scores(board, score DESC, at, user);
+        CREATE INDEX IF NOT EXISTS own ON scores(user);
         CREATE TABLE IF NOT EXISTS mail(id INTEGER PRIMARY KEY AUTOINCREMENT, user INTEGER NOT NULL, kind TEXT NOT NULL, place INTEGER NOT NULL,
             score INTEGER NOT NULL, at INTEGER NOT NULL, taken INTEGER NOT NULL DEFAULT 0, UNIQUE(user, kind));
         CREATE TABLE IF NOT EXISTS gifts(id INTEGER PRIMARY KEY AUTOINCREMENT, sender INTEGER NOT NULL, receiver INTEGER NOT NULL,
@@ -59,13 +60,14 @@ sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Games remember letters and gifts by their numbers. In a file that was begun anew they go on from a number that grows with time, so
-    /// that none comes twice.
+    /// Games remember letters and gifts by their numbers. They go on from a number that grows with time, so that none comes twice, whether
+    /// the file was begun anew or an older copy was put in its place.
     /// </summary>
     public void CountFrom(long number)
     {
         foreach (string table in (ReadOnlySpan<string>)["mail", "gifts"])
-            Run("INSERT INTO sqlite_sequence(name, seq) SELECT @0, @1 WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = @0)", table, number);
+            if (Run("UPDATE sqlite_sequence SET seq = max(seq, @1) WHERE name = @0", table, number) == 0)
+                Run("INSERT INTO sqlite_sequence(name, seq) VALUES(@0, @1)", table, number);
     }
 
     /// <summary>Does all of it or, after an exception, nothing.</summary>

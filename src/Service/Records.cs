@@ -34,10 +34,13 @@ sealed class Records(Database data, Func<long> now)
         });
     }
 
-    public JsonObject Read(long user, string tag, int mostMembers = int.MaxValue, int longestMember = int.MaxValue) => new(
-        data.Rows(static r => KeyValuePair.Create(r.GetString(0), JsonNode.Parse(r.GetString(1))),
-            "SELECT member, value FROM records WHERE user = @0 AND tag = @1 AND expires > @2 AND length(value) <= @3 LIMIT @4",
-            user, tag, now(), longestMember, mostMembers));
+    /// <summary>A whole record, or the shortest members of it that make up so many letters.</summary>
+    public JsonObject Read(long user, string tag, int longest = int.MaxValue) => new(
+        data.Rows(static r => KeyValuePair.Create(r.GetString(0), JsonNode.Parse(r.GetString(1))), """
+            SELECT member, value FROM (SELECT member, value, sum(length(member) + length(value)) OVER (ORDER BY length(value), member) AS letters
+                FROM records WHERE user = @0 AND tag = @1 AND expires > @2)
+            WHERE letters <= @3
+            """, user, tag, now(), longest));
 
     public void DropExpired() => data.Run("DELETE FROM records WHERE expires <= @0", now());
 }

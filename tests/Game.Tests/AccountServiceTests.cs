@@ -118,6 +118,19 @@ public sealed class AccountServiceTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_makes_the_rankings_heavy_for_the_others()
+    {
+        string anna = Login("a"), fat = string.Join(',', Enumerable.Range(0, 30).Select(static i => $"\"{i}\":\"{new string('x', 1800)}\""));
+        As(anna, "a", "/Appdata/hcommit", ("rk", "PlayerRecord"), ("json", $$"""{"playerName":"Anna",{{fat}}}"""));
+        int[] answers = [.. Enumerable.Range(0, 41).Select(i =>
+            Status(As(anna, "a", "/Appdata/setRankList", ("rank_key", $"{i % 40}"), ("score", "5"))))];
+        Assert.Equal((1, 0, 1), (answers[0], answers[39], answers[40]));
+        string ranking = As(anna, "a", "/Appdata/getRankList", ("rank_key", "0"), ("order", "1")).ToJsonString();
+        Assert.Contains("Anna", ranking);
+        Assert.InRange(ranking.Length, 1, 1200);
+    }
+
+    [Fact]
     public void Rivals_let_nobody_run_alone()
     {
         _service.Dispose();
@@ -212,7 +225,7 @@ public sealed class AccountServiceTests : IDisposable
     public async Task It_stays_up_whatever_it_is_sent()
     {
         using var server = new AccountServer(Options() with { DataFile = "" });
-        using var client = new HttpClient { BaseAddress = new(server.Address) };
+        using var client = new HttpClient { BaseAddress = new(server.Address), Timeout = TimeSpan.FromSeconds(5) };
         var random = new Random(1);
         string[] paths = ["/User/myid", "/Appdata/hcommit", "/Gameuser/myid", "/Gameappdata/getRankList", "/api/Redcode/authRedCode", "/",
             "/../x", "/json/"];
@@ -234,7 +247,14 @@ public sealed class AccountServiceTests : IDisposable
             random.NextBytes(noise);
             await raw.GetStream().WriteAsync((byte[])[.. Encoding.ASCII.GetBytes(start), .. noise], TestContext.Current.CancellationToken);
         }
+        var idle = new List<TcpClient>();
+        for (int i = 0; i < 300; i++)
+        {
+            idle.Add(new());
+            await idle[i].ConnectAsync("127.0.0.1", new Uri(server.Address).Port, TestContext.Current.CancellationToken);
+        }
         string clock = await client.GetStringAsync("/api/index/gettime", TestContext.Current.CancellationToken);
+        idle.ForEach(static guest => guest.Dispose());
         Assert.Equal("1741608000", clock);
         Assert.Equal("127.0.0.1", await client.GetStringAsync("/ip", TestContext.Current.CancellationToken));
     }

@@ -105,11 +105,14 @@ public sealed class LeaderboardTests
         }
     }
 
-    [Fact]
-    public void Without_a_service_the_latest_board_is_shown()
+    [Theory]
+    [InlineData("")]
+    [InlineData("""{"status":1,"data":[]}""")]                              // to a game that doesn't know the week
+    public void Without_a_service_or_a_date_the_latest_board_is_shown(string answer)
     {
         using var game = Open(0, 0, 100, out var board);
-        ServiceStandIn.Current.Instead = static _ => "";
+        ServiceStandIn.Current.Instead = _ => answer;
+        LocalDB.UpdateServerTime(0);
         board.Global.Request();
         Assert.True(board.loadingObj.Active);
         game.Until(() => !board.loadingObj.Active);

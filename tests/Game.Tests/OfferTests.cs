@@ -45,6 +45,23 @@ public class OfferTests
         Assert.Equal(gems + more, player.amountOfKeys);
     }
 
+    [Theory]
+    [InlineData("simulate", true)]
+    [InlineData("off", false)]
+    public void Without_a_store_nothing_is_offered_for_money(string payments, bool isOffered)
+    {
+        using var game = GameWorld.InMenu(prepare: () => GameSettings.Current.payments = payments);
+        TutorialStep.Free.Begin();
+        MainScreen.instance!.Show();
+        Assert.Equal(isOffered, game.Shows("SuperSaleBtn"));
+        MainScreen.instance.OnShop();
+        game.Run(0.5f);
+        Assert.True(game.Shows("Today"));
+        foreach (string panel in (string[])["OfferPanel", "GemPanel", "CoinPanel"]) Assert.Equal(isOffered, game.Shows(panel));
+        Assert.Equal(isOffered, PlayerInfo.Instance.GetUnlockConditionInfo(CharacterType.Quillo, QUILLO_NEW_YEAR_THEME_IDX)!.way
+            == TheWayOfUnlockCharacter.Money);
+    }
+
     [Fact]
     public void The_large_limited_pack_comes_once_and_the_small_one_six_times()
     {

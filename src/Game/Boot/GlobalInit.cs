@@ -124,6 +124,9 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         return false;
     }
 
+    /// <summary>The same for what the account service alone has to tell.</summary>
+    public bool ShowNoServicePopup() => AccountHost.IsNear || ShowNoNetWorkGetPopup();
+
     public void BackMainCharacter() { }
     public void UnlockAllEXP() { }
     public void Checkvideo() { }

@@ -19,6 +19,9 @@ public sealed class GameSettings
     public string debugCode = "";
     public string profileSecret = "5z74VfqWktkOfwLqOaACYA7fpLWW9TmMmrzSwCmDX94aLlYCp8K85";
 
+    /// <summary>Somebody sells for real money.</summary>
+    public bool HasStore => this is { sdk: true, payments: "simulate" };
+
     static GameSettings Load()
     {
         var settings = new GameSettings();

@@ -226,7 +226,7 @@ public sealed partial class DinnerScreen : UIBaseScreen, ISole<DinnerScreen>, Ms
             || Time.RealNow - game.showSuperOfferTime <= secondsBetween) return;
         game.showSuperOfferTime = (float)Time.RealNow;
         OffersShown.Value++;
-        Screens?.PushPopup(nameof(UITypeName.SuperOfferPopup));
+        PackPopup.Suggest(UITypeName.SuperOfferPopup);
     }
 
     /// <summary>Since the program began, which sets it to 0.</summary>

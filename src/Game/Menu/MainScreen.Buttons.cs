@@ -75,7 +75,7 @@ public sealed partial class MainScreen
     static bool KnowsDay()
     {
         bool knowsTime = LocalDB.getAppStartServiceTime;
-        if (Device.IsOnline && knowsTime) return true;
+        if (LocalDB.HasService && knowsTime) return true;
         if (!knowsTime) LocalDB.RequestTimeServer(0);
         TipManager.ShowTip(TipMode.NetError);
         return false;
@@ -90,7 +90,7 @@ public sealed partial class MainScreen
 
     public void OnMail()
     {
-        if (GlobalInit.Instance.ShowNoNetWorkGetPopup()) Open(UITypeName.MailPopup);
+        if (GlobalInit.Instance.ShowNoServicePopup()) Open(UITypeName.MailPopup);
     }
 
     public void OnRank()

@@ -9,9 +9,13 @@ sealed class AccountHost : Component
 
     Task<AccountServer?>? _server;
     string _address = "";
+    bool _isNear;
 
     /// <summary>Empty when there is no service.</summary>
     public static string Address => Instance._server is { } server ? server.Result?.Address ?? "" : Instance._address;
+
+    /// <summary>The service runs on this machine, so it answers without any network.</summary>
+    public static bool IsNear => Instance._isNear;
 
     /// <summary>Lets the service start beside the game, long before anybody asks.</summary>
     public static void Begin() => _ = Instance;
@@ -21,12 +25,13 @@ sealed class AccountHost : Component
         string chosen = GameSettings.Current.accountServer.TrimEnd('/');
         if (chosen == "") BringAlong();
         else if (Uri.TryCreate(chosen, UriKind.Absolute, out var uri) && uri is { Scheme: "https" } or { Scheme: "http", IsLoopback: true })
-            _address = chosen;
+            (_address, _isNear) = (chosen, uri.IsLoopback);
         else Log.Error("The account server needs an https address.");
     }
 
     void BringAlong()
     {
+        _isNear = true;
         var world = World.Current;
         var options = Options(DataFiles.FullPath("accounts.db"), static () => Time.UtcDate);
         _server = Task.Run(() =>

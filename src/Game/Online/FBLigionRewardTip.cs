@@ -31,12 +31,12 @@ public sealed class FBLigionRewardTip : Tip
 
     public void ClaimReward(List<GoodsData> goods, GoodsRewardPos from, bool isDouble, bool isLevel = false, bool isLackIngredient = false)
     {
+        if (LocalDB.IsGetFirstFBloginReward()) return;
+        XGlobal.instance.ClaimGoodsReward(goods, from, isDouble);
+        LocalDB.SetGetFirstFBloginReward();
         var counter = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? Vector3.Zero;
-        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, () =>
+        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, static () =>
         {
-            if (LocalDB.IsGetFirstFBloginReward()) return;
-            XGlobal.instance.ClaimGoodsReward(goods, from, isDouble);
-            LocalDB.SetGetFirstFBloginReward();
             UIScreenController.Instance?.RefreshTopUICoinGemNum();
             MsgFacade.sendMsg(MsgType.UpdateNums);
         }, false, null);

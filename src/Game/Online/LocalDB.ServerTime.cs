@@ -28,13 +28,16 @@ public static partial class LocalDB
 
     internal static bool HasNetwork => Device.IsOnline || LumoSdk.Instance.IsNetworkConnected();
 
+    /// <summary>Whether the account service can be asked.</summary>
+    internal static bool HasService => AccountHost.IsNear || HasNetwork;
+
     /// <summary>The date on the server, or the fallback while it isn't known.</summary>
     public static DateTime GetServerNow(DateTime fallback = default) => !getAppStartServiceTime ? fallback :
         DateTime.UnixEpoch.AddSeconds(appStartServerTime - ServerTimeToAmericaTime + Time.RealNow - GlobalInit.Instance.StartGetServiceTime);
 
     public static void RequestTimeServer(float delay)
     {
-        if (getAppStartServiceTime || asking || Time.RealNow < nextRequest || !HasNetwork) return;
+        if (getAppStartServiceTime || asking || Time.RealNow < nextRequest || !HasService) return;
         asking = true;
         DelayInvoke.delayDo(static () =>
         {

@@ -5,6 +5,9 @@ public sealed class VornUserTable(string uid = "")
 {
     const int ShortestFriendId = 6;
 
+    /// <summary>Longer ones would run across the rows of a ranking.</summary>
+    public const int LongestName = 20;
+
     public string fbUid = "", name = "", avatarUrl = "", country = "";
     public int playerLevel;
     public List<string>? friendList;
@@ -36,7 +39,7 @@ public sealed class VornUserTable(string uid = "")
             switch (key)
             {
                 case nameof(VornUserData.facebookID): fbUid = text; break;
-                case nameof(VornUserData.playerName): name = text; break;
+                case nameof(VornUserData.playerName): name = Text.Line(text, LongestName); break;
                 case nameof(VornUserData.picturlurl): avatarUrl = text; break;
                 case nameof(VornUserData.country): country = text; break;
                 case nameof(VornUserData.language): languageCode = text; break;

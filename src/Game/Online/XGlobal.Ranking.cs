@@ -30,7 +30,8 @@ public sealed partial class XGlobal
         if (HasTodaysRanking(tag)) useCopy();
         else VornCloud.Instance.RequestRankListAES(answer =>
         {
-            if (VornPlayer.Ranking(answer) is not { } players)
+            // who doesn't know the week has asked for one that never was
+            if (VornPlayer.Ranking(answer) is not { } players || players.Count == 0 && LocalDB.serverTime == 0)
             {
                 useCopy();
                 return;

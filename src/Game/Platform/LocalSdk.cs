@@ -14,10 +14,8 @@ sealed class LocalSdk : ISdkLayer
 
     readonly GameSettings _settings = GameSettings.Current;
 
-    /// <summary>None when the settings switch the whole layer off.</summary>
-    public static ISdkLayer? Open()
+    public static ISdkLayer Open()
     {
-        if (!GameSettings.Current.sdk) return null;
         FriendsStandIn.Begin();
         return new LocalSdk();
     }
@@ -26,7 +24,7 @@ sealed class LocalSdk : ISdkLayer
     {
         switch (method)
         {
-            case "hasRewardAd": return _settings.adverts == "simulate";
+            case "hasRewardAd": return _settings is { sdk: true, adverts: "simulate" };
             case "showRewardAd":
                 if (arguments is [string tag, int id]) ShowVideo(tag, id);
                 else ShowVideo("Default", (int)arguments[0]!);
@@ -71,7 +69,7 @@ sealed class LocalSdk : ISdkLayer
     void Sell(int product)
     {
         string billing = product.ToString();
-        if (_settings.payments != "simulate") Answer("onPaymentFail", billing);
+        if (!_settings.HasStore) Answer("onPaymentFail", billing);
         // told at once, not between frames: from the moment that somebody has paid, the game must know it whatever happens
         else TestStore.Show(product, result => LumoSdkListener.Instance.Receive(result switch
         {

@@ -40,10 +40,13 @@ public sealed partial class XGlobal
     public static bool purchaseEnabled = true;
     public static bool AllowBonusTrack = true;
 
+    /// <summary>Without a store nothing is offered for real money.</summary>
+    public static bool HasStore => purchaseEnabled && GameSettings.Current.HasStore;
+
     public void UpdateRemoteConfig()
     {
         purchaseEnabled = LocalDB.countryCode != "CN" || MayBuyInChina();
-        if (!purchaseEnabled) GlobalData.Instance.SetMoneyCharacterToGemInChina();
+        if (!HasStore) GlobalData.Instance.SetMoneyCharacterToGemInChina();
         RemoteSetting.Refresh();
         ReadBubbleVideo();
         XReadOnly.HOME_AD_MIN_PAUSE_TIME = Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.ADSint_lockscreen, 1) * 1000;
@@ -113,7 +116,7 @@ public sealed partial class XGlobal
         _ => RemoteSetting.FreeCard,
     };
 
-    public static bool IsShowSuperSale() => purchaseEnabled
+    public static bool IsShowSuperSale() => HasStore
         && Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.SuperSalePopup_Enable, 0) == 0 && LocalDB.IsOverSuperSaleEndtime();
 
     public void FisrtTrackInit() => AllowBonusTrack = false;

@@ -62,10 +62,12 @@ public sealed partial class GlobalData
     /// <summary>Where nothing is sold for money, skins that cost money cost gems.</summary>
     public void SetMoneyCharacterToGemInChina()
     {
-        foreach (var skin in characterThemeDataList.SelectMany(static row => row.themeDataList).Where(static skin => skin.unlockType == PriceType.money))
+        const int price = 200;
+        foreach (var skin in characterThemeDataList.SelectMany(static row => row.themeDataList))
         {
-            skin.unlockType = PriceType.gems;
-            skin.priceNum = 200;
+            if (skin.unlockType == PriceType.money) (skin.unlockType, skin.priceNum) = (PriceType.gems, price);
+            foreach (var condition in skin.TheUnlockCondition)
+                if (condition.way == TheWayOfUnlockCharacter.Money) (condition.way, condition.num) = (TheWayOfUnlockCharacter.Diamond, price);
         }
     }
 

@@ -17,7 +17,7 @@ public sealed record CampaignOffer(int BillingId, string Title)
 
     /// <summary>What it holds just now; none when it isn't offered or was bought.</summary>
     public CollectionManage.Pack? Pack =>
-        Campaigns.Offer(Title) is { } pack && GoodsOf(pack).Count > 0 && pack.endPackTime > boughtUntil[BillingId] ? pack : null;
+        XGlobal.HasStore && Campaigns.Offer(Title) is { } pack && GoodsOf(pack).Count > 0 && pack.endPackTime > boughtUntil[BillingId] ? pack : null;
 
     /// <summary>What this version of the game doesn't know is left out.</summary>
     public static List<GoodsData> GoodsOf(CollectionManage.Pack pack) =>

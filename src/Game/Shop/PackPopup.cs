@@ -13,6 +13,12 @@ public abstract class PackPopup : UIBaseScreen, MsgMediator
     /// <summary>The crosses. They come a little later, when everybody has seen what he closes.</summary>
     public SceneObject[] clsoeBtns = [];
 
+    /// <summary>Opens one of them by itself, where there is a store.</summary>
+    public static void Suggest(UITypeName popup)
+    {
+        if (XGlobal.HasStore) UIScreenController.Instance?.PushPopup(popup.ToString());
+    }
+
     protected bool IsInFront => UIScreenController.Instance is { } screens && isActive && screens.GetCurrentPopupName() == Object.Name;
 
     protected override void Awake() => MsgFacade.registorMediator(this);

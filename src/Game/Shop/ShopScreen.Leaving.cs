@@ -26,9 +26,9 @@ partial class ShopScreen
             return;
         }
         if (LimitOfferPopup.TimesShown <= MostLimitedOffers && !NoviceBought && !LeadingBought && Game.Instance is { isMainScreenPushShop: true })
-            UIScreenController.Instance?.PushPopup(nameof(UITypeName.LimitOfferPopup));
+            PackPopup.Suggest(UITypeName.LimitOfferPopup);
 
-        if (XGlobal.purchaseEnabled && LocalDB.IsNoPayedLimitSale() && LocalDB.IsAutoPushToGetRemoteConfig_Billing(CloseShopLimit_AB_Enable)) return;
+        if (XGlobal.HasStore && LocalDB.IsNoPayedLimitSale() && LocalDB.IsAutoPushToGetRemoteConfig_Billing(CloseShopLimit_AB_Enable)) return;
         if (XGlobal.IsShowSuperSale() && LocalDB.IsNoPayedSuperSaleToday() && LocalDB.IsAutoPushToGetRemoteConfig_Billing(CloseShopSale_Enable))
         {
             XGlobal.IsInSuperSaleFromCloseShop = true;

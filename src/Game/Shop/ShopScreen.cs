@@ -76,9 +76,9 @@ public sealed partial class ShopScreen : MoneyShop
     IEnumerator ShowPanels()
     {
         yield return null;
-        gemPanel.Active = XGlobal.purchaseEnabled;
+        gemPanel.Active = XGlobal.HasStore;
         yield return null;
-        coinPanel.Active = XGlobal.purchaseEnabled;
+        coinPanel.Active = XGlobal.HasStore;
         yield return null;
         ChangeToTab();
     }
@@ -161,6 +161,7 @@ public sealed partial class ShopScreen : MoneyShop
     void ScrollTo(ShopTabType tab)
     {
         if (tab == ShopTabType.Card) XGlobal.symbolNotEnough = false;
+        if (!XGlobal.HasStore) return;                  // there is only one panel
         Tabs.Choose((int)tab, false);
         Tween.StopAll(shopallcontent.Object);
         Tween.Move(shopallcontent.Object, new(0, PlaceOf(tab), 0), SecondsToScroll, Easing.OutCubic, true);

@@ -15,6 +15,9 @@ public static partial class Widgets
         return plus == null ? counter : counter.Holding(RoundButton("Plus", width / 2 - 18, 1, 40, Tones.Leaf, Icons.Get("plus"), plus));
     }
 
+    /// <summary>Something that leads to goods for real money: it is not there without a store.</summary>
+    public static SceneObject ForMoney(this SceneObject thing) => thing.With(new NeedsStore());
+
     /// <summary>What a run has brought: a large number behind its icon.</summary>
     public static SceneObject Sum(string name, float x, float y, float width, string icon, out Text number)
     {

@@ -81,6 +81,13 @@ public sealed partial class Text : Graphic
 
     static string FormatOf(long number) => Math.Abs(number) < 10000 ? "D" : "N";
 
+    /// <summary>The beginning of somebody's words, in one line and with no character cut in half.</summary>
+    public static string Line(string words, int longest)
+    {
+        if (words.AsSpan().ContainsAnyInRange('\0', '\x1F')) words = string.Concat(words.Where(static c => c >= ' '));
+        return words.Length <= longest ? words : words[..(char.IsHighSurrogate(words[longest - 1]) ? longest - 1 : longest)];
+    }
+
     /// <summary>Shows characters that may change every frame, such as a clock. They are not searched for spans.</summary>
     public void SetCharacters(ReadOnlySpan<char> characters)
     {

@@ -128,10 +128,8 @@ public sealed class TextField : InterfacePart, IPointerClick
 
     string Allowed(string text)
     {
-        if (text.AsSpan().ContainsAnyInRange('\0', '\x1F')) text = string.Concat(text.Where(static c => c >= ' '));
         if (DigitsOnly && text.AsSpan().ContainsAnyExceptInRange('0', '9')) text = string.Concat(text.Where(char.IsAsciiDigit));
-        if (MaxLength <= 0 || text.Length <= MaxLength) return text;
-        return text[..(char.IsHighSurrogate(text[MaxLength - 1]) ? MaxLength - 1 : MaxLength)];
+        return Text.Line(text, MaxLength > 0 ? MaxLength : int.MaxValue);
     }
 
     void Show()

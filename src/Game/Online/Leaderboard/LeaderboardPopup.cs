@@ -45,7 +45,7 @@ public sealed partial class LeaderboardPopup : UIBaseScreen, ISole<LeaderboardPo
 
     public override void Show()
     {
-        GlobalInit.Instance.ShowNoNetWorkGetPopup();
+        GlobalInit.Instance.ShowNoServicePopup();
         base.Show();
         Cross.Active = IsPopup;
         Body.OffsetMin = new(0, IsPopup ? 0 : TabBar.BarHeight);

@@ -81,7 +81,7 @@ public sealed class MailItem : ArrivingCell
 
     public void OnClickClaimWeekReward()
     {
-        if (!GlobalInit.Instance.ShowNoNetWorkGetPopup() || curMailData is not { hasRead: false } mail || MailPrizes.IsAsked(mail.mailId)) return;
+        if (!GlobalInit.Instance.ShowNoServicePopup() || curMailData is not { hasRead: false } mail || MailPrizes.IsAsked(mail.mailId)) return;
         var goods = goodsRewardList ?? [];
         ClaimedBtn_Mask_Obj.Active = true;
         bool isFirstTry = MailPrizes.Owe(new() { user = LocalDB.uniqueCloudUid, mail = mail.mailId, source = SourceOf(mail), goods = goods });

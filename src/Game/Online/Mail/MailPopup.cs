@@ -93,7 +93,7 @@ public sealed partial class MailPopup : UIBaseScreen, MsgMediator
             loadingObj.Active = false;
             emptyBox.Active = XGlobal.instance.HasMailAnswer;
             lateMail.Active = !emptyBox.Active;
-            (LumoSdk.Instance.IsNetworkConnected() ? loadFailedObj : NoNetObj).Active = true;
+            (LocalDB.HasService ? loadFailedObj : NoNetObj).Active = true;
         }
         else if (!HasRows) InitShow();
         GlobalInit.Log($"Mail data query call back, time: {Time.Now}, data count: {Mails.Count}");

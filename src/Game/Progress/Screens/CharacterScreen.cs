@@ -99,7 +99,7 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
             || Time.RealNow - game.showSuperOfferTime <= SecondsBetweenOffers) return;
         game.showSuperOfferTime = (float)Time.RealNow;
         DiscountOffers.Value++;
-        UIScreenController.Instance?.PushPopup(nameof(UITypeName.DiscountOfferPopup));
+        PackPopup.Suggest(UITypeName.DiscountOfferPopup);
     }
 
     /// <summary>The sale of characters counts who could have seen it.</summary>

@@ -21,7 +21,7 @@ static class NotEnoughCoinKeyPopup
         popup.lackGemPanel.Holding(purse);
         return Popup(popup, width, height, "NotEnough_Title", popup.lackCoinPanel, popup.lackGemPanel, popup.lackBuildPanel);
 
-        SceneObject ToShop() => MainButton("Buy", 0, -242, 400, popup.OnClickBuy, "Tip_ToShop");
+        SceneObject ToShop() => MainButton("Buy", 0, -242, 400, popup.OnClickBuy, "Tip_ToShop").ForMoney();
     }
 
     static SceneObject Lack(string name, Tone tone, string icon, out Text? label, params ReadOnlySpan<SceneObject> ways)

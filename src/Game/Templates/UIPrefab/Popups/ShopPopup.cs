@@ -28,13 +28,13 @@ static class ShopPopup
         var content = new SceneObject("Content", place) { Layer = Layers.UI };
         shop.shopallcontent = content.Transform;
         content.With(new ColumnLayout(), new ContentFitter())
-            .Holding(ShopOffers.Make(shop, Width, OffersHeight), ShopItems.Make(shop, Width, View - OffersHeight), shop.gemPanel, shop.coinPanel);
+            .Holding(ShopOffers.Make(shop, Width, OffersHeight).ForMoney(), ShopItems.Make(shop, Width, View - OffersHeight), shop.gemPanel, shop.coinPanel);
 
         var list = Ui.Stretched("List", 0, TabBarHeight - 8, 0, Front)
             .With(new Image(), new ScrollView { Content = (RectTransform)content.Transform, Moved = _ => shop.OnScrolled() }).Holding(content);
 
         shop.ModelHide_3D = Ui.At(new(0.5f, 1), "Edge", 0, -Front, 0, 0).Transform;
-        var tabs = PictureTabs(shop, -143);
+        var tabs = PictureTabs(shop, -143).ForMoney();
         var whole = Screen(shop,
             Backdrop(Backdrops.Boards, [.. Enumerable.Range(-3, 7).Where(static place => place != 0).Select(Rack)]),
             Ui.Stretched("Shelves").With(new ClipMask()).Holding(list),

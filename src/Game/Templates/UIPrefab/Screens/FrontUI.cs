@@ -72,8 +72,8 @@ static class FrontUI
             Feature("LotteryBtn", 0, 0, Tones.Violet, "FortuneWheel", "Menu_Wheel", screen.OnLottery),
             Feature("PrizeBtn", 0, 0, Tones.Coral, "GiftMedium", "Menu_Prizes", screen.OnPrizeWheel),
             Feature("GemsBtn", 0, 0, Tones.Sky, "gem", "Box_Gems", screen.OnDailyGems),
-            Feature("SpecialBtn", 0, 0, Tones.Yellow, "offer", "Menu_Special", screen.OnSpecialoffer),
-            Feature("DiscountBtn", 0, 0, Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount),
+            Feature("SpecialBtn", 0, 0, Tones.Yellow, "offer", "Menu_Special", screen.OnSpecialoffer).ForMoney(),
+            Feature("DiscountBtn", 0, 0, Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount).ForMoney(),
             screen.RoleBtn = Hidden(Feature("RoleBtn", 0, 0, Tones.Teal, "character", "Menu_Role", screen.OnClickCampaignRole)),
             screen.FoodBtn = Hidden(Feature("FoodBtn", 0, 0, Tones.Orange, "Paella", "Menu_Food", screen.OnClickCampaignFood)),
             .. GameSettings.Current.followPage == "" ? (SceneObject[])[]
@@ -113,7 +113,7 @@ static class FrontUI
         box.Holding(mask);
         mask.SetFirst();
 
-        screen.SuperSaleBtn = Feature("SuperSaleBtn", 0, 0, Tones.Berry, "gem", "Menu_Sale", screen.OnClickSuperOffer);
+        screen.SuperSaleBtn = Feature("SuperSaleBtn", 0, 0, Tones.Berry, "gem", "Menu_Sale", screen.OnClickSuperOffer).ForMoney();
         screen.trybtn = Feature("trybtn", 0, 0, Tones.Leaf, "character", "Menu_Try", screen.OnTry);
         var rest = Label("Rest", 0, -82, 116, 28, Lettering.Small);
         screen.trybtn.With(new TryBtnInMain { CharacterHead = screen.trybtn.Find("Icon")!.Get<Image>()!, activityTimeTxt = rest.Get<Text>()! })
