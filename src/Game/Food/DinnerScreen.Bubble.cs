@@ -27,7 +27,8 @@ public sealed partial class DinnerScreen
             _nextLook = Time.RealNow + SecondsBetweenLooks;
             CheckShowIngerdientTip();
         }
-        else if (TipNotFly) bubble.Position = notEnoughtIngredientTipPos!.Position;
+        else if (TipNotFly || plate.HoldsMeal || glodPlatectl.HoldsMeal)         // out of the way that a dish takes to the mouth
+            bubble.Position = Maths.Lerp(bubble.Position, notEnoughtIngredientTipPos!.Position, MathF.Min(1, Time.UnscaledDelta * 6));
         else RewardBubbleMove();
     }
 

@@ -12,7 +12,7 @@ public sealed partial class MainScreen
     public bool IsBubbleVideo;
     public Vector3 bubbleMovedir = new(1, 1, 0);
 
-    /// <summary>The box in which it drifts.</summary>
+    /// <summary>The size of the field in which it drifts. That lies beside the character, between the buttons at the left edge.</summary>
     public float img_screenwidth, img_screenheight;
     public string lastAvatarUrl = "";
 
@@ -20,7 +20,11 @@ public sealed partial class MainScreen
 
     Image? BubblePicture => RewardsBubble?.FindDeep("RewardsIcon")?.Get<Image>();
 
-    void SetBubbleBox() => (img_screenwidth, img_screenheight) = (600, 1000);
+    void SetBubbleBox()
+    {
+        if (RewardsBubble?.Parent is { Transform: RectTransform field }) (img_screenwidth, img_screenheight) = (field.Width, field.Height);
+    }
+
     void HideBubble() => RewardsBubble?.Show(false);
 
     protected override void Start() => ResetBubblePos();
@@ -48,9 +52,9 @@ public sealed partial class MainScreen
     public void ResetBubblePos()
     {
         if (RewardsBubble == null) return;
-        float x = BubbleMargin - img_screenwidth / 2 + Rng.Range(1, (int)(img_screenwidth / 2)),
-            y = BubbleMargin - img_screenheight / 2 + Rng.Range(1, (int)(img_screenheight / 2));
-        RewardsBubble.LocalPosition = new(x, y, 0);
+        RewardsBubble.LocalPosition = new(Anywhere(img_screenwidth), Anywhere(img_screenheight), 0);
+
+        static float Anywhere(float size) => Rng.Range(BubbleMargin - size / 2, size / 2 - BubbleMargin);
     }
 
     void UpdateBubble()

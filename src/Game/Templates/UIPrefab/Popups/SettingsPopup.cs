@@ -17,9 +17,9 @@ partial class SettingsPopup
         const float width = 640, height = 840, row = 548;
         var settings = new SettingsPopup();
 
-        SceneObject flag = Picture("Flag", 0, 0, 84, 84, null), name = Field("PlayerName", 0, 0, 0, 78, "Set_Name", 16),
+        SceneObject flag = Picture("Flag", 0, 0, 84, 84, null), name = Field("PlayerName", 0, 0, 362, 78, "Set_Name", 16),
             rename = RoundButton("Rename", 0, 0, 74, Tones.Yellow, Icons.Get("pencil"), settings.ReName),
-            code = Field("GiftCode", 0, 0, 0, 78, "Set_Code", 32, isCode: true);
+            code = Field("GiftCode", 0, 0, 450, 78, "Set_Code", 32, isCode: true);
         (settings.countryImg, settings.renameBtnObj) = (flag.Get<Image>(), rename);
         settings.nameInputField = name.Get<TextField>();
         settings.nameInputField!.EditEnded = settings.OnNameEndEdit;

@@ -53,7 +53,7 @@ partial class DinnerScreen
         };
         screen.eatTip = Bubble("EatTip", 0, 444, "Dinner_EatFirst");
         screen.clickPlateTip = Bubble("PlateTip", 0, 444, "Text_CookTip_1");
-        screen.notEnoughtIngredientTipPos = Ui.Box("BubblePlace", -Side, 150, 10, 10);
+        screen.notEnoughtIngredientTipPos = Ui.Box("BubblePlace", -Side + 10, 150, 10, 10);
         screen.notEnoughtIngredientTip = Ui.Box("LackBubble", -220, 200, 124, 124)
             .With(new Image { Sprite = Skins.Bubble }, new Button { Clicked = screen.OnClickIngredientTip, Give = 0.15f })
             .Holding(Picture("Icon", 0, 6, 74, 74, Icons.Get("basket")), Picture("Video", 34, -34, 46, 46, Icons.Get("video")));

@@ -154,8 +154,8 @@ static class FrontUI
             .With(new Image { Sprite = Skins.Bubble }, new Button { Clicked = screen.GetFriendGrift, Give = 0.15f },
                 new BoxCollider { Size = new(124, 124, 10), IsTrigger = true }, new CanvasGroup(), new Appears { From = 0 })
             .Holding(Picture("RewardsIcon", 0, 0, 72, 72, Icons.Get("gift")));
-        bubble.Active = false;
-        return screen.RewardsBubble = bubble;
+        screen.RewardsBubble = Hidden(bubble);
+        return Ui.Box("BubbleField", -276, 150, 168, 360).Holding(bubble);
     }
 
     /// <summary>What stands in front of a city that is still closed: its lock with the level that opens it, and what to do for it.</summary>
