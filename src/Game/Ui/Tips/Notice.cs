@@ -6,10 +6,13 @@ public sealed class Notice : Tip
     public const string Sparks = "VFX_UI_GetBouns";
 
     public float Seconds = 3;
-    public string State = "", Sound = "";
+    public string Sound = "";
 
-    /// <summary>Outside of a run it hangs higher, where it hides neither the guest at the table nor what a window offers.</summary>
-    public string StateOffRoad = "";
+    /// <summary>
+    /// How it passes. Over the road it hangs as a small card in the sky, and elsewhere higher, where it hides neither the guest at the table
+    /// nor a window's title.
+    /// </summary>
+    public string State = "", StateOffRoad = "";
 
     /// <summary>It stands alone: the mask goes, whatever else is shown, and it can be closed before its time.</summary>
     public bool IsHint;
@@ -21,6 +24,10 @@ public sealed class Notice : Tip
     public Action<SceneObject, TipContent>? Fill;
 
     Routine? _timer;
+    bool _isOverRoad;
+
+    static bool IsOverRoad =>
+        UIScreenController.Instance is { TopScreenName: nameof(UITypeName.IngameUI), isShowingPopup: false };
 
     public override bool IsModal => false;
 
@@ -30,13 +37,24 @@ public sealed class Notice : Tip
         _timer?.Stop();
         Object.Active = false;
         Object.Active = true;
-        if (State != "") Get<StateAnimator>()?.Play(State);
-        if (StateOffRoad != "" && UIScreenController.Instance?.TopScreenName != nameof(UITypeName.IngameUI)) Get<StateAnimator>()?.Play(StateOffRoad);
+        Pass(0);
         Object.Find(Sparks)?.Get<InterfaceParticles>()?.Play();
         if (Sound != "") XAudioPlayer.Instance.playSound(Sound);
         Fill?.Invoke(Object, content);
         if (IsHint) TipManager.instance?.maskBg?.SetActive(false);
         _timer = DelayInvoke.delayDo(Leave, Seconds, !TakesItsTime);
+    }
+
+    void Pass(float share)
+    {
+        _isOverRoad = IsOverRoad;
+        if (State != "") Get<StateAnimator>()?.Play(_isOverRoad ? State : StateOffRoad, share);
+    }
+
+    /// <summary>The game was paused, or goes on.</summary>
+    protected override void Update()
+    {
+        if (State != "" && _isOverRoad != IsOverRoad) Pass(Get<StateAnimator>()?.CurrentState.NormalizedTime ?? 0);
     }
 
     void Leave()

@@ -5,8 +5,8 @@ namespace LarderLane;
 /// <summary>What goes by itself.</summary>
 static class NoticeTips
 {
-    const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns";
-    const float Seconds = 3, Place = 285;
+    const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns", OffRoadState = "GameTip_OffRoad";
+    const float Seconds = 3, OverRoad = 396, OffRoad = 476, SizeOverRoad = 0.8f;
 
     internal static SceneObject DinnerReady() => Card("DinnerFinishTip", "pot", "Tip_DinnerReady", Tones.Orange, new()
     {
@@ -70,12 +70,12 @@ static class NoticeTips
     internal static SceneObject NetError() => Hint("NetErrorTip", 60, "NoNetwork", "Tip_NetError", TipMode.NetError, 1);
 
     /// <summary>In the sky, since the road already brings what he has to see.</summary>
-    internal static SceneObject WallWalk() => Hint("WallWalkTip", 330, "star", "Tip_WallWalk", TipMode.WallWalkNewTip, 2);
+    internal static SceneObject WallWalk() => Hint("WallWalkTip", OverRoad, "star", "Tip_WallWalk", TipMode.WallWalkNewTip, 2);
 
     internal static SceneObject Toast() =>
         Ui.Box("NormalTip", 0, -330, 600, 92)
             .With(new Toast { mode = TipMode.Normal }, new Image { Sprite = Skins.Plate, TakesTaps = false }, new CanvasGroup(),
-                Passing(LarderLane.Toast.State, LarderLane.Toast.Seconds, -330, -70, false))
+                Passing(LarderLane.Toast.State, LarderLane.Toast.Seconds, -330, -70, realTime: false))
             .Holding(Label("Text", 0, 2, 540, 78, Lettering.Count));
 
     // ---- their looks
@@ -86,32 +86,28 @@ static class NoticeTips
                 new CanvasGroup(), new Appears())
             .Holding(Picture("Icon", -236, 2, 84, 84, Icons.Get(icon)), Saying("Text", 44, 2, 460, 96, Lettering.Count, key));
 
-    static SceneObject Card(string name, string icon, string key, Tone tone, Notice notice)
-    {
-        const float above = 476;
-        notice.StateOffRoad = "GameTip_OffRoad";
-        var card = Falling(name, 520, NoticeState, notice).Holding(
+    static SceneObject Card(string name, string icon, string key, Tone tone, Notice notice) =>
+        Falling(name, 520, NoticeState, notice).Holding(
             Picture("Field", -194, 4, 102, 98, Skins.Wells[tone]),
             Picture("Image", -194, 4, 86, 86, Icons.Get(icon)),
             Saying("Text", 54, 4, 370, 92, Lettering.Head with { Size = 34 }, key),
             Sparks(-194));
-        card.Get<StateAnimator>()!.States.Add(Passing(notice.StateOffRoad, Seconds, above, 200).States[0]);
-        return card;
-    }
 
     /// <summary>A card that drops in from above.</summary>
     static SceneObject Falling(string name, float width, string state, Notice notice)
     {
-        (notice.State, notice.Seconds) = (state, Seconds);
-        return Ui.Box(name, 0, Place, width, 124)
-            .With(notice, new Image { Sprite = Skins.Card, TakesTaps = false }, new CanvasGroup(), Passing(state, Seconds, Place, 330));
+        (notice.State, notice.StateOffRoad, notice.Seconds) = (state, OffRoadState, Seconds);
+        var passing = Passing(state, Seconds, OverRoad, 280, SizeOverRoad);
+        passing.States.Add(Passing(OffRoadState, Seconds, OffRoad, 200).States[0]);
+        return Ui.Box(name, 0, OffRoad, width, 124)
+            .With(notice, new Image { Sprite = Skins.Card, TakesTaps = false }, new CanvasGroup(), passing);
     }
 
     /// <summary>It comes from some units above or below its place, and fades.</summary>
-    static StateAnimator Passing(string state, float seconds, float place, float from, bool realTime = true) => new()
+    static StateAnimator Passing(string state, float seconds, float place, float from, float size = 1, bool realTime = true) => new()
     {
         RealTime = realTime,
-        States = [new(state, new Clip(state, seconds)
+        States = [new(state, new Clip(state, seconds).Scale("", (0, size))
             .Move("", Easing.OutBack, (0, new(0, place + from, 0)), (0.35f, new(0, place, 0)), (seconds, new(0, place, 0)))
             .Animate<CanvasGroup>("", static g => g.Alpha, static (g, alpha) => g.Alpha = alpha, Easing.Linear, (0, 0), (0.12f, 1),
                 (seconds - 0.25f, 1), (seconds, 0)))],
