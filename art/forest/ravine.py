@@ -35,6 +35,46 @@ def cliff(z, out, seed):
     return s
 
 
+def bank(d, seed):
+    """The river's side: rock in two steps with green on the ledge, and bushes up to the wood behind it."""
+    rnd, n = Random(seed), 22
+    line = [(123, 1.4), (117, -4), (113, -15), (105, -18), (102, -29), (96, DEEP - 1)]
+    row = lambda k: [V((d * (x + rnd.uniform(-3.4, 3.4) * (j > 0)), y + rnd.uniform(-1.6, 1.6) * (0 < j < 5), LONG * k / n)) for j, (x, y) in enumerate(line)]
+    rows = [row(k) for k in range(n + 1)]
+    polys, colours = [], []
+    for k, (a, b) in enumerate(zip(rows, rows[1:])):
+        for j in range(len(line) - 1):
+            q = [a[j], b[j], b[j + 1], a[j + 1]]
+            polys.append(q if d < 0 else q[::-1])
+            colours.append('turf' if j in (0, 2) else ('path', 'path_a', 'path_b')[(k + j * 2) % 3])
+    s = skin(polys, colours, 24, Fade(0, 1))
+    for f in s.faces:
+        f.n = [m if m.x * d < 0.1 else -m for m in f.n]
+    for k in range(19):
+        z = 9 + 13.6 * k
+        s.add(puff(d * rnd.uniform(119, 125), rnd.uniform(0, 2.5), z, rnd.uniform(6, 9.5), rnd.choice(('crown', 'crown', 'crown_l')), 0.72, 8))
+        if k % 3 != 1:
+            s.add(puff(d * rnd.uniform(106, 110), -17, z + rnd.uniform(-4, 4), rnd.uniform(3.6, 5.6), rnd.choice(('crown', 'crown_l')), 0.7, 8))
+        if k % 4 == 2:
+            r = rnd.uniform(5, 8)
+            s.add(boulder(d * 94, DEEP - 2, z, r, r * 1.5, rnd.choice(('path_a', 'path_b')), turn=30 * k))
+        s.add(puff(d * rnd.uniform(93, 96), DEEP, z, 2.4, 'foam', 0.4, 8))
+    return s
+
+
+def water():
+    """Deep in the middle, light at the banks; the shallows follow the rocks."""
+    s, n = Shape(), 14
+    depths = [(c, light) for c in ('sea_l', 'sea') for light in (0.5, 0.3, 0.1)] + [('sea_d', 0.5)]
+    shore = lambda k, i: LONG * k / 22 + (5 * sin(i * 1.7 + k * 0.35) + 3 * sin(i * 0.9 + 2) if 0 < k < 22 else 0)
+    at = lambda k, i: V((WIDE * (2 * i / n - 1), DEEP, shore(k, i)))
+    for k in range(22):
+        c, light = depths[min(k, 21 - k, len(depths) - 1)]
+        for i in range(n):
+            s.faces.append(Face([at(k, i), at(k, i + 1), at(k + 1, i + 1), at(k + 1, i)], [V((0, 1, 0))] * 4, c, Fade(light, light)))
+    return s
+
+
 def fall(x, z, wide, seed):
     """Water over the far bank, towards the runner."""
     s, n = Shape(), 5
@@ -52,15 +92,10 @@ def fall(x, z, wide, seed):
 
 def ravine(seed=4):
     rnd = Random(seed)
-    s = group(cliff(0, 1, 3), cliff(LONG, -1, 7))
+    s = group(cliff(0, 1, 3), cliff(LONG, -1, 7), bank(-1, 5), bank(1, 9), water())
     up = [V((0, 1, 0))] * 4
-    depths = [(c, light) for c in ('sea_l', 'sea') for light in (0.5, 0.3, 0.1)] + [('sea_d', 0.5)]
-    for k in range(22):                                    # deep in the middle, light at the banks
-        a, b = LONG * k / 22, LONG * (k + 1) / 22
-        c, light = depths[min(k, 21 - k, len(depths) - 1)]
-        s.faces.append(Face([V((-WIDE, DEEP, a)), V((WIDE, DEEP, a)), V((WIDE, DEEP, b)), V((-WIDE, DEEP, b))], up, c, Fade(light, light)))
     for k in range(22):                                    # light on the water
-        x, z, l = rnd.uniform(-110, 90), rnd.uniform(24, 240), rnd.uniform(9, 26)
+        x, z, l = rnd.uniform(-86, 66), rnd.uniform(24, 240), rnd.uniform(9, 26)
         s.faces.append(Face([V((x, DEEP + 0.3, z)), V((x + l, DEEP + 0.3, z + 0.4)), V((x + l * 0.8, DEEP + 0.3, z + 1.9)), V((x + l * 0.1, DEEP + 0.3, z + 1.6))], up, 'foam', Fade(0.6, 0.9)))
     for x, z, r, h in ((-34, 96, 9, 26), (38, 150, 11, 30), (-8, 196, 7, 15), (-78, 170, 13, 34), (84, 84, 12, 29), (10, 62, 6, 11)):
         s.add(boulder(x, DEEP - 2, z, r, h, rnd.choice(('path_a', 'path_b'))))

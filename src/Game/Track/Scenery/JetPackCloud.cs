@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-/// <summary>A sheet of cloud that drifts past during a flight. Whoever is on the ground doesn't see it.</summary>
+/// <summary>A sheet of cloud that drifts past during a flight. Whoever only jumps or swings doesn't see it: it would cut through the trees around him.</summary>
 public sealed class JetPackCloud : Component
 {
     /// <summary>Between these heights of the runner the sheet appears.</summary>
@@ -9,6 +9,7 @@ public sealed class JetPackCloud : Component
     public float scrollSpeed = 0.5f, startOffset;
     Renderer sheet = null!;
     Material material = null!;
+    bool flies;
 
     protected override void Awake()
     {
@@ -22,7 +23,8 @@ public sealed class JetPackCloud : Component
     protected override void LateUpdate()
     {
         var runner = Character.Instance.Transform.Position;
-        float seen = CurvedRunway.Instance.isActive ? 0 : Maths.Clamp01((runner.Y - Unseen) / (Whole - Unseen));
+        flies = Flypack.Instance.isActive || flies && runner.Y > Unseen && !CurvedRunway.Instance.isActive;
+        float seen = flies ? Maths.Clamp01((runner.Y - Unseen) / (Whole - Unseen)) : 0;
         sheet.Enabled = seen > 0;
         if (seen == 0) return;
         material.Color = new(1, 1, 1, seen);
