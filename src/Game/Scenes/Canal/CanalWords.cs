@@ -18,7 +18,7 @@ static class CanalWords
         const int ring = 21;
         var rocks = new Clip("rock", swing, WrapMode.Loop)
             .Turn("Canal/bell_buoy", (0, new(0, 0, -lean)), (swing / 2, new(0, 0, lean)), (swing, new(0, 0, -lean)));
-        return stretch.Tall("Canal/bell_buoy", lane, z, 24, buoy =>
+        return stretch.Tall("Canal/bell_buoy", lane, z, 24, more: buoy =>
         {
             var player = new ClipPlayer { DefaultClip = rocks, PlaysDefault = false };
             buoy.Name = $"Buoy {stretch.Name} {lane} {z}";                        // sounds are hung into clips once for each name
@@ -31,13 +31,6 @@ static class CanalWords
                 ],
             });
         });
-    }
-
-    static Stretch Tall(this Stretch stretch, string model, Lane lane, float z, float height, Action<SceneObject>? more = null)
-    {
-        var holder = new SceneObject("Figure") { LocalPosition = new(0, 0, 5), Children = [stretch.Kit.Show(model, default)] };
-        more?.Invoke(holder);
-        return stretch.Lay(lane, z, stretch.Obstacle("figure", 0, height, 10, Tags.HitBarrier).Holding(holder));
     }
 
     /// <summary>Comes along the lane, snaps, and can be jumped over.</summary>
@@ -169,7 +162,7 @@ static class CanalWords
     {
         var thing = stretch.Kit.Show(model, default, 90, true, size);
         thing.Add(new TrackObject());
-        thing.Add(new BoxCollider { Center = new(0, 8, 0), Size = new(12, 16, 14), IsTrigger = true });
+        thing.Add(new BoxCollider { Center = new Vector3(0, 8, 0) / size, Size = new Vector3(12, 16, 14) / size, IsTrigger = true });
         thing.Add(new KickedInFly { kickedClip = sound });
         return stretch.Lay(lane, z, new("Kicked") { Components = [new FlagObject()], Children = [thing] });
     }

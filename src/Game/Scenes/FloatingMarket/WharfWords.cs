@@ -7,19 +7,15 @@ static class WharfWords
     public static Stretch Elephant(this Stretch stretch, Lane lane, float z) => stretch.Animal("market_calf", lane, z, 15, 0.25f);
 
     /// <summary>A soup kitchen in the middle of the way.</summary>
-    public static Stretch Kitchen(this Stretch stretch, Lane lane, float z) => stretch.Stands("market_stall_soup", lane, z, 25, 20);
+    public static Stretch Kitchen(this Stretch stretch, Lane lane, float z) => stretch.Tall("market_stall_soup", lane, z, 25, 20);
 
-    public static Stretch Grill(this Stretch stretch, Lane lane, float z) => stretch.Stands("market_stall_grill", lane, z, 25, 20);
+    public static Stretch Grill(this Stretch stretch, Lane lane, float z) => stretch.Tall("market_stall_grill", lane, z, 25, 20);
 
     /// <summary>A stone elephant on its pedestal.</summary>
-    public static Stretch Guardian(this Stretch stretch, Lane lane, float z) => stretch.Stands("market_elephant", lane, z, 21, 16);
+    public static Stretch Guardian(this Stretch stretch, Lane lane, float z) => stretch.Tall("market_elephant", lane, z, 21, 16);
 
     /// <summary>Jars of water lilies that fly off when the runner kicks them.</summary>
     public static Stretch Jars(this Stretch stretch, Lane lane, float z) => stretch.Kicked("market_jars", lane, z, "kicked_vase", 1);
 
     public static Stretch Baskets(this Stretch stretch, Lane lane, float z) => stretch.Kicked("market_baskets", lane, z, "kicked_can", 1);
-
-    /// <summary>Too tall to be jumped over. The models' origins are in their middle.</summary>
-    static Stretch Stands(this Stretch stretch, string model, Lane lane, float z, float height, float depth) =>
-        stretch.Lay(lane, z, stretch.Obstacle(model, 0, height, depth, Tags.HitBarrier).Holding(stretch.Kit.Show(model, new(0, 0, depth / 2))));
 }

@@ -13,16 +13,17 @@ sealed class Hall : Street<Cave>
         // ---- eyes get used to the dark
 
         Easy("Glow", Cave.Mushrooms)
-            .Coins(Middle, 20, 7).JumpBarrier(Middle, 160).CoinArc(Middle, 160).RollBar(Right, 150).Car(Left, 150)
-            .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).JumpBarrier(Left, 320).RollBar(Middle, 330),
+            .Coins(Middle, 45, 3).Toadstool(Middle, 105).Toadstool(Middle, 130).Toadstool(Middle, 155).Crystal(Left, 120).JumpBarrier(Right, 140)
+            .Coins(Left, 180, 6).RollBar(Middle, 250).Crystal(Right, 250)
+            .Ramp(Left, 310, 1).RampCoins(Left, 310).RoofCoins(Left, 360, 3).JumpBarrier(Middle, 380).Toadstool(Right, 340).Toadstool(Right, 365),
 
         Easy("Snail Mail", Cave.Crystals)
             .Car(Middle, 110).Coins(Left, 30, 8).JumpBarrier(Left, 180).CoinArc(Left, 180).Car(Right, 160)
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Middle, 330).JumpBarrier(Right, 350),
 
         Easy("Lake View", Cave.Sunken)
-            .Bush(Right, 100).RollBar(Middle, 110).Coins(Left, 40, 8).Train(Left, 190, 1).JumpBarrier(Middle, 220).CoinArc(Middle, 220)
-            .Ramp(Right, 240, 2).RampCoins(Right, 240).RoofCoins(Right, 290, 6).Crossing(390),
+            .Coins(Left, 40, 6).Hole(Left, 160).CoinArc(Left, 168).Bush(Middle, 130).RollBar(Right, 160)
+            .Hole(Middle, 270).Crystal(Right, 290).Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Right, 400),
 
         Easy("Thousand Years", Cave.Pillars)
             .MovingTrain(Middle, 160, 2, 0.5f).Coins(Right, 40, 7).JumpBarrier(Right, 170).CoinArc(Right, 170).RollBar(Left, 150)
@@ -31,32 +32,33 @@ sealed class Hall : Street<Cave>
         // ---- deeper
 
         Usual("Root Cellar", Cave.Roots).KeepMiddle()
-            .MovingTrain(Right, 130, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Middle, 80).Coins(Middle, 130, 5).Train(Left, 170, 2)
-            .JumpBarrier(Middle, 260).Ramp(Left, 320, 1).RampCoins(Left, 320).RollBar(Middle, 370).Boxes(Right, 350),
+            .RollBar(Left, 90).RollBar(Middle, 90).Coins(Middle, 60, 5).Car(Right, 80)
+            .Train(Left, 190, 2).RollBar(Middle, 250).Coins(Middle, 220, 5).JumpBarrier(Right, 240).CoinArc(Right, 240)
+            .Ramp(Right, 340, 1).RampCoins(Right, 340).RollBar(Left, 400).Boulder(Middle, 390),
 
-        Usual("Moonstone", Cave.Crystals)
-            .Boulder(Middle, 120).RollBar(Left, 80).Coins(Left, 50, 5).JumpBarrier(Right, 80).Car(Left, 190).JumpBarrier(Right, 200)
-            .CoinArc(Right, 200)
-            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Boulder(Middle, 300).RollBar(Left, 340),
+        Usual("Moonstone", Cave.Crystals).KeepMiddle()
+            .Crystal(Left, 70).Crystal(Middle, 70).Coins(Right, 40, 5).CoinsAcross(Right, Middle, 125)
+            .Crystal(Left, 190).Crystal(Right, 190).Coins(Middle, 180, 3).CoinsAcross(Middle, Left, 235)
+            .Crystal(Middle, 300).JumpBarrier(Right, 300).Coins(Left, 290, 4).Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Left, 410),
 
         Usual("Museum Piece", Cave.Sunken).KeepMiddle()
-            .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Left, 160, 3).RampCoins(Left, 160).RoofCoins(Left, 210, 9)
-            .JumpBarrier(Middle, 190).CoinArc(Middle, 190).Boulder(Right, 220).Train(Middle, 290, 1).JumpBarrier(Middle, 420).RollBar(Right, 410),
+            .Statue(Right, 70).Statue(Right, 160).Statue(Right, 250).Boxes(Left, 100).Coins(Middle, 40, 8)
+            .JumpBarrier(Middle, 200).CoinArc(Middle, 200).Ramp(Left, 240, 2).RampCoins(Left, 240).RoofCoins(Left, 290, 6)
+            .RollBar(Middle, 350).Boxes(Right, 370),
 
         Long("Glowing Wall", Cave.Pillars)
             .JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Right, 80).Car(Left, 60).Coins(Left, 130, 3).RunWall("hall", Left, 170, 4)
             .Block(Left, 260).JumpBarrier(Middle, 240).Ramp(Right, 220, 2).RampCoins(Right, 220).JumpBarrier(Left, 360).RollBar(Middle, 390)
             .JumpBarrier(Right, 520).Boulder(Middle, 560).RollBar(Left, 640),
 
-        Usual("Spring Water", Cave.Springs)
-            .RollBar(Left, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Right, 60, 2).Car(Left, 190).Coins(Middle, 130, 5)
-            .RollBar(Middle, 230)
-            .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).JumpBarrier(Left, 350).Car(Middle, 360),
+        Usual("Spring Water", Cave.Springs).KeepMiddle()
+            .Coins(Middle, 35, 3).FloatingBoard(Middle, 90, 1).Hole(Left, 110).RollBar(Right, 90).Crystal(Right, 220).Coins(Left, 160, 6)
+            .Bush(Left, 290).JumpBarrier(Middle, 390).Ramp(Right, 330, 1).RampCoins(Right, 330).RoofCoins(Right, 380, 3).Hole(Left, 390),
 
         Usual("Toadstool Trot", Cave.Mushrooms)
-            .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 4).Train(Middle, 160, 2).RollBar(Left, 210)
-            .JumpBarrier(Right, 220)
-            .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).JumpBarrier(Left, 320).CoinArc(Left, 320).RollBar(Right, 370),
+            .JumpBarrier(Left, 80).CoinArc(Left, 80).JumpBarrier(Left, 200).CoinArc(Left, 200).JumpBarrier(Left, 320).CoinArc(Left, 320)
+            .Train(Middle, 70, 2).Toadstool(Right, 70).Toadstool(Right, 95).Toadstool(Right, 120).Car(Right, 190)
+            .Ramp(Middle, 280, 2).RampCoins(Middle, 280).RoofCoins(Middle, 330, 6).Toadstool(Right, 290).Toadstool(Right, 315).RollBar(Right, 390),
 
         Usual("Whispers", Cave.Gate)
             .Coins(Right, 30, 4).Crossing(100).Train(Left, 160, 2).JumpBarrier(Middle, 200).CoinArc(Middle, 200).RollBar(Right, 200)
@@ -70,9 +72,9 @@ sealed class Hall : Street<Cave>
         // ---- nobody has come back from here
 
         Usual("Echoes", Cave.Roots).From(3000)
-            .Boulder(Left, 90).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Right, 80).Boulder(Right, 180).JumpBarrier(Middle, 170)
-            .CoinArc(Middle, 170)
-            .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).Boxes(Middle, 290).RollBar(Middle, 390).JumpBarrier(Right, 360),
+            .JumpBarrier(Left, 70).CoinArc(Left, 70).Crystal(Middle, 70).RollBar(Right, 70)
+            .JumpBarrier(Left, 210).CoinArc(Left, 210).Crystal(Middle, 210).RollBar(Right, 210)
+            .JumpBarrier(Left, 350).CoinArc(Left, 350).Ramp(Middle, 330, 1).RampCoins(Middle, 330).RollBar(Right, 350),
 
         Long("Cave Swing", Cave.Springs).From(3000).Often().KeepMiddle()
             .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170).Train(Middle, 250, 3).Boulder(Left, 220)
@@ -80,21 +82,23 @@ sealed class Hall : Street<Cave>
             .Ramp(Right, 300, 2).RampCoins(Right, 300).JumpBarrier(Left, 330).RollBar(Left, 430),
 
         Usual("Night Train", Cave.Pillars).From(3000).KeepMiddle()
-            .Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).Train(Left, 80, 2).RollBar(Right, 110).Train(Right, 255, 1)
-            .JumpBarrier(Left, 260).CoinArc(Left, 260).MovingTrain(Middle, 300, 2).RollBar(Left, 350).Car(Right, 385),
+            .MovingTrain(Left, 130, 4).Train(Right, 70, 2).RollBar(Middle, 90).Coins(Middle, 60, 5).JumpBarrier(Middle, 230).CoinArc(Middle, 230)
+            .RollBar(Right, 250).Ramp(Middle, 340, 1).RampCoins(Middle, 340).RoofCoins(Middle, 390, 3).Statue(Right, 370).JumpBarrier(Left, 360),
 
         Usual("Avalanche Drums", Cave.Crystals).From(5000)
-            .Boulder(Left, 80).Boulder(Right, 160).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
-            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Boulder(Middle, 310).JumpBarrier(Right, 300).RollBar(Right, 390),
+            .Boulder(Left, 90).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Boulder(Middle, 220).Coins(Left, 170, 5)
+            .Coins(Right, 60, 5).RollBar(Right, 220)
+            .Boulder(Right, 350).Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).JumpBarrier(Middle, 360),
 
-        Usual("Sealed Door", Cave.Gate).From(5000)
-            .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Right, 60).RollBar(Left, 150).Train(Middle, 150, 1)
-            .RollBar(Right, 160)
-            .JumpBarrier(Left, 250).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).Boulder(Middle, 290).Car(Left, 360),
+        Usual("Sealed Door", Cave.Gate).From(5000).KeepMiddle()
+            .Train(Left, 90, 1).RollBar(Middle, 90).Coins(Middle, 60, 5).JumpBarrier(Right, 90).CoinArc(Right, 90)
+            .Train(Left, 240, 1).Train(Right, 240, 1).Coins(Middle, 210, 7)
+            .Ramp(Right, 370, 1).RampCoins(Right, 370).Boxes(Middle, 430).RollBar(Left, 410),
 
         Usual("Heart of Stone", Cave.Mushrooms).From(BeyondBeginners)
-            .MovingTrain(Middle, 110, 3).RollBar(Left, 60).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 160)
-            .Boulder(Left, 260).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Middle, 320).RollBar(Middle, 410),
+            .FireBear(Middle, 80).RollBar(Left, 70).JumpBarrier(Right, 70).CoinArc(Right, 70)
+            .Boulder(Left, 230).Boulder(Right, 230).Coins(Middle, 190, 6)
+            .Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).RollBar(Middle, 360).JumpBarrier(Right, 370),
     ];
 
     protected override Stretch Piece(string name, float length, Cave cave = Cave.Mushrooms)

@@ -15,6 +15,14 @@ static class RelicWords
     public static Stretch Totem(this Stretch stretch, Lane lane, float z) =>
         stretch.Lay(lane, z, stretch.Obstacle("lightSignal", 0, 36, 10, Tags.HitBarrier).Holding(stretch.Kit.Show("temple_totem", new(0, 0, 5))));
 
+    /// <summary>An old king who would not move for anybody.</summary>
+    public static Stretch Statue(this Stretch stretch, Lane lane, float z) => stretch.Tall("temple_figure_cat", lane, z, 23, size: 1.15f);
+
+    /// <summary>It glows, and flies off when the runner kicks it.</summary>
+    public static Stretch Toadstool(this Stretch stretch, Lane lane, float z) => stretch.Kicked("kick_mushroom", lane, z, "kicked_vase", 1.7f);
+
+    public static Stretch Coconut(this Stretch stretch, Lane lane, float z) => stretch.Kicked("kick_coconut", lane, z, "kicked_vase", 2.2f);
+
     /// <summary>A stone bear that spits fire; its breath reaches twenty units ahead of it.</summary>
     public static Stretch FireBear(this Stretch stretch, Lane lane, float z)
     {

@@ -14,20 +14,21 @@ sealed class Temple : Street<Ruins>
         // ---- the jungle wakes
 
         Easy("First Light", Ruins.Street)
-            .Coins(Middle, 20, 7).JumpBarrier(Middle, 160).CoinArc(Middle, 160).RollBar(Left, 150).Car(Right, 150)
-            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).JumpBarrier(Right, 310).RollBar(Middle, 330),
+            .Coins(Left, 45, 3).Coconut(Left, 105).Coconut(Left, 130).Coconut(Left, 155).RollBar(Middle, 130).Statue(Right, 130)
+            .JumpBarrier(Left, 250).CoinArc(Left, 250).Car(Middle, 240)
+            .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).RollBar(Middle, 380).Coconut(Left, 340).Coconut(Left, 365),
 
         Easy("Hopping Idol", Ruins.Heads)
-            .Coins(Right, 20, 6).Crossing(140)
-            .Ramp(Middle, 240, 2).RampCoins(Middle, 240).RoofCoins(Middle, 290, 6).RollBar(Left, 270).Car(Right, 290).JumpBarrier(Right, 390),
+            .Coins(Middle, 45, 5).Crossing(150).Totem(Right, 240).JumpBarrier(Middle, 250).CoinArc(Middle, 250)
+            .Ramp(Left, 220, 1).RampCoins(Left, 220).RoofCoins(Left, 270, 3).Crossing(410),
 
         Easy("Slow Neighbours", Ruins.Grove)
             .Car(Left, 100).Coins(Middle, 40, 8).JumpBarrier(Middle, 190).CoinArc(Middle, 190).Car(Right, 180).RollBar(Left, 200)
             .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 4).Totem(Middle, 320).JumpBarrier(Left, 340),
 
-        Easy("Ram Express", Ruins.Gate)
-            .MovingTrain(Left, 160, 2, 0.5f).Coins(Right, 30, 6).JumpBarrier(Right, 150).CoinArc(Right, 150).RollBar(Middle, 150)
-            .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 6).Train(Right, 270, 2),
+        Easy("Ram Express", Ruins.Gate).KeepMiddle()
+            .Coins(Left, 45, 7).StoppingTrain(Middle, 210, 1).Boxes(Right, 140).JumpBarrier(Left, 190)
+            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).RollBar(Right, 280).Coins(Right, 250, 5).Statue(Middle, 380),
 
         Easy("Rolling Sun", Ruins.Pyramids)
             .Bush(Left, 90).Coins(Middle, 30, 5).Boulder(Right, 160).RollBar(Middle, 150).JumpBarrier(Left, 170)
@@ -50,8 +51,9 @@ sealed class Temple : Street<Ruins>
             .Ramp(Right, 180, 3).RampCoins(Right, 180).RoofCoins(Right, 230, 9).JumpBarrier(Middle, 300).Car(Left, 360).RollBar(Middle, 400),
 
         Usual("Stone Serpent", Ruins.Serpent).KeepMiddle()
-            .Train(Middle, 60, 2).RollBar(Left, 90).Coins(Left, 60, 5).JumpBarrier(Right, 90).CoinArc(Right, 90).Boulder(Right, 230)
-            .Ramp(Left, 210, 1).RampCoins(Left, 210).RollBar(Middle, 240).JumpBarrier(Middle, 330).CoinArc(Middle, 330).Car(Left, 380),
+            .Train(Left, 70, 2).JumpBarrier(Middle, 90).CoinArc(Middle, 90).RollBar(Right, 90)
+            .Train(Right, 220, 2).RollBar(Left, 250).Coins(Middle, 200, 8)
+            .Ramp(Left, 350, 1).RampCoins(Left, 350).RoofCoins(Left, 400, 3).Boulder(Middle, 390).JumpBarrier(Right, 420),
 
         Long("Painted Wall", Ruins.Pyramids)
             .JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Left, 80).Car(Right, 60).RunWall("temple", Right, 170, 4)
@@ -60,14 +62,14 @@ sealed class Temple : Street<Ruins>
             .JumpBarrier(Left, 520).Car(Middle, 530).Crossing(660),
 
         Usual("Waterfall Walk", Ruins.Waterfall).KeepMiddle()
-            .JumpBarrier(Left, 60).Car(Middle, 50).RollBar(Right, 60).Coins(Right, 30, 5).Crossing(160).Train(Left, 220, 1)
-            .JumpBarrier(Middle, 240).CoinArc(Middle, 240).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5)
-            .SleepingCrocodile(Middle, 345)
-            .JumpBarrier(Left, 390),
+            .Hole(Left, 80).CoinArc(Left, 88).SleepingCrocodile(Middle, 90).Hole(Right, 70)
+            .FloatingBoard(Right, 200, 1).JumpBarrier(Middle, 230).RollBar(Left, 210).Coins(Left, 180, 5)
+            .Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).SleepingCrocodile(Middle, 370),
 
-        Usual("Gate of the Cat", Ruins.Gate)
-            .RollBar(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 70).CoinArc(Right, 70).Ramp(Middle, 160, 3).RampCoins(Middle, 160)
-            .RoofCoins(Middle, 210, 9).Car(Right, 230).JumpBarrier(Left, 190).RollBar(Left, 290).Car(Left, 400).JumpBarrier(Right, 400),
+        Usual("Gate of the Cat", Ruins.Gate).KeepMiddle()
+            .Statue(Left, 70).Statue(Right, 70).Coins(Middle, 45, 6).CoinsAcross(Middle, Left, 145)
+            .Statue(Middle, 230).Statue(Right, 230).Coins(Left, 200, 5)
+            .Ramp(Middle, 340, 1).RampCoins(Middle, 340).RoofCoins(Middle, 390, 3).JumpBarrier(Left, 360).CoinArc(Left, 360).RollBar(Right, 360),
 
         Usual("Parrot Talk", Ruins.Grove)
             .Totem(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Right, 80).FireBear(Left, 190).Coins(Middle, 150, 5)
@@ -77,12 +79,14 @@ sealed class Temple : Street<Ruins>
         // ---- the guardians are awake
 
         Usual("Two Suns", Ruins.Pyramids).From(3000).KeepMiddle()
-            .Boulder(Left, 90).Boulder(Right, 160).JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Middle, 190).Coins(Middle, 160, 5)
-            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).FireBear(Middle, 300).JumpBarrier(Right, 300).Car(Right, 390),
+            .Boulder(Left, 90).Boulder(Right, 90).Coins(Middle, 50, 6)
+            .Boulder(Middle, 260).RollBar(Left, 250).Coins(Left, 220, 5).JumpBarrier(Right, 250).CoinArc(Right, 250)
+            .Ramp(Right, 340, 1).RampCoins(Right, 340).RollBar(Left, 410).JumpBarrier(Middle, 410),
 
         Usual("Procession", Ruins.Street).From(3000)
-            .MovingTrain(Middle, 120, 3).RollBar(Left, 70).Coins(Left, 40, 5).JumpBarrier(Right, 80).JumpBarrier(Left, 170).CoinArc(Left, 170)
-            .RollBar(Right, 200).Train(Left, 260, 2).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).JumpBarrier(Middle, 350),
+            .MovingTrain(Middle, 90, 1).MovingTrain(Middle, 210, 1).MovingTrain(Middle, 330, 1)
+            .JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Left, 230).Coins(Left, 200, 5).Coins(Right, 50, 6).Bush(Right, 190)
+            .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).JumpBarrier(Left, 380),
 
         Long("Monkey Business", Ruins.Heads).From(3000).Often().KeepMiddle()
             .Crossing(90).Coins(Left, 110, 4).Swing(Left, 190).Train(Left, 270, 3).JumpBarrier(Middle, 250).JumpBarrier(Right, 220)
@@ -99,14 +103,14 @@ sealed class Temple : Street<Ruins>
             .FireBear(Left, 70).RollBar(Middle, 70).JumpBarrier(Right, 70).CoinArc(Right, 70).Boulder(Middle, 190).RollBar(Right, 190)
             .Coins(Right, 160, 4).Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).FireBear(Right, 290).JumpBarrier(Middle, 360),
 
-        Usual("Old Grudge", Ruins.Waterfall).From(5000)
-            .MovingTrain(Left, 110, 2).MovingTrain(Right, 210, 2).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Middle, 190)
-            .Coins(Middle, 160, 5)
-            .Crossing(315).Ramp(Middle, 360, 1).RampCoins(Middle, 360).Boxes(Left, 380).JumpBarrier(Right, 390),
+        Usual("Old Grudge", Ruins.Waterfall).From(5000).KeepMiddle()
+            .FireBear(Left, 80).FireBear(Right, 80).Coins(Middle, 50, 8)
+            .FireBear(Middle, 230).JumpBarrier(Left, 220).CoinArc(Left, 220).RollBar(Right, 220)
+            .Ramp(Right, 320, 1).RampCoins(Right, 320).RoofCoins(Right, 370, 4).FireBear(Left, 380).JumpBarrier(Middle, 380),
 
         Usual("Sun Festival", Ruins.Gate).From(BeyondBeginners).KeepMiddle()
-            .Coins(Left, 20, 3).Crossing(70).FireBear(Left, 160).Boulder(Middle, 170).JumpBarrier(Right, 170).CoinArc(Right, 170)
-            .RollBar(Right, 270).Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 5).JumpBarrier(Middle, 310).Totem(Middle, 410),
+            .Boulder(Middle, 90).Totem(Left, 80).Coins(Right, 45, 7).Crossing(220).Coins(Middle, 240, 3)
+            .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 6).FireBear(Right, 350).RollBar(Middle, 360).JumpBarrier(Right, 450),
 
         Usual("Curse of the Frog", Ruins.Heads).From(InFullStride).KeepMiddle()
             .Boulder(Middle, 70).RollBar(Left, 60).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 150)

@@ -53,6 +53,14 @@ partial class Stretch
     /// <summary>A car can be jumped onto and over.</summary>
     public Stretch Car(Lane lane, float z) => Lay(lane, z, Solid("car", kit.Car, 0, 17, 25, Tags.HitSmallCar, Tags.JumpHighBarrier));
 
+    /// <summary>Too tall to be jumped over. The model's origin is in its middle.</summary>
+    internal Stretch Tall(string model, Lane lane, float z, float height, float depth = 10, float size = 1, Action<SceneObject>? more = null)
+    {
+        var figure = new SceneObject("Figure") { LocalPosition = new(0, 0, depth / 2), Children = [kit.Show(model, default, size: size)] };
+        more?.Invoke(figure);
+        return Lay(lane, z, Obstacle("figure", 0, height, depth, Tags.HitBarrier).Holding(figure));
+    }
+
     /// <summary>A parked tram. Its roof carries whoever gets there.</summary>
     public Stretch Train(Lane lane, float z, int carriages = 1)
     {

@@ -14,8 +14,8 @@ sealed class Frontier : Street<Outlook>
         // ---- a quiet afternoon
 
         Easy("High Noon", Outlook.Hall)
-            .Coins(Middle, 20, 7).JumpBarrier(Middle, 160).CoinArc(Middle, 160).RollBar(Left, 150).Car(Right, 150)
-            .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).JumpBarrier(Left, 310).RollBar(Middle, 330),
+            .Coins(Middle, 45, 7).Cactus(Left, 120).Cactus(Right, 120).RollBar(Middle, 200).JumpBarrier(Left, 240).CoinArc(Left, 240)
+            .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 6).Car(Right, 260).JumpBarrier(Right, 390).RollBar(Left, 380),
 
         Easy("Straw Hat", Outlook.Street)
             .Coins(Left, 20, 6).Crossing(140)
@@ -93,9 +93,8 @@ sealed class Frontier : Street<Outlook>
             .RollBar(Right, 200).Train(Left, 260, 2).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).JumpBarrier(Middle, 350),
 
         Usual("Bank Job", Outlook.Hall).From(5000)
-            .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Left, 60).Train(Middle, 160, 2).Car(Left, 170)
-            .RollBar(Right, 180)
-            .Coins(Right, 150, 5).Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).Bull(Right, 280).JumpBarrier(Middle, 360),
+            .Boxes(Left, 80).Boxes(Middle, 80).Coins(Right, 50, 7).JumpBarrier(Middle, 210).CoinArc(Middle, 210)
+            .Ramp(Left, 200, 3).RampCoins(Left, 200).RoofCoins(Left, 250, 9).StoppingTrain(Right, 250, 2).RollBar(Middle, 350),
 
         Usual("Duel at Dusk", Outlook.Tower).From(5000)
             .MovingTrain(Left, 110, 2).MovingTrain(Right, 210, 2).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Middle, 190)
@@ -107,9 +106,8 @@ sealed class Frontier : Street<Outlook>
             .RollBar(Right, 270).Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 5).JumpBarrier(Middle, 310).Bull(Middle, 400),
 
         Usual("Last Stand", Outlook.Canyon).From(InFullStride).KeepMiddle()
-            .Boulder(Middle, 70).RollBar(Left, 60).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 150)
-            .Train(Left, 240, 2).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).RollBar(Middle, 260).Boulder(Middle, 390)
-            .JumpBarrier(Left, 410),
+            .Car(Left, 70).Car(Right, 70).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Bull(Left, 220).Bull(Right, 220).Coins(Middle, 180, 6)
+            .Ramp(Left, 320, 1).RampCoins(Left, 320).RoofCoins(Left, 370, 4).RollBar(Right, 340).Car(Middle, 340).Bull(Right, 430),
     ];
 
     protected override Stretch Piece(string name, float length, Outlook outlook = Outlook.Street)

@@ -13,12 +13,14 @@ sealed class Mine : Street<Diggings>
         // ---- first shift
 
         Easy("Lamp Check", Diggings.Tunnel)
-            .Coins(Middle, 20, 7).JumpBarrier(Middle, 160).CoinArc(Middle, 160).RollBar(Left, 150).Car(Right, 150)
-            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).JumpBarrier(Right, 320).RollBar(Middle, 330),
+            .Coins(Right, 45, 3).Bucket(Right, 105).Bucket(Right, 130).RollBar(Left, 120).Train(Middle, 110, 1).JumpBarrier(Right, 220)
+            .CoinArc(Right, 220)
+            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Crystal(Middle, 290).Bucket(Right, 310).Bucket(Right, 335)
+            .RollBar(Right, 400),
 
         Easy("Runaway Mole", Diggings.Tools)
-            .Mole(Middle, 150).Coins(Left, 30, 8).JumpBarrier(Left, 180).CoinArc(Left, 180).RollBar(Right, 160)
-            .Ramp(Right, 270, 2).RampCoins(Right, 270).RoofCoins(Right, 320, 6).Block(Middle, 340).JumpBarrier(Left, 350),
+            .Coins(Middle, 45, 6).Mole(Left, 130).JumpBarrier(Middle, 190).CoinArc(Middle, 190).Bush(Right, 150).Mole(Left, 250)
+            .Ramp(Right, 260, 1).RampCoins(Right, 260).RoofCoins(Right, 310, 4).RollBar(Middle, 320).Mole(Left, 380),
 
         Easy("Rope Bridge", Diggings.Bridge)
             .Car(Left, 110).JumpBarrier(Middle, 120).CoinArc(Middle, 120).Train(Right, 100, 2).Coins(Middle, 190, 4)
@@ -44,8 +46,8 @@ sealed class Mine : Street<Diggings>
             .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Boulder(Middle, 300).RollBar(Left, 340),
 
         Usual("Powder Room", Diggings.Tools).KeepMiddle()
-            .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Left, 160, 3).RampCoins(Left, 160).RoofCoins(Left, 210, 9)
-            .JumpBarrier(Middle, 190).CoinArc(Middle, 190).Mole(Right, 210).Train(Middle, 290, 1).JumpBarrier(Middle, 420).RollBar(Right, 410),
+            .Boxes(Left, 70).Boxes(Middle, 70).Coins(Right, 40, 6).Train(Right, 180, 1).RollBar(Middle, 210).Coins(Middle, 180, 5).Boxes(Left, 210)
+            .Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 4).Boxes(Middle, 350).JumpBarrier(Right, 340),
 
         Usual("Thin Air", Diggings.Pillars)
             .RollBar(Left, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Right, 60, 2).Mole(Left, 170).Coins(Middle, 130, 5)
@@ -79,18 +81,20 @@ sealed class Mine : Street<Diggings>
             .Boulder(Middle, 100).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 110, 4)
             .Mole(Middle, 590).Ramp(Left, 580, 2).RampCoins(Left, 580).RoofCoins(Left, 630, 4).JumpBarrier(Right, 620).CoinArc(Right, 620),
 
-        Usual("Avalanche", Diggings.Falls).From(5000)
-            .Boulder(Left, 80).Boulder(Right, 160).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
-            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Boulder(Middle, 310).JumpBarrier(Right, 300).RollBar(Right, 390),
+        Usual("Avalanche", Diggings.Falls).From(5000).KeepMiddle()
+            .Boulder(Middle, 80).Boulder(Middle, 200).Boulder(Middle, 320)
+            .JumpBarrier(Left, 100).CoinArc(Left, 100).Coins(Right, 50, 7).RollBar(Left, 250).Coins(Left, 220, 5).JumpBarrier(Right, 220)
+            .Ramp(Right, 330, 1).RampCoins(Right, 330).RoofCoins(Right, 380, 4).JumpBarrier(Left, 400),
 
         Usual("Pickaxe Waltz", Diggings.Tools).From(5000)
             .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Right, 60).RollBar(Left, 150).Train(Middle, 150, 1)
             .RollBar(Right, 160)
             .JumpBarrier(Left, 250).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).Mole(Middle, 290).Car(Left, 360),
 
-        Usual("Mother Lode", Diggings.Gems).From(BeyondBeginners)
-            .MovingTrain(Middle, 110, 3).RollBar(Left, 60).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 160)
-            .Boulder(Left, 260).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).JumpBarrier(Middle, 320).RollBar(Middle, 410),
+        Usual("Mother Lode", Diggings.Gems).From(BeyondBeginners).KeepMiddle()
+            .Crystal(Left, 60).Crystal(Right, 80).Coins(Middle, 40, 7).JumpBarrier(Left, 190).CoinArc(Left, 190).Crystal(Middle, 210)
+            .RollBar(Right, 190)
+            .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).Mole(Middle, 330).Crystal(Right, 330).JumpBarrier(Middle, 430),
 
         Usual("Bottomless", Diggings.Pillars).From(InFullStride)
             .Boxes(Left, 60).RollBar(Middle, 60).Boulder(Right, 70).JumpBarrier(Middle, 150).CoinArc(Middle, 150).Train(Left, 150, 1)

@@ -13,6 +13,16 @@ static class WestWords
     /// <summary>A mole whose cart has run away with him.</summary>
     public static Stretch Mole(this Stretch stretch, Lane lane, float z) => stretch.Animal("mine_mole", lane, z, 12, 0.6f);
 
+    /// <summary>Nobody jumps over a cactus twice.</summary>
+    public static Stretch Cactus(this Stretch stretch, Lane lane, float z) =>
+        stretch.Tall("West/west_cactus", lane, z, 33, more: static cactus => cactus.LocalAngles = new(0, 90, 0));
+
+    /// <summary>Gold, as big as the runner; it grows in the halls below the temples, too.</summary>
+    public static Stretch Crystal(this Stretch stretch, Lane lane, float z) => stretch.Tall("West/mine_gems_gold", lane, z, 21, size: 1.8f);
+
+    /// <summary>Somebody has left it on the rails; it flies off when the runner kicks it.</summary>
+    public static Stretch Bucket(this Stretch stretch, Lane lane, float z) => stretch.Kicked("Relic/kick_bucket", lane, z, "kicked_can", 1.5f);
+
     /// <summary>
     /// The black cat waits on the right rails, lights the powder in a niche beside them, and makes off in its lane, which has to be free.
     /// </summary>
