@@ -59,7 +59,7 @@ vec3 lit(vec3 albedo, vec3 n, vec3 v)
     float spot = dot(n, normalize(v + SUN));
 #ifdef METAL
     vec3 r = reflect(-v, n);
-    float mirror = smoothstep(-0.35, 0.25, r.y) * 0.75 + smoothstep(0.35, 0.75, r.y) * 0.9 - smoothstep(0.02, 0.20, r.y) * smoothstep(0.38, 0.20, r.y) * 0.45;
+    float mirror = smoothstep(-0.35, 0.25, r.y) * 0.75 + smoothstep(0.35, 0.75, r.y) * 0.9 - smoothstep(0.02, 0.20, r.y) * (1.0 - smoothstep(0.20, 0.38, r.y)) * 0.45;
     color = mix(color, albedo * (0.45 + 1.15 * mirror), 0.62);
     color += (SUN_COLOR + 0.3) * (smoothstep(0.86, 0.99, spot) * 0.75) * shade;
     color += smoothstep(0.955, 1.0, sin(vWorld.x * 0.16 + vWorld.y * 0.30 + vWorld.z * 0.09 - TIME * 2.6)) * 0.55;     // a gleam runs over row after row

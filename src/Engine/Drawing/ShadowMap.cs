@@ -16,10 +16,14 @@ sealed class ShadowMap
         Texture = Rlgl.LoadTextureDepth(Size, Size, false);
         Rlgl.EnableFramebuffer(_target);
         Rlgl.FramebufferAttach(_target, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
-        if (!Rlgl.FramebufferComplete(_target)) throw new InvalidOperationException("No shadow map.");
+        IsUsable = Rlgl.FramebufferComplete(_target);
+        if (!IsUsable) Log.Error("The graphics card's driver refuses the shadow map; there are no shadows.");
         Rlgl.DisableFramebuffer();
         gpu.OnClose(() => Rlgl.UnloadFramebuffer(_target));       // frees the depth texture too
     }
+
+    /// <summary>Older drivers, above all on Macs, want a picture of colours beside that of depths.</summary>
+    public bool IsUsable { get; }
 
     public uint Texture { get; }
     public static float Texel => 1f / Size;

@@ -58,7 +58,7 @@ sealed class ViewPainter(Gpu gpu)
         int width = (int)MathF.Round(view.Z * area.Width), height = (int)MathF.Round(view.W * area.Height);
         if (width <= 0 || height <= 0) return;
 
-        bool shadowed = Drawing.Shadows && camera.ShadowLength > 0;
+        bool shadowed = Drawing.Shadows && camera.ShadowLength > 0 && (_shadows ??= new ShadowMap(gpu)).IsUsable;
         _visible = Drawing.FinestPixels * 2 / (height * camera.Projection.M22);
         _isFlat = camera.Orthographic;
         var stretch = Vector2.One;                     // how much more than the picture is seen
@@ -259,9 +259,8 @@ sealed class ViewPainter(Gpu gpu)
 
     void DrawShadows()
     {
-        _shadows ??= new ShadowMap(gpu);
         Group(_casting.AsSpan(0, _castingCount), _casters, null);
-        _shadows.Begin();
+        _shadows!.Begin();
         _program = Program(Shading.Toy, false, false, true);
         _program.Use(_frame);
         foreach (var batch in _casters) DrawInstances(batch);

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.InteropServices;
 
 namespace LarderLane.Engine;
 
@@ -11,22 +10,23 @@ public static class App
     {
         if (LaunchOptions.Read(arguments, folderName, out string? message) is not { } options)
         {
-            Console.Error.WriteLine($"{title}\n{message}");
+            Desktop.Tell(title, message!);
             return message == LaunchOptions.Usage ? 0 : 2;
         }
         using var claim = Claim(options.DataFolder, out string? problem);
         using var window = claim == null ? null : Window.Open(title, options.Width, options.Height, out problem);
         if (window == null)
         {
-            Console.Error.WriteLine($"{title} can't start. {problem}");
+            Desktop.Tell(title, $"The game can't start. {problem}");
             return 1;
         }
         using var sound = options.Silent ? null : SoundDevice.Open();
+        using var end = new EndRequest();
         using var world = new World(new() { Content = content, DataFolder = options.DataFolder, HasWindow = true, InRealTime = true });
         sound?.Play(world);
         window.Fit();
         world.Scenes.Load(firstScene);
-        Loop(world, window, options.AlwaysFocused);
+        Loop(world, window, end, options.AlwaysFocused);
         world.Sounds.IsPaused = true;                   // it falls silent before the device is closed
         world.Quit();
         return 0;
@@ -48,17 +48,12 @@ public static class App
         }
     }
 
-    static void Loop(World world, Window window, bool alwaysFocused)
+    static void Loop(World world, Window window, EndRequest end, bool alwaysFocused)
     {
-        bool ended = false;
-        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
-        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
-        void Leave(PosixSignalContext signal) => (signal.Cancel, ended) = (true, true);
-
         var clock = new FrameClock(window.RefreshRate);
         bool focused = true, minimised = false;
         float seconds = 1 / 60f;
-        while (!Volatile.Read(ref ended) && !window.IsCloseWanted && !world.QuitRequested)
+        while (!end.IsMade && !window.IsCloseWanted && !world.QuitRequested)
         {
             if (!alwaysFocused && focused != window.IsFocused)
             {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.InteropServices;
 
 namespace LarderLane.Engine;
@@ -60,9 +59,8 @@ public static class Device
     /// <summary>The program runs without the system's culture data, so the settings are read from where they stand.</summary>
     static string FindLocale()
     {
-        foreach (string variable in (ReadOnlySpan<string>)["LC_ALL", "LC_MESSAGES", "LANG"])
-            if (Environment.GetEnvironmentVariable(variable) is { Length: >= 2 } value && value is not ("POSIX" or ['C', ..]))
-                return value.Split('.', '@')[0].Replace('_', '-');
-        return CultureInfo.CurrentUICulture.Name is { Length: > 0 } name ? name : "en";
+        string? set = ((string[])["LC_ALL", "LC_MESSAGES", "LANG"]).Select(Environment.GetEnvironmentVariable)
+            .FirstOrDefault(static value => value is { Length: >= 2 } and not ("POSIX" or ['C', ..]));
+        return (set ?? Desktop.Locale ?? "en").Split('.', '@')[0].Replace('_', '-');
     }
 }

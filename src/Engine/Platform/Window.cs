@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace LarderLane.Engine;
@@ -20,21 +22,31 @@ public sealed class Window : IDisposable
     {
         problem = Display.Problem();
         if (problem != null) return null;
-        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
             | (Gpu.IsLikely ? ConfigFlags.Msaa4xHint : 0));
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        unsafe { Raylib.SetTraceLogCallback(&LeaveWithoutOpenGl); }
         Raylib.InitWindow(width > 0 ? width : UsualWidth, width > 0 ? height : UsualHeight, title);
-        if (!Raylib.IsWindowReady())
-        {
-            problem = "The window could not be opened; OpenGL 3.3 is needed.";
-            return null;
-        }
+        unsafe { Raylib.SetTraceLogCallback(null); }
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         if (width == 0) FitScreen();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetWindowMinSize(225, 400);
         Raylib.SetExitKey(KeyboardKey.Null);            // Escape is the game's own way back
         WatchButton();
         return new Window();
+    }
+
+    /// <summary>
+    /// Without OpenGL the window library says so and then crashes, as if it had a window: its last words are the last moment to tell the
+    /// person at the keyboard.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static unsafe void LeaveWithoutOpenGl(int level, sbyte* message, sbyte* values)
+    {
+        if (!new string(message).StartsWith("GLFW: Failed to initialize")) return;
+        Desktop.Tell("No window", "The game can't start. It draws with OpenGL 3.3, which this computer doesn't offer; a newer graphics driver may help.");
+        Environment.Exit(1);
     }
 
     /// <summary>The usual size would be a stamp on a large screen, and its lower end would be missing on a small one.</summary>

@@ -25,8 +25,9 @@ public static class DataFiles
     /// <exception cref="ArgumentException">The path would lead out of the data folder.</exception>
     public static string FullPath(string path)
     {
-        string root = Path.GetFullPath(Folder), full = Path.GetFullPath(Path.Combine(root, path.TrimStart('/', '\\')));
-        return full.TrimEnd(Path.DirectorySeparatorChar) == root.TrimEnd(Path.DirectorySeparatorChar)
+        string root = Path.GetFullPath(Folder).TrimEnd(Path.DirectorySeparatorChar);
+        string full = Path.GetFullPath(Path.Combine(Folder, path.TrimStart('/', '\\')));
+        return full.TrimEnd(Path.DirectorySeparatorChar) == root
             || full.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? full
             : throw new ArgumentException($"\"{path}\" leads out of the data folder.");
     }
