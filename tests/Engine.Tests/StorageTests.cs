@@ -87,6 +87,14 @@ public sealed class StorageTests : IDisposable
         Assert.Throws<ArgumentException>(() => DataFiles.WriteAtomically(path, "x"));
     }
 
+    [Fact]
+    public void A_data_folder_may_end_with_a_slash()
+    {
+        using var world = new World(new() { DataFolder = _folder + Path.DirectorySeparatorChar });
+        DataFiles.WriteAtomically("Rank/week", "x");
+        Assert.Equal("x", File.ReadAllText(Path.Combine(_folder, "Rank", "week")));
+    }
+
     /// <summary>Several writers at a time, each ended at a random moment and started again on its own data.</summary>
     [Fact]
     public async Task Ending_the_program_at_any_moment_loses_nothing()

@@ -43,7 +43,9 @@ public static class App
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            problem = $"Another game is open with the data in {folder}, or the folder can't be written: {fault.Message}";
+            const int taken = unchecked((int)0x80070020), takenOnLinux = 11, takenOnMac = 35;
+            problem = fault.HResult is taken or takenOnLinux or takenOnMac ? "It is already running."
+                : $"The folder for the player's data can't be written: {fault.Message}";
             return null;
         }
     }

@@ -18,7 +18,7 @@ public static class Device
     /// <summary>The owner's language and country, such as "en-GB"; "en" when nothing is set.</summary>
     public static string Locale { get; } = FindLocale();
     public static string Language => Locale.Split('-')[0];
-    public static string Country => Locale.Split('-') is [_, .., var country] ? country : "";
+    public static string Country => Locale.Split('-').Skip(1).FirstOrDefault(static part => part.Length == 2) ?? "";
 
     /// <summary>Makes a machine with a network say that it has none, for tests and tours.</summary>
     public static bool Unplugged { get; set; }

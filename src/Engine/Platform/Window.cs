@@ -11,6 +11,9 @@ public sealed class Window : IDisposable
     const int UsualWidth = 540, UsualHeight = 960;
     const float ShareOfScreen = 0.85f;                  // leaves room for its frame and the system's bars
 
+    const string NoWindow = "It draws with OpenGL 3.3, which can't be had here; a newer graphics driver may help.";
+
+    static string title = "";
     readonly List<Key> _held = [];
     string? _pictureDue;
     bool _pressed;
@@ -18,10 +21,11 @@ public sealed class Window : IDisposable
     Window() { }
 
     /// <summary>None when no window can be opened; then the problem says why. A width of 0 lets it fit the screen.</summary>
-    public static Window? Open(string title, int width, int height, out string? problem)
+    public static Window? Open(string name, int width, int height, out string? problem)
     {
         problem = Display.Problem();
         if (problem != null) return null;
+        title = name;
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | ConfigFlags.HiddenWindow
             | (Gpu.IsLikely ? ConfigFlags.Msaa4xHint : 0));
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
@@ -29,6 +33,11 @@ public sealed class Window : IDisposable
         Raylib.InitWindow(width > 0 ? width : UsualWidth, width > 0 ? height : UsualHeight, title);
         unsafe { Raylib.SetTraceLogCallback(null); }
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        if (!Raylib.IsWindowReady())
+        {
+            problem = NoWindow;
+            return null;
+        }
         if (width == 0) FitScreen();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetWindowMinSize(225, 400);
@@ -42,10 +51,11 @@ public sealed class Window : IDisposable
     /// person at the keyboard.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static unsafe void LeaveWithoutOpenGl(int level, sbyte* message, sbyte* values)
+    static unsafe void LeaveWithoutOpenGl(int level, sbyte* format, sbyte* values)
     {
-        if (!new string(message).StartsWith("GLFW: Failed to initialize")) return;
-        Desktop.Tell("No window", "The game can't start. It draws with OpenGL 3.3, which this computer doesn't offer; a newer graphics driver may help.");
+        string words = Logging.GetLogMessage((nint)format, (nint)values);
+        if (!words.StartsWith("GLFW: Error") || !words.Split("Description: ")[^1].Contains("GL")) return;
+        Desktop.Tell(title, "The game can't start. " + NoWindow);
         Environment.Exit(1);
     }
 
