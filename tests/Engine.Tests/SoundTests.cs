@@ -44,6 +44,22 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(1441, source.TimeSamples);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void While_the_world_stands_still_music_plays_on_but_no_cart_rattles(bool isCart)
+    {
+        var source = Heard("Sounds/mine_loop");
+        (source.Loop, source.StopsWithTime) = (true, isCart);
+        source.Play();
+        Hear(882);
+        Time.Scale = 0;
+        _world.Step(0.02f);
+        Hear(882);
+        Assert.Equal(isCart, Array.TrueForAll(Hear(8820), static s => s == 0));
+        Time.Scale = 1;
+        _world.Step(0.02f);
+        Assert.Contains(Hear(8820), static s => s != 0);
+    }
+
     [Fact]
     public void Copies_overlap_and_stop_without_a_click()
     {

@@ -152,4 +152,26 @@ public class FallsTests
         run.Game.Until(() => run.Runner.characterController.IsGrounded);
         Assert.False(run.Run.isDead);
     }
+
+    [Fact]
+    public void Along_a_wall_the_score_that_is_seen_climbs_as_on_the_road()
+    {
+        using var run = new TestRun(static street => street.Wall(Lane.Right, 700, 400));
+        run.Swipe(SwipeDir.Right);
+        run.RunTo(720);
+        run.Swipe(SwipeDir.Right);
+        run.Game.Until(static () => WallWalking.Instance.isActive);
+        int metres = (int)run.Stats.meters, seen = Seen(), most = 0;
+        run.Game.Until(() =>
+        {
+            int now = Seen();
+            Assert.InRange(now - seen, 0, 2 * PlayerInfo.Instance.scoreMultiplier);
+            if (WallWalking.Instance.isActive) most = now;
+            seen = now;
+            return run.Runner.z > 1200;
+        });
+        Assert.InRange(most, metres + 40, seen);
+
+        int Seen() => int.Parse(run.Game.Object("Score").Get<Text>()!.Value);
+    }
 }

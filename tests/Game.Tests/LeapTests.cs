@@ -126,4 +126,24 @@ public class LeapTests
         }
         Assert.True(run.IsRunning && run.Height > -0.1f);
     }
+
+    [Theory, InlineData("trampoline"), InlineData("rope"), InlineData("pogo stick"), InlineData("jetpack")]
+    public void Who_is_back_from_a_ride_runs_on_without_a_stop(string ride)
+    {
+        using var run = new TestRun(street => _ = ride switch
+        {
+            "trampoline" => street.Pad(Middle, 400),
+            "rope" => street.Swing(Middle, 400),
+            "pogo stick" => street.Spring(Middle, 400),
+            _ => street,
+        });
+        if (ride == "jetpack") run.Run.PickupFlypack();
+        run.Game.Until(() => !run.IsRunning);
+        for (int after = 0; after < 10; after += run.IsRunning ? 1 : 0)
+        {
+            float from = run.Runner.characterRoot.Position.Z;
+            run.Game.Step();
+            Assert.InRange(run.Runner.characterRoot.Position.Z - from, 1, 10);
+        }
+    }
 }

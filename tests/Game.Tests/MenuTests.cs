@@ -85,6 +85,41 @@ public sealed class MenuTests
     }
 
     [Fact]
+    public void Of_two_cities_that_open_at_once_the_second_waits_until_he_is_back_from_the_first()
+    {
+        using var game = AfterTheLessons();
+        LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(Cities.Places[2].City.Level) - LocalDB.GetCharacterExp());
+        MainScreen.instance!.Show();
+        game.Until(() => UIScreenController.Instance!.GetCurrentPopupName() == "UnlockNewScreenPopup");
+        game.Run(1);
+        game.Tap("Go");
+        game.Until(() => Game.Instance.characterState != null);
+        Assert.Equal((Cities.Places[1], Cities.Places[1].Id), (Cities.Shown, TrackController.Instance.currentTrack!.city.order));
+        Game.Instance.StartTopMenu();
+        game.Run(0.5f);
+        MainScreen.instance.Show();
+        Assert.Equal(Cities.Places[2], Cities.Shown);
+    }
+
+    [Fact]
+    public void What_opens_by_itself_waits_until_the_runner_is_back()
+    {
+        using var game = AfterTheLessons();
+        var screens = UIScreenController.Instance!;
+        Game.Instance.StartGame();
+        game.Until(static () => Game.Instance.IsInRunningMode);
+        screens.PushPopup(nameof(UITypeName.CharacterTipPopup));
+        TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { new(GoodsType.Money, GoodsId.Gem, 1) });
+        TipManager.ShowTip(TipMode.NoSymbolTip, SymbolType.None);
+        game.Run(1);
+        Assert.Equal(("", false), (screens.CurrentPopupName, TipManager.instance!.FindTipShown()));
+        Game.Instance.StartTopMenu();
+        game.Run(0.5f);
+        MainScreen.instance!.Show();
+        Assert.Equal((nameof(UITypeName.CharacterTipPopup), true), (screens.CurrentPopupName, game.Shows("ClaimReward")));
+    }
+
+    [Fact]
     public void The_carousel_walks_through_all_26_and_lends_three_of_each_at_most()
     {
         using var game = AfterTheLessons();

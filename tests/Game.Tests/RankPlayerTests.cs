@@ -48,4 +48,27 @@ public sealed class RankPlayerTests
         Assert.Equal((false, false), Offered(board));
         Assert.True(board.nameInputField.ReadOnly);
     }
+
+    /// <summary>Who has a high multiplier passes a dozen in the second that it takes to celebrate one.</summary>
+    [Fact]
+    public void The_next_place_is_one_that_is_still_ahead()
+    {
+        using var run = new TestRun();
+        run.Game.Until(static () => XGlobal.instance.myselfPlayer != null);
+        XGlobal.instance.highScoreRankDataList = [.. Enumerable.Range(1, 30).Select(static place =>
+            new VornPlayer(new($"{place}") { rankScore = 400_000 - place * 10_000 }, place))];
+        var chaser = run.Game.Find<QuilloHighScoreHandler>();
+        run.Seconds(1.5f);                                           // without a ranking he has just passed his own best
+        chaser.GameStartShow();
+        run.Seconds(1);
+        run.Stats.score += 115_000;
+        run.Seconds(0.5f);
+        run.Stats.score += 90_000;
+        run.Seconds(0.6f);
+        Assert.Equal(210_000 - run.Stats.score, int.Parse(chaser.scoreTxt.Value.Replace("\u2009", "").Replace(" ", "")));
+        Assert.True(chaser.nextRankObj.Active);
+        run.Stats.score += 200_000;
+        run.Seconds(2);
+        Assert.True(chaser.newBestObj.Active && chaser.scoreTxt.Object.Active);
+    }
 }

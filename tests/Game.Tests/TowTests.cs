@@ -55,6 +55,16 @@ public class TowTests
     }
 
     [Fact]
+    public void Who_comes_sprinting_finds_the_shark_waiting()
+    {
+        using var run = Lagoon();
+        run.Run.trackController.FastGo();
+        run.RunTo(10000);
+        run.Game.Until(static () => Tow.isActive, 3);
+        Assert.Equal(10320, run.Runner.z, 30f);
+    }
+
+    [Fact]
     public void Who_comes_flying_comes_down_to_the_shark_and_can_fly_again_later()
     {
         using var run = Lagoon();

@@ -183,4 +183,19 @@ public class TrackTests
         });
         Assert.Equal((true, true, 1), (PlayerInfo.Instance.tutorialCompleted, XGlobal.AllowBonusTrack, LocalDB.GetCardBagCount(CardBagType.CardBag1, true)));
     }
+
+    /// <summary>There nobody could take the head start that he is offered.</summary>
+    [Fact]
+    public void No_run_begins_on_a_ride()
+    {
+        using var ground = new Playground(3);
+        foreach (string city in Atlas.Scenes)
+            for (int i = 0; i < 12; i++)
+            {
+                ground.StartRun(city);
+                ground.World.Run(0.1f);
+                Assert.DoesNotContain(TrackController.Instance.activeTrackPieces, static piece => piece.Transform.Position.Z + piece.firstRide < 600);
+            }
+        Assert.Empty(ground.Faults);
+    }
 }

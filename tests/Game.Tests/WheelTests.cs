@@ -124,6 +124,11 @@ public sealed class WheelTests
         game.Tap("Start");
         game.Until(static () => Game.Instance.IsInGame.Value);
         Assert.Equal((bonus, level + bonus), (Game.Instance.scoreLotteryAdd, PlayerInfo.Instance.scoreMultiplier));
+        Game.Instance.StartTopMenu();
+        game.Run(1);
+        Game.StartTrial(CharacterType.Bexel, 1);                                // and of that run only
+        game.Until(static () => Game.Instance.IsInGame.Value);
+        Assert.Equal(level, PlayerInfo.Instance.scoreMultiplier);
     }
 
     [Fact]

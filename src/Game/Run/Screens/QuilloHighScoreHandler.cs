@@ -125,8 +125,11 @@ public sealed class QuilloHighScoreHandler : Component
     public void Overtake()
     {
         if (isOvertaking || IsBusyWith(OvertakeState) || IsBusyWith(OvertakeFromOutside) || IsBusyWith(ShowState)) return;
-        scoreTxt.Object.Active = false;
-        if (PlayerInfo.Instance.highestScore > 0) anim.Play(anim.IsIn(ShowState) ? OvertakeState : OvertakeFromOutside);
+        if (PlayerInfo.Instance.highestScore > 0)                      // in a first run the box stays where it is
+        {
+            scoreTxt.Object.Active = false;
+            anim.Play(anim.IsIn(ShowState) ? OvertakeState : OvertakeFromOutside);
+        }
         UpdateTargetPlayer();
         overtaked = isShow = targetPlayer == null;
         isOvertaking = true;
