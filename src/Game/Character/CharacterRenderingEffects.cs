@@ -119,7 +119,7 @@ public sealed class CharacterRenderingEffects : Component
     {
         Show(flypackParticleIng, true);
         if (flypackParticleIng != null) flypackParticleIng.Enabled = true;
-        Show(flypackParticleStart, false);
+        Play(flypackParticleStart, true);
         Play(flypackParticleEnd, false);
     }
 

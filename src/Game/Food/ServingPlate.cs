@@ -144,6 +144,7 @@ public abstract class ServingPlate : Component
         if (cookingTime != null) CountdownLabel.Write(cookingTime, remainCookSeconds);
         if (remainCookSeconds > 0) return;
         SpeedupCooking = 0;
+        XAudioPlayer.Instance.playSound("sfx_ui_timer_done");
         FinishCooking();
     }
 

@@ -24,5 +24,14 @@ public sealed class Card
         _ => canTenHit ? SymbolQuality.orange : SymbolQuality.blue,
     };
 
+    /// <summary>The key of what it is called.</summary>
+    public string NameKey => type switch
+    {
+        CardType.Gem => "Box_Gems",
+        CardType.Coin => "Box_Coins",
+        CardType.Ingredient => GlobalData.Instance.GetIngredientData(ingredientType)?.LanguageKey_Title ?? "",
+        _ => GlobalData.Instance.GetCharacterSymbolData(characterSymbolType)?.LanguageKey_Title ?? "",
+    };
+
     public bool IsMoney => type is CardType.Gem or CardType.Coin;
 }

@@ -41,6 +41,7 @@ public sealed class RacePlayer : BasePlayer, ISole<RacePlayer>
         StopAllRoutines();
         IsActive = IsBeginRunning = IsBlackCatStart = false;
         if (characterModel != null) characterRoot.LocalRotation = Quaternion.Identity;
+        Get<RacePlayerRendering>()!.runEffect?.Stop();
         Object.SetActive(show);
     }
 

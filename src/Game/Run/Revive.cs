@@ -13,6 +13,8 @@ public sealed class Revive : Component, ISole<Revive>
     /// <summary>Length of track cleared of obstacles, at the start speed.</summary>
     public float RemoveObstaclesDistance = 250;
     public float fallintowaterReviveDelayTime = 0.65f;
+
+    /// <summary>It ends by itself: the runner is up again before anybody has seen it.</summary>
     public ParticleSystem? reviveParticle;
 
     public event Action? OnRevive, OnSwitchToRunning;
@@ -49,6 +51,5 @@ public sealed class Revive : Component, ISole<Revive>
         character.ThrowUp(fellIntoWater ? 0 : JumpHeight);
         if (UIScreenController.Instance is { } screens && screens.GetTopScreenName() == nameof(UITypeName.IngameUI))
             IngameScreen.instance?.CountDown();
-        reviveParticle?.Show(false);
     }
 }

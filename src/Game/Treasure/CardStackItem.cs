@@ -16,6 +16,7 @@ public sealed class CardStackItem : Component
     public StateAnimator stackAnim = null!;
     public SceneObject originCardItem = null!, cardItemPanel = null!;
     public Text cardItemNumTxt = null!, unlockTip = null!;
+    public LanguageLocal title = null!;
     public float moveLeftTime = 0.5f;
     public Vector2 stopedPos = new(0, 100), cardItemOffsetPos = new(1, -1);
     public Vector3 stopedAngle;
@@ -68,6 +69,8 @@ public sealed class CardStackItem : Component
         }
         Turned = 0;
         cardItemNumTxt.Value = "";
+        title.Object.Active = false;
+        title.ReplaceText(title.languageKey = card.NameKey, "");
         unlockTip.Object.Parent!.Active = false;
         _opensSomething = Opens.Everything
             && (card.type == CardType.Ingredient ? LocalDB.IsHasFoodToCook(card) : LocalDB.IsHasCharacterToUnlocked(card));
@@ -138,6 +141,7 @@ public sealed class CardStackItem : Component
     void ShowCount(int count)
     {
         cardItemNumTxt.SetNumber(count, "X ");
+        title.Object.Active = true;
         unlockTip.Object.Parent!.Active = _opensSomething;
     }
 

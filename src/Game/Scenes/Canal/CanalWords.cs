@@ -219,16 +219,21 @@ static class CanalWords
         {
             var (player, fish) = stretch.Creature("Canal/fish", new(Track.LaneWidth / 2, -2, 0));
             var zone = new OnTriggerObject();
+            var splash = Particles.Splash();
+            splash.PlaysOnAwake = false;
             stretch.Lay(lane, z + 18 * i, new("Fish")
             {
                 Components =
                 [
                     new TrackObject(),
-                    new TriggerOAnimation { onTrigger = zone, anim = player, idleClip = "swim", triggerClip = "jump", IsSharkTrigger = true },
+                    new TriggerOAnimation
+                    {
+                        onTrigger = zone, anim = player, idleClip = "swim", triggerClip = "jump", IsSharkTrigger = true, triggerParticle = splash,
+                    },
                 ],
                 Children =
                 [
-                    fish,
+                    fish, new("Splash") { LocalPosition = new(Track.LaneWidth / 2, 0, 0), LocalAngles = new(-90, 0, 0), Components = [splash] },
                     new("Zone")
                     {
                         Components = [zone, new BoxCollider { Center = new(0, 10, 0), Size = new(3 * Track.LaneWidth, 60, 6), IsTrigger = true }],

@@ -23,6 +23,8 @@ static class RivalSet
     static SceneObject MakeRival()
     {
         var body = new CapsuleCollider { Center = new(0, 7, 0), Height = 10, Radius = 2, IsTrigger = true };
+        var dust = Particles.Dust();
+        (dust.PlaysOnAwake, dust.Emission, dust.Size) = (false, 40, (1.6f, 3));
         // what he touches is his own business: the player neither bumps into him nor stumbles over him
         return new("Rival")
         {
@@ -30,10 +32,10 @@ static class RivalSet
             Components =
             [
                 new MotionController { Center = new(0, 4.5f, 0), Height = 9, Radius = 1.8f, StepOffset = 5, SlopeLimit = 50, DetectCollisions = false },
-                body, new OnTriggerObject(), new Speed(), new RacePlayerRunning(), new RacePlayerRendering(),
+                body, new OnTriggerObject(), new Speed(), new RacePlayerRunning(), new RacePlayerRendering { runEffect = dust },
                 new RacePlayer { characterCollider = body, initialTrackIndex = Lane },
             ],
-            Children = [Runner.MakeRival()],
+            Children = [Runner.MakeRival(), new("Dust") { Components = [dust] }],
         };
     }
 

@@ -28,6 +28,9 @@ static class RunSet
         var menu = new TopMenuAnimations();
         var scenery = new FollowZ();
         var rope = TowRope.Make();
+        var revival = RunnerEffects.MakeRevival();
+        runner.Holding(revival.Object);
+        revival.Object.SetLayer(runner.Layer);
         var tow = new SharkRun
         {
             sharkLineRenderer = rope, MaxSharkCharDistance = 26, sag = 2.5f,
@@ -35,7 +38,7 @@ static class RunSet
         };
         return new("Game")
         {
-            Components = [new Game { topMenu = menu, followZ = scenery, FarBgModel = horizon }, menu, new Revive()],
+            Components = [new Game { topMenu = menu, followZ = scenery, FarBgModel = horizon }, menu, new Revive { reviveParticle = revival }],
             Children =
             [
                 new("States")

@@ -53,7 +53,7 @@ static class RelicWords
     /// <summary>A door of stone that comes down when the runner is near: there is just room to roll under it, on all lanes.</summary>
     public static Stretch StoneDoor(this Stretch stretch, float z)
     {
-        const float open = 60, ajar = 8.5f, secondsAhead = 1.5f, secondsToFall = 1.1f, inside = 11, chain = 24, chainTop = 72;
+        const float open = 60, ajar = 8.5f, secondsAhead = 1.5f, secondsToFall = 1.1f, inside = 11, chain = 24, chainTop = 72, secondsOfDust = 0.1f;
         var box = new SceneObject("blocker_roll")
         {
             Tag = Tags.HitBarrier, Layer = Layers.Obstacle,
@@ -66,15 +66,19 @@ static class RelicWords
             LocalPosition = new(0, open, 0), Children = [door, Part(stretch, Door, "chain_left", new(-chain, chainTop, inside)),
                 Part(stretch, Door, "chain_right", new(chain, chainTop, inside))],
         };
+        var falls = new Clip("close", secondsToFall, WrapMode.Hold).Move("Panel", Easing.InCubic, (0, new(0, open, 0)), (secondsToFall, new(0, ajar, 0)));
         var clips = new ClipPlayer
         {
             Clips =
             [
                 new Clip("open", 0.1f, WrapMode.Hold).Move("Panel", Easing.Linear, (0, new(0, open, 0)), (0.1f, new(0, open, 0))),
-                new Clip("close", secondsToFall, WrapMode.Hold).Move("Panel", Easing.InCubic, (0, new(0, open, 0)), (secondsToFall, new(0, ajar, 0))),
+                falls,
             ],
         };
         var zone = new OnTriggerObject();
+        var dust = Particles.Dust();
+        (dust.Loops, dust.Emission, dust.Burst, dust.PlaysOnAwake, dust.Speed) = (false, 0, 30, false, (4, 12));
+        (dust.From, dust.FromSize, dust.Size, dust.Lifetime) = (EmitFrom.Box, new(AllLanes, 2, 8), (4, 8), (0.6f, 1.1f));
         return stretch.AddTall(Part(stretch, Door, "frame", new(0, 0, z)))
             .Add(new("Stone Door")
             {
@@ -85,12 +89,13 @@ static class RelicWords
                     new TriggerOAnimation
                     {
                         onTrigger = zone, anim = clips, idleClip = "open", triggerClip = "close", interval = secondsAhead,
-                        boxCollider = [box.Transform], triggerAudio = new() { Clip = Resources.Load<AudioClip>("Sounds/stone_door") },
+                        boxCollider = [box.Transform], triggerParticle = dust, particleFrame = (secondsToFall - secondsOfDust) * falls.FrameRate,
+                        triggerAudio = new() { Clip = Resources.Load<AudioClip>("Sounds/stone_door") },
                     },
                 ],
                 Children =
                 [
-                    panel, box,
+                    panel, box, new("Dust") { LocalPosition = new(0, ajar, inside), Components = [dust] },
                     new("Zone") { Components = [zone, new BoxCollider { Center = new(0, 30, 0), Size = new(AllLanes, 60, 6), IsTrigger = true }] },
                 ],
             });

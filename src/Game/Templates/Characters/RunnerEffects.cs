@@ -13,8 +13,6 @@ static class RunnerEffects
         magnet.StartColor = "8FD8FF38";
         var cartMagnet = Particles.Glow();
         cartMagnet.StartColor = magnet.StartColor;
-        var magnetEnd = Particles.Stars();
-        (magnetEnd.StartColor, magnetEnd.OtherColor) = ("8FD8FF", Color.White);
         var boom = Particles.Confetti();
         var puff = Particles.Dust();
         (puff.Loops, puff.Emission, puff.Burst, puff.Speed, puff.PlaysOnAwake) = (false, 0, 14, (6, 12), false);
@@ -25,8 +23,9 @@ static class RunnerEffects
             zhaohuo = Following("Fire", fire),
             xiahua = Following("Slide", slide),
             coinMagnet = Following("Magnet", magnet),
-            coinMagnetOverEffect = Following("Magnet End", magnetEnd),
+            coinMagnetOverEffect = Following("Magnet End", MakeMagnetEnd()),
             coinMineMagnet = Following("Cart Magnet", cartMagnet),
+            coinMineMagnetOverEffect = Following("Cart Magnet End", MakeMagnetEnd()),
             flyBoom = boom,
             SuperShoesJumpEffect = puff,
         };
@@ -47,11 +46,18 @@ static class RunnerEffects
             [
                 effects.xuanyun.Object, effects.zhaohuo.Object, effects.xiahua.Object, effects.coinMagnet.Object,
                 effects.coinMineMagnet.Object,
-                effects.coinMagnetOverEffect.Object, burst, new("Spring Puff") { Components = [puff] }, effects.speedUpEndless,
+                effects.coinMagnetOverEffect.Object, effects.coinMineMagnetOverEffect.Object, burst, new("Spring Puff") { Components = [puff] }, effects.speedUpEndless,
                 effects.speedupFollow.Object,
                 effects.flypackParticles!,
             ],
         };
+    }
+
+    static ParticleSystem MakeMagnetEnd()
+    {
+        var stars = Particles.Stars();
+        (stars.StartColor, stars.OtherColor) = ("8FD8FF", Color.White);
+        return stars;
     }
 
     static ParticleSystem MakeWind()
@@ -79,8 +85,14 @@ static class RunnerEffects
         var end = Following("Jet Cough", cough);
         end.Object.LocalAngles = new(-75, 180, 0);                      // it hangs in the air while he falls
         end.offset = new(0, 1, -2);
-        (effects.flypackParticleIng, effects.flypackParticleEnd) = (flying, end);
-        effects.flypackParticles = new("Jet Stream") { Active = false, Children = [flying.Object, end.Object] };
+        var cloud = Particles.Smoke();
+        (cloud.Loops, cloud.Emission, cloud.Duration, cloud.MaxParticles, cloud.PlaysOnAwake) = (false, 130, 0.4f, 64, false);
+        (cloud.Speed, cloud.ConeAngle, cloud.Size, cloud.Lifetime) = ((14, 40), 50, (4, 9), (0.6f, 1.1f));
+        var start = Following("Jet Cloud", cloud);
+        start.Object.LocalAngles = new(75, 180, 0);                     // he leaves it behind on the ground
+        start.offset = new(0, -3, -1);
+        (effects.flypackParticleStart, effects.flypackParticleIng, effects.flypackParticleEnd) = (start, flying, end);
+        effects.flypackParticles = new("Jet Stream") { Active = false, Children = [start.Object, flying.Object, end.Object] };
     }
 
     /// <summary>What a long sprint leaves behind. The first system is only the root of the group and is never seen.</summary>
@@ -157,6 +169,23 @@ static class RunnerEffects
             (wave.Loops, wave.Emission, wave.Burst, wave.Duration, wave.Size, wave.InWorldSpace) = (false, 0, 1, 0.5f, (size, size), false);
             return wave;
         }
+    }
+
+    /// <summary>Who gets up again stands in rings of light, from which stars rise.</summary>
+    internal static ParticleSystem MakeRevival()
+    {
+        ParticleSystem rings = Particles.Rings(), stars = Particles.Sparkles(), burst = Particles.Stars();
+        (rings.Loops, rings.Emission, rings.Duration, rings.Lifetime, rings.Size) = (false, 6, 0.5f, (0.5f, 0.5f), (26, 26));
+        (rings.StartColor, rings.InWorldSpace, rings.PlaysOnAwake) = ("FFF0A0B0", false, false);
+        (stars.Loops, stars.Emission, stars.Duration, stars.MaxParticles, stars.Lifetime) = (false, 80, 0.7f, 64, (0.5f, 1));
+        (stars.From, stars.FromSize, stars.Speed, stars.Gravity, stars.Size) = (EmitFrom.Circle, new(6, 1, 6), (0, 2), new(0, 34, 0), (2.4f, 5));
+        (stars.InWorldSpace, stars.PlaysOnAwake) = (false, false);
+        (burst.Burst, burst.Speed, burst.InWorldSpace, burst.PlaysOnAwake, burst.Delay) = (22, (20, 40), false, false, 0.15f);
+        return new SceneObject("Revival")
+        {
+            Active = false, LocalPosition = new(0, 6, 0), Components = [rings],
+            Children = [new("Stars") { LocalPosition = new(0, -5, 0), Components = [stars] }, new("Burst") { Components = [burst] }],
+        }.Get<ParticleSystem>()!;
     }
 
     /// <summary>Sparks where the runner takes something. They stay with him, or he would be gone before one sees them.</summary>

@@ -71,18 +71,19 @@ partial class OpenCardPopup
     {
         const int near = -300;
         var count = Label("Count", 0, -CardHeight / 2 - 34, 260, 84, Lettering.Huge);
+        var title = Saying("Title", 0, -CardHeight / 2 - 92, 420, 50, Lettering.Big, "Box_Coins");
         var hint = Saying("Text", 0, 4, 300, 44, Lettering.Label with { Size = 27 }, "Card_Cook");
         var body = new SolidCard();
         var card = new CardItem { Body = body, cardAnim = new() { Enabled = false, States = [new("Show", Follow())] } };
         var stack = new CardStackItem
         {
-            cardPopup = popup, cardItemNumTxt = count.Get<Text>()!, unlockTip = hint.Get<Text>()!, stopedPos = new(0, 190),
+            cardPopup = popup, cardItemNumTxt = count.Get<Text>()!, unlockTip = hint.Get<Text>()!, title = title.Get<LanguageLocal>()!, stopedPos = new(0, 190),
             originCardItem = Hidden(Ui.Box("Card", 0, 0, CardWidth, CardHeight).With(body, card, card.cardAnim)),
             cardItemPanel = Ui.Box("Cards", 0, 0, CardWidth, CardHeight),
             stackAnim = new() { Enabled = false, States = [new("Show", Rise()), new("Scroll", Scroll())] },
         };
         return Hidden(Ui.Box("Stack", 0, 0, CardWidth, CardHeight).With(stack, stack.stackAnim).Holding(
-            stack.originCardItem, stack.cardItemPanel, count, Picture("Hint", 0, CardHeight / 2 + 36, 340, 58, Skins.Tag).Holding(hint)));
+            stack.originCardItem, stack.cardItemPanel, count, title, Picture("Hint", 0, CardHeight / 2 + 36, 340, 58, Skins.Tag).Holding(hint)));
 
         // Out of the bag's mouth, up, towards the eye, and round.
         static Clip Rise() => Turned(new Clip("Show", 0.95f, WrapMode.Hold)
