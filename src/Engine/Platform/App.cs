@@ -8,6 +8,8 @@ public static class App
     /// <summary>Plays the game until its window closes. Answers the exit code: 0 well, 1 impossible here, 2 wrong arguments.</summary>
     public static int Run(string title, string folderName, Assembly content, string firstScene, string[] arguments)
     {
+        AppDomain.CurrentDomain.UnhandledException += (_, fault) =>
+            Desktop.Tell(title, $"The game has to end. {((Exception)fault.ExceptionObject).Message}");
         if (LaunchOptions.Read(arguments, folderName, out string? message) is not { } options)
         {
             Desktop.Tell(title, message!);
