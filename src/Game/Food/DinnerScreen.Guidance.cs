@@ -27,6 +27,10 @@ public sealed partial class DinnerScreen
     {
         MainButtomButtonCtrl.instance?.RefreshToturailStep();
         recipeMask?.SetActive(TutorialStep.Basket.IsNow);
+        if (TutorialStep.Purchase.IsNow) DelayInvoke.delayDo(() =>
+        {
+            if (isActive && MainButtomButtonCtrl.instance is { } bar) GuidedPath.PointAt(bar.btnAnis[MainButtomButtonCtrl.Map].Object);
+        }, SecondsToEnjoy, true);
         if (TutorialStep.Now is not (TutorialStep.Building or TutorialStep.NewLevel)) return;
         TutorialMission.Object.Active = TutorialStep.NewLevel.IsNow;
         DinnerMissionTabel.Object.Active = false;

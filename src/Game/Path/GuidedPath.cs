@@ -20,10 +20,10 @@ public static class GuidedPath
             { Tab = toMap, Hands = [claim, room], Ends = { [SawMap] = Step.Building, [SawTable] = Step.NewLevel } },
         new(Step.Building) { Tab = toMap, Hands = [room, new("RecipeBtn")], Ends = { [BuiltRoom] = Step.Basket } },
 
-        // the way over the dinner table, whose plates lead on by themselves
+        // the way over the dinner table, whose plates lead on by themselves until the town's turn comes
         new(Step.NewLevel) { Tab = toMap, Hands = [new("Cook", Dir_right)], Ends = { [ReadLevel] = Step.Basket, [OrderedDish] = Step.Cooking } },
         new(Step.Cooking) { Tab = toMap },
-        new(Step.Purchase, Opens.FullPrices) { Tab = toMap },
+        new(Step.Purchase, Opens.FullPrices) { Tab = toMap, Hands = [room], Ends = { [BuiltRoom] = Step.Basket } },
 
         new(Step.Basket, Opens.Baskets, Opens.LevelRoad)
             { Tab = toMenu, Hands = [new("GoBtn", Says: "Lesson_FindBox")], Ends = { [FoundBox] = Step.Boxes, [SawBoxes] = Step.OpenBox } },

@@ -28,7 +28,7 @@ public sealed partial class MapPopUI : UIBaseScreen
     public InterfaceParticles confetti = null!;
 
     /// <summary>New players build the first room, for whatever they have.</summary>
-    public static bool IsLesson => TutorialStep.Now is TutorialStep.Map or TutorialStep.Building;
+    public static bool IsLesson => TutorialStep.Now is TutorialStep.Map or TutorialStep.Building or TutorialStep.Purchase;
 
     static FoodMapController? Map => FoodMapController.Instance;
     static CityTransitionType City => Map?.curCityType ?? CityTransitionType.MainCity_Enter;

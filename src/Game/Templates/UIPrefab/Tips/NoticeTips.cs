@@ -6,7 +6,7 @@ namespace LarderLane;
 static class NoticeTips
 {
     const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns", OffRoadState = "GameTip_OffRoad";
-    const float Seconds = 3, OverRoad = 396, OffRoad = 476, SizeOverRoad = 0.8f;
+    const float Seconds = 3, OverRoad = 396, OffRoad = 476, SizeOverRoad = 0.8f, SizeOffRoad = 0.9f;
 
     internal static SceneObject DinnerReady() => Card("DinnerFinishTip", "pot", "Tip_DinnerReady", Tones.Orange, new()
     {
@@ -98,7 +98,7 @@ static class NoticeTips
     {
         (notice.State, notice.StateOffRoad, notice.Seconds) = (state, OffRoadState, Seconds);
         var passing = Passing(state, Seconds, OverRoad, 280, SizeOverRoad);
-        passing.States.Add(Passing(OffRoadState, Seconds, OffRoad, 200).States[0]);
+        passing.States.Add(Passing(OffRoadState, Seconds, OffRoad, 200, SizeOffRoad).States[0]);
         return Ui.Box(name, 0, OffRoad, width, 124)
             .With(notice, new Image { Sprite = Skins.Card, TakesTaps = false }, new CanvasGroup(), passing);
     }
