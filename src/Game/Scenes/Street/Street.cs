@@ -32,7 +32,7 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     /// <summary>The bare street: ground and scenery.</summary>
     protected abstract Stretch Piece(string name, float length, TSight sight = default);
 
-    protected Stretch Easy(string name, TSight sight = default) => Piece(name, EasyLength, sight).Finds(true)
+    protected Stretch Easy(string name, TSight sight = default) => Piece(name, EasyLength, sight).Finds()
         .From(0, BeyondBeginners + _easy++ % EasyPieces * (FarOut - BeyondBeginners) / EasyPieces);
 
     protected Stretch Usual(string name, TSight sight = default) => Piece(name, UsualLength, sight).Finds().LastCoins();

@@ -5,7 +5,7 @@ partial class Stretch
 {
     const float Spacing = 15, JustInside = 8;
 
-    bool _powerUpLiesInTheWay;
+    bool _hasPowerUp;
 
     public Stretch Coins(Lane lane, float z, int count = 6, float height = 0) => Lay(Line(At(lane, z, height), count * Spacing));
 
@@ -67,14 +67,12 @@ partial class Stretch
     public Stretch Present(Lane lane, float z) => Lay(lane, z, RandomPickup.Pickup("gift", new BonusCoinPickUp(), "Props"));
 
     /// <summary>
-    /// Places that every normal piece has, where it begins and ends on free ground. The basket lies in some lane; a player who is sent
-    /// for it finds it in the middle. A power-up lies in some lane, too, or where the first coins lead.
+    /// Places that every normal piece has. The basket lies on free ground at the end, in some lane; a player who is sent for it finds it
+    /// in the middle. A power-up lies where the first coins lead.
     /// </summary>
-    public Stretch Finds(bool powerUpLiesInTheWay = false)
+    public Stretch Finds()
     {
-        _powerUpLiesInTheWay = powerUpLiesInTheWay;
-        if (!powerUpLiesInTheWay)
-            Add(new("Some Lane") { LocalPosition = new(0, 0, JustInside), Components = [new SelectorOffset()], Children = [PowerUp()] });
+        _hasPowerUp = true;
         return Add(new("Basket")
             {
                 LocalPosition = new(0, 0, length - JustInside - 2 * Spacing), Components = [new RandomOneBounds()],
@@ -85,16 +83,14 @@ partial class Stretch
         static SceneObject Basket(Lane lane) => Place(PickUPEntityType.pickup_basket, At(lane, 0));
     }
 
-    /// <summary>Before the first coins, and in their lane wherever that is laid.</summary>
-    void LayPowerUpInTheWay()
+    /// <summary>Before the first coins on the ground, and in their lane wherever that is laid.</summary>
+    void LayPowerUp()
     {
         const float beforeCoins = 40;
         var coins = _lanes.Children.Where(static thing => thing.LocalPosition.Y == 0
             && (thing.Get<CoinLine>() ?? thing.Get<CoinJumpCurve>() ?? (Component?)thing.Get<CoinRing>()) != null)
-            .MinBy(static line => line.LocalPosition.Z)!.LocalPosition;
-        var powerUp = PowerUp();
-        powerUp.LocalPosition = coins with { Z = MathF.Max(JustInside, coins.Z - beforeCoins) };
-        Lay(powerUp);
+            .MinBy(static line => line.LocalPosition.Z)?.LocalPosition ?? default;
+        Lay(new("Power-up Place") { LocalPosition = coins with { Z = MathF.Max(JustInside, coins.Z - beforeCoins) }, Children = [PowerUp()] });
     }
 
     /// <summary>Coins on the free ground at the end, towards what can be found there.</summary>

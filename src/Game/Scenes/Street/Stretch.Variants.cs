@@ -61,18 +61,24 @@ partial class Stretch
         && roof.Thing.Name == "train"
         && !_carriers.Exists(ramp => ramp.Way == RampLength && ramp.Thing.LocalPosition + new Vector3(0, 0, RampLength) == roof.Thing.LocalPosition);
 
-    /// <summary>The same place with a bar that asks for the opposite, and coins that show it.</summary>
+    /// <summary>The same place with a bar that asks for the opposite, or with none, and coins that show it.</summary>
     RandomizerOne? MakeSecond(SceneObject bar, bool isRoll)
     {
         var place = bar.LocalPosition;
         var coins = _lanes.Children.Where(thing => Touches(thing, place)).ToArray();
         if (Array.Exists(coins, line => LeadsAcross(line) || MathF.Abs(line.LocalPosition.Z - place.Z) > CoinsAround)) return null;
-        SceneObject first = new("As Written"), second = new("The Other") { Children = [MakeBar(!isRoll)] };
-        if (coins.Length > 0) second.Holding(isRoll ? Arc(default) : Line(new(0, 0, -2 * Spacing), 5 * Spacing));
+        SceneObject first = new("As Written"), second = new("The Other") { Children = [MakeBar(!isRoll)] }, none = new("Free");
+        if (coins.Length > 0)
+        {
+            second.Holding(isRoll ? Arc(default) : Along());
+            none.Holding(Along());
+        }
         foreach (var thing in (SceneObject[])[bar, .. coins]) Move(thing, first, place);
         var chosen = new RandomizerOne();
-        Lay(new("Either") { LocalPosition = place, Components = [chosen], Children = [first, second] });
+        Lay(new("Either") { LocalPosition = place, Components = [chosen], Children = [first, second, none] });
         return chosen;
+
+        static SceneObject Along() => Line(new(0, 0, -2 * Spacing), 5 * Spacing);
     }
 
     /// <summary>Whether coins on the ground lead through a bar or over it.</summary>

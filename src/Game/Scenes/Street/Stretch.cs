@@ -96,7 +96,7 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
 
     public SceneObject Build()
     {
-        if (_powerUpLiesInTheWay) LayPowerUpInTheWay();
+        if (_hasPowerUp) LayPowerUp();
         LoadCarriers();
         if (!_isExact) Vary();
         if (_piece.trackPieceType == TrackPieceType.SubsceneTransition)

@@ -2,17 +2,20 @@ namespace LarderLane;
 
 /// <summary>
 /// Lays out what stands in the lanes anew each time: lanes change places, and where one had to jump one may have to roll. So one piece
-/// of track is as good as twelve.
+/// of track is as good as twelve. Where a run begins, many of these places are still free.
 /// </summary>
 public sealed class LaneOrder : Randomizer
 {
     /// <summary>Which lane goes where. The first two also suit pieces on which something leads from one lane into the next.</summary>
     static readonly int[][] orders = [[0, 1, 2], [2, 1, 0], [1, 0, 2], [1, 2, 0], [0, 2, 1], [2, 0, 1]];
 
+    /// <summary>How many of the places are free at the start, and from where on none is.</summary>
+    const float FreeAtStart = 0.8f, FreeUntil = 7000;
+
     /// <summary>Neighbours have to stay neighbours.</summary>
     public bool KeepsNeighbours;
 
-    /// <summary>Places with a second obstacle instead of the first.</summary>
+    /// <summary>Places with a first obstacle, a second one, or none.</summary>
     public List<RandomizerOne> Seconds = [];
 
     /// <summary>The layout that always comes; -1 for chance.</summary>
@@ -36,7 +39,8 @@ public sealed class LaneOrder : Randomizer
     {
         _last = Always >= 0 ? Always : (_last + Rng.Range(1, Layouts)) % Layouts;          // never the same twice running
         int[] order = orders[_last % Orders];
-        foreach (var place in Seconds) place.GetIndex = _last / Orders;
+        float free = Always >= 0 ? 0 : FreeAtStart * (1 - Object.Transform.Position.Z / FreeUntil);
+        foreach (var place in Seconds) place.GetIndex = Rng.Value < free ? 2 : _last / Orders;
         for (int i = Object.Children.Count - 1; i >= 0; i--)
         {
             var (thing, (place, angles)) = (Object.Children[i], _written[i]);
