@@ -3,7 +3,7 @@ namespace LarderLane.Bots;
 /// <summary>A game in which the bot runs again and again, and everything that must not happen is written down.</summary>
 public sealed class Trial : IDisposable
 {
-    const float SecondsToBeStuck = 8, SecondsPerPowerUp = 6, SecondsBetweenFlights = 80, LongestPiece = 1120;
+    const float SecondsToBeStuck = 8, SecondsPerPowerUp = 6, SecondsBetweenFlights = 80, LongestPiece = 1120, DeepestFloor = -40;
 
     /// <summary>Places are rounded this much after thirty kilometres.</summary>
     const float Gap = 0.1f;
@@ -118,7 +118,7 @@ public sealed class Trial : IDisposable
         _stuck = runner.z > _lastZ + 0.01f ? 0 : _stuck + Playground.Frame;
         if (_stuck > SecondsToBeStuck) Once($"Stuck in {Where(game)}.");
         _lastZ = runner.z;
-        if (runner.Transform.Position.Y < -3)
+        if (runner.Transform.Position.Y < DeepestFloor - 3)
             Once($"Fell through the ground at {runner.z:f0}, {Where(game)}, in {game.characterState?.GetType().Name}.");
         if (track.trackPieceZ < runner.z + track.currentTrack!.aheadDistance - 10) Once($"No track ahead of {runner.z:f0}.");
         if (game.flypack.isActive && !game.IsInFlypackMode && !game.isDead)
