@@ -128,6 +128,7 @@ public class LoopTests
         Assert.Equal("x100", game.Says("Goods"));
 
         game.Tap("ClaimReward");
+        game.Tap("ClaimReward");                                        // twice, before the next one can be read
         game.Run(0.5f);
         Assert.Equal((100, false, true), (Player.amountOfCoins, game.Shows("DoubleReward"), game.Shows("MaskBg")));
         game.Tap("ClaimReward");

@@ -37,6 +37,7 @@ public sealed class MailTests
                 game.Tap("ClaimMail");
                 game.Run(2);
             }
+            game.Run(0.5f);
             if (game.Shows("ClaimReward")) game.Tap("ClaimReward");
             game.Run(1);
             expected += Gems;

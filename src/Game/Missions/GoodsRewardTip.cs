@@ -15,7 +15,12 @@ public sealed partial class GoodsRewardTip : Tip
     /// <summary>It is the tip of the social login.</summary>
     public bool IsFacebookreward => mode == TipMode.ClaimReward_facebookreward;
 
+    /// <summary>Whoever taps twice on one reward has not yet seen the next.</summary>
+    const float SecondsToSee = 0.3f;
+
     List<RewardGoodsData> rewardDataList = [];
+    RewardGoodsData? _seen;
+    double _seenSince;
 
     public bool IsLevel => rewardDataList is [{ isLevel: true }, ..];
     public bool IsLackIngredient => rewardDataList is [{ isLackIngredient: true }, ..];
@@ -60,6 +65,7 @@ public sealed partial class GoodsRewardTip : Tip
             Close();                            // with its last goods in it, which fade with it
             return;
         }
+        if (first != _seen) (_seen, _seenSince) = (first, Time.RealNow);
         levelRewardMask?.SetActive(IsLevel);
         goodsList.Fill(first.goodsDataList.Count);
         freeDoubleRewardBtn?.SetActive(first.freeDoubleReward);
@@ -77,6 +83,7 @@ public sealed partial class GoodsRewardTip : Tip
 
     public void OnClaimReward()
     {
+        if (Time.RealNow - _seenSince < SecondsToSee && rewardDataList is [{ goodsDataList.Count: > 0 }, ..]) return;
         Close();
         if (rewardDataList is [var first, ..]) Claim(first, false);
     }
