@@ -25,7 +25,7 @@ static class CityTour
             Drawing.Look = (pieces[i].subscene == 1 ? profile.SkyBelow ?? profile.Sky : profile.Sky).look;
             var neighbours = pieces.FindAll(other => other.subscene == pieces[i].subscene);
             int at = neighbours.IndexOf(pieces[i]);
-            float z = -480;
+            float z = -neighbours[(at - 1 + neighbours.Count) % neighbours.Count].zSize;
             for (int next = -1; next < 3; next++)
             {
                 var piece = neighbours[(at + next + neighbours.Count) % neighbours.Count];

@@ -9,6 +9,9 @@ public class TrackTests
     /// <summary>Who has this much time must still find a way: no lane leads into a trap.</summary>
     const float SecondsToSee = 0.5f;
 
+    /// <summary>Pieces of two cities that share more of their obstacles than this are one and the same to the player.</summary>
+    const float MostAlike = 0.7f;
+
     static IEnumerable<TrackPiece> Pieces(TrackPieceType? type = null)
     {
         TrackController.Instance.CompleteCities();
@@ -79,6 +82,32 @@ public class TrackTests
                 }
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    [Fact]
+    public void Every_city_has_courses_of_its_own()
+    {
+        using var game = GameWorld.InMenu();
+        var courses = Pieces(TrackPieceType.Normal).Where(static piece => !piece.cityOnce)             // the treasure is the same everywhere
+            .Select(static piece => (City: piece.Object.Parent!.Name, piece.Name, Layouts: Layouts(piece).Select(_ => CourseOf(piece)).ToArray())).ToList();
+        var copies = new List<string>();
+        for (int i = 0; i < courses.Count; i++)
+            foreach (var other in courses.Skip(i + 1))
+                if (other.Layouts.Max(layout => Likeness(courses[i].Layouts[0], layout)) is >= MostAlike and var alike)
+                    copies.Add($"{courses[i].City}: {courses[i].Name} and {other.City}: {other.Name} share {alike:p0} of their obstacles");
+        Assert.True(copies.Count == 0, string.Join('\n', copies));
+    }
+
+    /// <summary>What stands in the way, lane by lane.</summary>
+    static (string Name, int Lane, float Z)[] CourseOf(TrackPiece piece) =>
+        [.. Lay(piece).Things.Select(static thing => (thing.Name, (int)MathF.Round(thing.Bounds.Center.X / Road.LaneWidth), thing.Bounds.Min.Z))];
+
+    /// <summary>The share of things that stand in the same place, give or take a step.</summary>
+    static float Likeness((string Name, int Lane, float Z)[] course, (string Name, int Lane, float Z)[] other)
+    {
+        const float step = 12;
+        int same = course.Count(thing => Array.Exists(other, twin => (twin.Name, twin.Lane) == (thing.Name, thing.Lane) && MathF.Abs(twin.Z - thing.Z) < step));
+        return same / (float)Math.Max(course.Length, other.Length);
     }
 
     [Fact]

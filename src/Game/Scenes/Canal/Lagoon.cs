@@ -13,8 +13,8 @@ sealed class Lagoon : Street<Waters>
         // ---- a smooth surface
 
         Easy("Morning Swim", Waters.Isles)
-            .Coins(Middle, 20, 7).JumpBarrier(Middle, 160).CoinArc(Middle, 160).RollBar(Left, 150).Car(Right, 150)
-            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Right, 310).RollBar(Middle, 330),
+            .Coins(Left, 45, 7).Buoy(Right, 120).Fish(Middle, 120).Wave(Left, 190).JumpBarrier(Middle, 230).CoinArc(Middle, 230)
+            .Ramp(Right, 240, 1).RampCoins(Right, 240).RoofCoins(Right, 290, 4).RollBar(Left, 310).Wave(Middle, 350).Buoy(Left, 410),
 
         Easy("Eight Arms", Waters.Open)
             .Coins(Left, 20, 6).Crossing(150).Coins(Middle, 190, 4).Fish(Middle, 180)

@@ -18,16 +18,17 @@ sealed class Quays : Street<Vista>
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Right, 310).RollBar(Middle, 330),
 
         Easy("Goose Step", Vista.Canal)
-            .Goose(Middle, 150).Coins(Left, 30, 8).JumpBarrier(Left, 180).CoinArc(Left, 180).RollBar(Right, 140)
-            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Block(Left, 340).JumpBarrier(Middle, 350),
+            .Goose(Middle, 130).Goose(Middle, 190).Goose(Middle, 250).Coins(Left, 45, 6).RollBar(Left, 170).Bush(Right, 130)
+            .Ramp(Right, 220, 2).RampCoins(Right, 220).RoofCoins(Right, 270, 6).Pot(Left, 270).Pot(Left, 295).JumpBarrier(Left, 360)
+            .RollBar(Middle, 380),
 
         Easy("Wet Feet", Vista.Pier)
             .Hole(Left, 130).Coins(Middle, 40, 7).JumpBarrier(Right, 140).RollBar(Middle, 170)
             .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 6).Hole(Right, 300).Car(Left, 310),
 
         Easy("Water Bus", Vista.Bridge)
-            .MovingTrain(Left, 170, 2, 0.5f).Coins(Right, 40, 7).RollBar(Right, 170).Pot(Middle, 150).JumpBarrier(Middle, 190)
-            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Train(Middle, 290, 2),
+            .StoppingTrain(Left, 220, 2).Coins(Right, 45, 6).JumpBarrier(Right, 160).CoinArc(Right, 160).Mask(Middle, 130).Pot(Middle, 200)
+            .Pot(Middle, 225).RollBar(Middle, 290).Ramp(Right, 280, 1).RampCoins(Right, 280).RoofCoins(Right, 330, 4).Hole(Middle, 400),
 
         Easy("Carnival Morning", Vista.Masks)
             .Mask(Left, 110).Coins(Middle, 30, 6).JumpBarrier(Middle, 150).CoinArc(Middle, 150).Bush(Right, 120)
@@ -80,10 +81,10 @@ sealed class Quays : Street<Vista>
             .Ramp(Middle, 260, 2).RampCoins(Middle, 260).RoofCoins(Middle, 310, 6).Goose(Right, 310).RollBar(Left, 320).JumpBarrier(Left, 410),
 
         Long("Following Wind", Vista.Gondolas).From(3000).Often()
-            .JumpBarrier(Left, 80).RollBar(Middle, 90).Coins(Middle, 60, 5).Mask(Right, 90)
-            .Sprint(210, 260).Coins(Middle, 220, 3).CoinsAcross(Middle, Left, 270).Coins(Left, 325, 3).CoinsAcross(Left, Middle, 370)
-            .Coins(Middle, 425, 8)
-            .Crocodile(Left, 610).Ramp(Middle, 610, 1).RampCoins(Middle, 610).RollBar(Right, 630),
+            .Mask(Left, 80).Mask(Right, 80).Coins(Middle, 40, 8)
+            .Sprint(210, 260).CoinsAcross(Middle, Left, 220).Coins(Left, 275, 3).CoinsAcross(Left, Middle, 320).CoinsAcross(Middle, Right, 370)
+            .Coins(Right, 420, 8)
+            .Goose(Middle, 630).Ramp(Right, 600, 2).RampCoins(Right, 600).RoofCoins(Right, 650, 5).JumpBarrier(Left, 630),
 
         Usual("Two Buses", Vista.Bridge).From(5000).KeepMiddle()
             .MovingTrain(Left, 110, 2).MovingTrain(Right, 220, 2).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Middle, 190)

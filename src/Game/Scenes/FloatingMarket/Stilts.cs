@@ -51,10 +51,9 @@ sealed class Stilts : Street<Wharf>
             .Car(Left, 70).Car(Middle, 70).RollBar(Right, 80).Coins(Right, 50, 5).MovingTrain(Left, 210, 2).JumpBarrier(Middle, 200).Ring(Middle, 200)
             .Ramp(Right, 210, 2).RampCoins(Right, 210).RoofCoins(Right, 260, 6).Baskets(Middle, 300).RollBar(Middle, 390).JumpBarrier(Left, 390),
 
-        Usual("Golden Guardians", Wharf.Spires)
-            .Guardian(Left, 70).Guardian(Right, 70).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Guardian(Middle, 180).RollBar(Left, 180)
-            .JumpBarrier(Right, 190)
-            .Ramp(Middle, 280, 2).RampCoins(Middle, 280).RoofCoins(Middle, 330, 6).Guardian(Left, 300).RollBar(Right, 320),
+        Usual("Golden Guardians", Wharf.Spires).KeepMiddle()
+            .Guardian(Left, 70).Coins(Middle, 50, 5).RollBar(Right, 90).Guardian(Middle, 180).JumpBarrier(Left, 200).CoinArc(Left, 200)
+            .Guardian(Right, 290).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).RollBar(Middle, 320).Elephant(Right, 390),
 
         Usual("Leaky Pier", Wharf.Canal)
             .Hole(Left, 70).JumpBarrier(Middle, 80).RollBar(Right, 80).Coins(Right, 50, 5).Hole(Middle, 190).Grill(Right, 190).JumpBarrier(Left, 200)
@@ -82,8 +81,9 @@ sealed class Stilts : Street<Wharf>
             .JumpBarrier(Right, 380),
 
         Usual("Elephant Parade", Wharf.Spires).From(3000)
-            .Elephant(Left, 80).Elephant(Right, 130).JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Middle, 190).Coins(Middle, 160, 5)
-            .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).Elephant(Middle, 310).JumpBarrier(Left, 290).RollBar(Left, 390),
+            .Elephant(Middle, 90).Elephant(Middle, 150).Elephant(Middle, 210).Elephant(Middle, 270)
+            .JumpBarrier(Left, 80).CoinArc(Left, 80).Coins(Right, 50, 7).Guardian(Left, 220).RollBar(Right, 230)
+            .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).Baskets(Right, 310).Baskets(Right, 335).JumpBarrier(Right, 410),
 
         Long("River Breeze", Wharf.Boats).From(3000).Often()
             .JumpBarrier(Left, 80).Kitchen(Middle, 80).RollBar(Right, 90).Coins(Right, 60, 5)

@@ -13,8 +13,8 @@ sealed class Woodland : Street<Glade>
         // ---- morning mist
 
         Easy("Dewdrops", Glade.Wood)
-            .Coins(Left, 20, 7).JumpBarrier(Left, 160).CoinArc(Left, 160).RollBar(Middle, 150).Car(Right, 150)
-            .Ramp(Middle, 260, 2).RampCoins(Middle, 260).RoofCoins(Middle, 310, 6).JumpBarrier(Right, 300).RollBar(Left, 330),
+            .Coins(Left, 45, 3).Bush(Left, 120).CoinArc(Left, 120).Bush(Middle, 180).Bush(Right, 240).RollBar(Right, 120).Coins(Middle, 210, 5)
+            .Ramp(Left, 230, 2).RampCoins(Left, 230).RoofCoins(Left, 280, 6).RollBar(Middle, 310).JumpBarrier(Right, 360),
 
         Easy("Squirrel on a Roll", Glade.Treetops)
             .LogRider(Middle, 150).Coins(Right, 30, 8).RollBar(Right, 190).JumpBarrier(Left, 150)
@@ -24,9 +24,9 @@ sealed class Woodland : Street<Glade>
             .Bush(Left, 110).JumpBarrier(Middle, 120).Ring(Middle, 120).Coins(Right, 60, 8).Train(Left, 190, 1)
             .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).RollBar(Middle, 290).JumpBarrier(Left, 360),
 
-        Easy("Timber Line", Glade.Wood)
-            .MovingTrain(Middle, 170, 2, 0.5f).Coins(Left, 30, 6).JumpBarrier(Left, 150).CoinArc(Left, 150).Block(Right, 130)
-            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Middle, 340).Train(Right, 280, 2),
+        Easy("Timber Line", Glade.Wood).KeepMiddle()
+            .Train(Middle, 110, 3).Coins(Left, 45, 6).LogRider(Left, 170).JumpBarrier(Right, 130).CoinArc(Right, 130).RollBar(Right, 250)
+            .Ramp(Left, 260, 1).RampCoins(Left, 260).RoofCoins(Left, 310, 4).LogRider(Right, 370).Block(Middle, 370),
 
         Easy("Honey Morning", Glade.Village)
             .Boxes(Left, 140).RollBar(Right, 140).Coins(Middle, 40, 9).JumpBarrier(Middle, 220)
@@ -87,10 +87,9 @@ sealed class Woodland : Street<Glade>
             .CoinArc(Right, 190).RollBar(Middle, 220)
             .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).LogRider(Middle, 340).JumpBarrier(Left, 380),
 
-        Usual("Night Timber", Glade.Bridge).From(3000)
-            .MovingTrain(Right, 120, 3).JumpBarrier(Left, 60).CoinArc(Left, 60).RollBar(Middle, 70).JumpBarrier(Middle, 170).RollBar(Left, 160)
-            .Coins(Left, 130, 5)
-            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Boar(Middle, 290).Boxes(Right, 350).RollBar(Middle, 400),
+        Usual("Night Timber", Glade.Bridge).From(3000).KeepMiddle()
+            .MovingTrain(Left, 100, 2).MovingTrain(Middle, 260, 2).RollBar(Middle, 90).JumpBarrier(Right, 90).CoinArc(Right, 90)
+            .RollBar(Right, 230).Coins(Right, 200, 5).Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Boar(Right, 370),
 
         Ravine("Waterfall Leap", Glade.Treetops).From(4000).KeepMiddle()
             .Boar(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 70)

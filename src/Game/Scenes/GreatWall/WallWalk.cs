@@ -12,9 +12,9 @@ sealed class WallWalk : Street<Rampart>
 
         // ---- first light
 
-        Easy("Morning Bell", Rampart.Town)
-            .Coins(Right, 20, 7).JumpBarrier(Right, 160).CoinArc(Right, 160).RollBar(Middle, 160).Car(Left, 150)
-            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).RollBar(Right, 310).JumpBarrier(Middle, 330),
+        Easy("Morning Bell", Rampart.Town).KeepMiddle()
+            .Coins(Left, 45, 8).Drum(Middle, 120).Drum(Right, 120).JumpBarrier(Left, 220).CoinArc(Left, 220).RollBar(Middle, 240)
+            .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).Drum(Left, 360).JumpBarrier(Middle, 380),
 
         Easy("Plum Blossom", Rampart.Cherries)
             .Bush(Middle, 110).Coins(Left, 40, 8).JumpBarrier(Right, 120).Train(Right, 210, 1).RollBar(Left, 210)
@@ -25,12 +25,13 @@ sealed class WallWalk : Street<Rampart>
             .Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).Car(Middle, 320),
 
         Easy("Carp Wagon", Rampart.Market)
-            .MovingTrain(Right, 160, 2, 0.5f).Coins(Middle, 30, 7).RollBar(Middle, 160).JumpBarrier(Left, 140)
-            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Train(Middle, 280, 2),
+            .MovingTrain(Left, 120, 1, 0.4f).MovingTrain(Left, 260, 1, 0.4f).Coins(Middle, 45, 5).JumpBarrier(Middle, 170).CoinArc(Middle, 170)
+            .Bush(Right, 130).RollBar(Right, 250).Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 6).JumpBarrier(Left, 390),
 
-        Easy("First Kites", Rampart.Kites)
-            .Boxes(Right, 130).JumpBarrier(Left, 130).Ring(Left, 130).Coins(Middle, 50, 8).RollBar(Middle, 220)
-            .Ramp(Middle, 300, 1).RampCoins(Middle, 300).RoofCoins(Middle, 350, 3).Car(Left, 300).JumpBarrier(Right, 330),
+        Easy("First Kites", Rampart.Kites).KeepMiddle()
+            .Coins(Left, 45, 3).JumpBarrier(Left, 120).Ring(Left, 120).JumpBarrier(Middle, 240).Ring(Middle, 240)
+            .JumpBarrier(Right, 360).Ring(Right, 360).Drum(Right, 120).Train(Right, 200, 1).Ramp(Left, 250, 2).RampCoins(Left, 250)
+            .RoofCoins(Left, 300, 6).RollBar(Middle, 390),
 
         // ---- the watch
 
@@ -58,10 +59,10 @@ sealed class WallWalk : Street<Rampart>
             .Coins(Left, 30, 4).Coins(Right, 30, 4).JumpBarrier(Left, 110).RollBar(Middle, 110).JumpBarrier(Right, 110).Dragon(Left, 200)
             .Ramp(Middle, 230, 2).RampCoins(Middle, 230).RoofCoins(Middle, 280, 6).RollBar(Right, 230).JumpBarrier(Right, 330).CoinArc(Right, 330),
 
-        Usual("Emperor's Guests", Rampart.Palace)
-            .MovingTrain(Left, 130, 2).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Right, 70).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
-            .RollBar(Right, 190)
-            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Car(Left, 310).Boxes(Middle, 330),
+        Usual("Emperor's Guests", Rampart.Palace).KeepMiddle()
+            .Lion(Left, 70).Lion(Right, 70).Lion(Left, 140).Lion(Right, 140).Coins(Middle, 45, 9).Dragon(Middle, 280)
+            .JumpBarrier(Left, 260).CoinArc(Left, 260).RollBar(Right, 260).Ramp(Right, 350, 1).RampCoins(Right, 350).RoofCoins(Right, 400, 3)
+            .RollBar(Left, 410).JumpBarrier(Middle, 410),
 
         Usual("Stone Lanterns", Rampart.Crags)
             .RollBar(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 70).CoinArc(Right, 70).Ramp(Left, 150, 2).RampCoins(Left, 150)
@@ -91,10 +92,11 @@ sealed class WallWalk : Street<Rampart>
             .Dragon(Left, 70).Dragon(Right, 130).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
             .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 5).RollBar(Left, 320).JumpBarrier(Right, 370),
 
-        Usual("Changing of the Guard", Rampart.Gate).From(3000)
-            .MovingTrain(Middle, 110, 3).JumpBarrier(Left, 60).CoinArc(Left, 60).RollBar(Right, 70).RollBar(Left, 160).Coins(Left, 130, 5)
-            .JumpBarrier(Right, 170)
-            .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).Train(Left, 270, 2).RollBar(Middle, 340),
+        Long("Changing of the Guard", Rampart.Gate).From(3000)
+            .RollBar(Left, 80).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Lion(Right, 80).Coins(Left, 110, 3).RunWall("dawn", Left, 160, 4)
+            .JumpBarrier(Left, 260).Block(Left, 390).MovingTrain(Middle, 220, 2).RollBar(Right, 220).Coins(Right, 190, 5)
+            .Ramp(Right, 330, 2).RampCoins(Right, 330).RoofCoins(Right, 380, 6).JumpBarrier(Middle, 370)
+            .Lion(Left, 590).Lion(Right, 590).Coins(Middle, 550, 6).RollBar(Middle, 680),
 
         Usual("Fireworks", Rampart.Palace).KeepMiddle().From(5000)
             .Boxes(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 60).Dragon(Right, 160).Train(Left, 150, 1)

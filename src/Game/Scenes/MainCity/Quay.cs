@@ -82,8 +82,8 @@ sealed class Quay : Street<Sight>
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).JumpBarrier(Middle, 360).CoinArc(Middle, 360).Block(Left, 410),
 
         Usual("Wet Paws", Sight.Regatta)
-            .Train(Middle, 60, 2).JumpBarrier(Right, 80).Ring(Right, 80).RollBar(Left, 90).Crossing(230)
-            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).MovingTrain(Middle, 310, 2).RollBar(Right, 350),
+            .Coins(Middle, 35, 3).Crossing(100).JumpBarrier(Left, 220).Ring(Left, 220).Boxes(Middle, 220).RollBar(Right, 220).Coins(Right, 190, 5)
+            .Ramp(Middle, 300, 1).RampCoins(Middle, 300).RoofCoins(Middle, 350, 3).MovingTrain(Left, 330, 1).JumpBarrier(Right, 380),
 
         // ---- up on the roofs
 
@@ -141,9 +141,9 @@ sealed class Quay : Street<Sight>
             .Coins(Middle, 660, 5).JumpBarrier(Left, 700).Train(Left, 790, 1),
 
         Long("High Jump Pier", Sight.Wheel).From(4000)
-            .RollBar(Middle, 60).JumpBarrier(Left, 60).Coins(Right, 40, 5).Pad(Right, 130, 420, 76).Boxes(Middle, 170).Train(Left, 150, 2)
-            .MovingTrain(Right, 300, 2).RollBar(Middle, 280).Ramp(Middle, 370, 1).RampCoins(Middle, 370).JumpBarrier(Left, 350).RollBar(Left, 450)
-            .Train(Middle, 690, 1).RollBar(Right, 700).JumpBarrier(Left, 700),
+            .Coins(Right, 35, 5).Pad(Right, 130, 420, 76).JumpBarrier(Middle, 90).CoinArc(Middle, 90).Car(Left, 90)
+            .MovingTrain(Left, 210, 3).RollBar(Middle, 220).Coins(Middle, 190, 5).Ramp(Right, 250, 2).RampCoins(Right, 250)
+            .JumpBarrier(Middle, 370).Boxes(Left, 420).Train(Left, 680, 1).RollBar(Middle, 700).JumpBarrier(Right, 710),
 
         Usual("Two Anchors", Sight.Fountain).From(3000)
             .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 220, 1).Car(Left, 210)
