@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed class PointingHand : Tip
 {
-    const float FrameMargin = 1.1f, HandLength = 110, HandWidth = 80;
+    const float FrameMargin = 1.1f, HandLength = 110, HandWidth = 80, LargestArrow = 84, Slant = 30;
 
     /// <summary>Each side has its own.</summary>
     static readonly string[] frames = ["", "ArrowL", "ArrowR", "ArrowU", "ArrowD"];
@@ -36,8 +36,16 @@ public sealed class PointingHand : Tip
         frame.Active = true;
         if (_button is not { Transform: RectTransform button } || frame.Transform is not RectTransform rect) return;
         rect.Size = button.Size * FrameMargin;
+        if (frame.Find("Arrow")?.Transform is RectTransform arrow) PlaceArrow(arrow, MathF.Min(LargestArrow, button.Height));
         PlaceHand(hand, button.Size);
         LateUpdate();
+    }
+
+    /// <summary>Outside the frame, and no larger than the button: what stands beside that belongs to it.</summary>
+    static void PlaceArrow(RectTransform arrow, float size)
+    {
+        arrow.Size = new(size);
+        arrow.AnchoredPosition = (arrow.Anchor * 2 - Vector2.One) * size * 0.74f;
     }
 
     /// <summary>
@@ -53,7 +61,7 @@ public sealed class PointingHand : Tip
         bool isLow = below < seen, isRight = Object.LocalPosition.X + x + HandWidth > room.X;
         if (below < HandLength) y = -button.Y * 0.3f;
         hand.LocalPosition = isLow ? new(0, button.Y * 0.3f, 0) : new(isRight ? -x : x, y, 0);
-        hand.LocalAngles = new(0, 0, isLow ? 180 : 0);
+        hand.LocalAngles = new(0, 0, !isLow ? 0 : 180 - Slant * MathF.Sign(Object.LocalPosition.X));        // not out of what is in the middle
         hand.LocalScale = new(isRight && !isLow ? -1 : 1, 1, 1);
     }
 

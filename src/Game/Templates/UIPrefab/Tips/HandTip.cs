@@ -14,11 +14,10 @@ static class HandTip
         foreach (var (name, x, y, degrees) in (ReadOnlySpan<(string, float, float, float)>)[("ArrowL", 1, 0.5f, 90), ("ArrowR", 0, 0.5f, -90),
             ("ArrowU", 0.5f, 0, 0), ("ArrowD", 0.5f, 1, 180)])
         {
-            Vector2 side = new Vector2(x, y) * 2 - Vector2.One;
             var frame = Ui.Box(name, 0, 0, 120, 120).With(new Image { Sprite = Skins.Focus, TakesTaps = false }, new Appears { From = 1.5f });
             hand.Holding(frame);
             if (name == "ArrowU") continue;
-            var arrow = Ui.At(new(x, y), "Arrow", side.X * 62, side.Y * 62, 84, 84)
+            var arrow = Ui.At(new(x, y), "Arrow", 0, 0, 0, 0)
                 .With(new Image { Sprite = Icons.Get("arrow"), TakesTaps = false }, new Breathes { Depth = 0.12f, Speed = 7 });
             arrow.LocalAngles = new(0, 0, degrees);
             frame.Holding(arrow);
