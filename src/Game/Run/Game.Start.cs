@@ -115,7 +115,7 @@ partial class Game
         CoinPool.CanChangeToCoinBag = false;
         TimeLineController.IsInRoof = false;
         if (MainButtomButtonCtrl.instance is { } bar) bar.hasInit = false;
-        buttonCtrl?.Object.SetActive(false);
+        buttonCtrl?.Object.Show(false);
 
         bool crashed = !Guarded(ExceptionID.Intro1, () => BeginIntro(pan));
         while (!crashed && Time.Now < pan.End)
