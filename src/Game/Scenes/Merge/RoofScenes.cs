@@ -59,8 +59,8 @@ static class RoofScenes
         PlayableUpRoofStartAssets cue = hero.Type == CharacterType.Bexel ? new PlayableRoofStartAssetsBexel() : new();
         var up = new TimeLinePlayer
         {
-            actor = actor, figure = figure, rides = rides, cue = cue, clip = "roof_up", runsFrom = 2.04f, length = 2.8f,
-            shots = [(0, 0, cameras.CM_V0), (0.05f, 0.55f, cameras.CM_V1), (1.7f, 1, cameras.CM_UpRooofToNormal_Bexel)],
+            actor = actor, figure = figure, rides = rides, cue = cue, clip = "roof_up", runsFrom = 1.66f, length = 2.42f,
+            shots = [(0, 0, cameras.CM_V0), (0.05f, 0.55f, cameras.CM_V1), (1.32f, 1, cameras.CM_UpRooofToNormal_Bexel)],
         };
         var down = new TimeLinePlayer
         {
