@@ -11,7 +11,7 @@ static class Motion
     public const string Argument = "motion";
 
     const int Around = 5, LeastFrozen = 5;
-    const float LeastJump = 0.8f, GateAway = 80, SecondsBetweenFlights = 50;
+    const float LeastJump = 0.8f, GateAway = 80, SecondsBetweenFlights = 30;
 
     readonly record struct Frame(string City, string Place, double Time, string Way, Vector3 Runner, Vector3 Camera, float View, float Speed, float Pose, string Clips)
     {
@@ -67,7 +67,7 @@ static class Motion
             float since = 0;
             do
             {
-                if ((flight += Playground.Frame) > SecondsBetweenFlights && game.CanHeadStart)
+                if (game.CanHeadStart && (flight += Playground.Frame) > SecondsBetweenFlights)
                 {
                     flight = 0;
                     game.PickupFlypack();
