@@ -22,9 +22,14 @@ def battlement():
     s = long_box(30, 36, -0.4, 3.6, 'ward_a', 0.6, fade=Fade(0.2, 0.9))
     for k in range(20):
         z = 12 * k
-        s.add(box(30.4, 35.6, 3.0, 8.6, z + 1.9, z + 10.1, 'ward', 0.9, '-y', Fade(0.1, 1), {'+y': 'cream'}))
+        s.add(box(30.4, 35.6, 3.0, 8.2, z + 1.9, z + 10.1, 'ward', 0.5, '-y +y', Fade(0.1, 1)), box(29.9, 36.1, 7.7, 9.1, z + 1.3, z + 10.7, 'cream', 0.5, fade=Fade(0.2, 1)))
         if k % 4 == 1:
-            s.add(face(emblem([rect(1.2, 3.2, 0.5, 1)], 'ward_d', 0.15, 0.1), '-x', 30.4, 5.7, z + 6))
+            s.add(face(emblem(cloud_sign(0.42), 'gold', 0.25, 0.05, 0.05), '-x', 30.4, 5.6, z + 6))
+        else:                                        # joints between its stones
+            joints = [rect(7.4, 0.3, 0, 1, 0, 5.7), rect(0.3, 2.3, 0, 1, -1.6 + k % 3, 4.4), rect(0.3, 1.9, 0, 1, 1.4 - k % 2, 6.8)]
+            s.add(face(emblem(joints, 'ward_d', 0.06, 0.02, 0), '-x', 30.4, 0, z + 6))
+        for side, e in (('-z', 1.9), ('+z', 10.1)):
+            s.add(face(emblem([rect(4.4, 0.3, 0, 1, 0, 5.7), rect(0.3, 1.9, 0, 1, 0.6, 6.8)], 'ward_d', 0.06, 0.02, 0), side, 33, 0, z + e))
     s.add(strip(36, 45, 1.1, 'ward_a'))               # ledge for lamps and flags
     for z in range(0, LONG, 60):                     # buttresses down to the clouds
         s.add(box(44, 50, DEEP, -1.5, z + 4, z + 16, 'ward_b', 1.2, '-y -x', Fade(0, 1)))
@@ -40,7 +45,7 @@ def battlement():
 CLOUDS = Fade(0.1, 1, 0.5)
 
 
-def eaves(w, d, y, c='eave', h=None, over=6.0, curl=4.2, x=0.0, z=0.0, ridge='gold', tiers=2, top=0.0):
+def eaves(w, d, y, c='eave', h=None, over=6.0, curl=4.2, x=0.0, z=0.0, ridge='gold', tiers=4, top=0.0):
     """Swung roof with raised corners over a house w (along x) by d (along z); top: half width of an open upper end."""
     h = h or min(w, d) * 0.46
     n, half_w, half_d = 3, w / 2 + over, d / 2 + over
@@ -52,8 +57,8 @@ def eaves(w, d, y, c='eave', h=None, over=6.0, curl=4.2, x=0.0, z=0.0, ridge='go
     for k in range(1, tiers + 1):
         t = k / tiers
         yy = h * (0.42 * t + 0.58 * t * t)
-        steps += [(reach * t, yy + 0.6)] if k == tiers else [(reach * t, yy), (reach * t - 0.5, yy + 1.2)]
-    s = face(relief(out, steps, ['lacquer', ridge] + [c] * 9, crease=40, fade=Fade(0.0, 1)), '+y')
+        steps += [(reach * t, yy + 0.6)] if k == tiers else [(reach * t, yy), (reach * t - 0.3, yy + 0.9)]
+    s = face(relief(out, steps, ['lacquer', ridge] + [c] * (2 * tiers + 1), crease=40, fade=Fade(0.0, 1)), '+y')
     for g in (-1, 1):                                # ridges run down to the corners
         for q in (-1, 1):
             line = [(t, h * (0.42 * t + 0.58 * t * t) + 1.4) for t in (0, 0.35, 0.7, 1)]
@@ -169,7 +174,7 @@ def tea_house(long=50, wall='w_cream', c='eave', c2='lacquer'):
         s.add(box(1.6, 4.4, 2, 23, z - 1.4, z + 1.4, c2, 0.5, '-y +y'))
     for x in (4, 40):
         s.add(box(x - 1.4, x + 1.4, 2, 23, 2.6, 5.4, c2, 0.5, '-y +y'))
-    s.add(eaves(40, long - 8, 23, c, h=15, over=7, x=23, z=long / 2, top=12, tiers=2), eaves(30, long - 20, 50, c, h=15, over=7.5, x=23, z=long / 2))
+    s.add(eaves(40, long - 8, 23, c, h=15, over=7, x=23, z=long / 2, top=12), eaves(30, long - 20, 50, c, h=15, over=7.5, x=23, z=long / 2))
     s.add(moon_window('-z', 22, 39, 10, 6), moon_window('-x', 8, 39, long / 2, 6), paper_window('-z', 14, 7, 4, 11, 11, c2), paper_window('-z', 31, 7, 4, 11, 11, c2))
     s.add(paper_window('-x', 3, 6, 13, 10, 12, c2), paper_window('-x', 3, 6, long - 13, 10, 12, c2), face(relief(rect(11, 17, 0, 1, 0, 8.5), [(0, 0), (0.2, 1), (1.0, 1), (1.2, 0.2)], c2, cap_colour='paper'), '-x', 3, 2, long / 2))
     for k in range(4):
@@ -200,7 +205,7 @@ def pagoda(long=42):
             s.add(box(21 + g * w / 2 - 1.2, 21 + g * w / 2 + 1.2, y, y + h, m - w / 2 - 1.2, m - w / 2 + 1.2, 'lacquer', 0.4, '-y +y'))
         s.add(box(21 - w / 2 - 1.2, 21 - w / 2 + 1.2, y, y + h, m + w / 2 - 1.2, m + w / 2 + 1.2, 'lacquer', 0.4, '-y +y'))
         s.add(paper_window('-z', 21, y + 4.5, m - w / 2, w * 0.42, h * 0.56, cols=2), paper_window('-x', 21 - w / 2, y + 4.5, m, w * 0.42, h * 0.56, cols=2))
-        s.add(eaves(w, w, y + h, ('eave', 'eave')[k % 2], h=10 if k < 3 else 13, over=6.5, x=21, z=m, top=0 if k == 3 else w / 2 - 5, tiers=1 if k < 3 else 2, curl=4))
+        s.add(eaves(w, w, y + h, ('eave', 'eave')[k % 2], h=10 if k < 3 else 13, over=6.5, x=21, z=m, top=0 if k == 3 else w / 2 - 5, tiers=2 if k < 3 else 4, curl=4))
         s.add(lantern(21 - w / 2 - 5, y + h - 0.5, m - w / 2 - 5, 2.2, n=7))
         y += h + (7 if k < 3 else 0)
     return side(s.add(lathe([(1.6, 0), (2.6, 1.6), (1, 3.4), (2, 5), (0.8, 6.6), (1.3, 8), (0, 13)], 'gold', 7, caps=False).move(21, y + 14, m)), long)
@@ -256,7 +261,7 @@ def bell_house(long=40):
     for x in (6, 34):
         for z in (6, long - 6):
             s.add(tube([(x, 6, z), (x, 44, z)], 1.9, 'lacquer', 7, ends=False), lathe([(2.8, 0), (3.0, 1.4), (2, 2.4)], 'gold', 7, caps=False).move(x, 8, z))
-    s.add(box(4, 36, 41, 45, 4, long - 4, 'gold', 0.7), eaves(30, long - 10, 45, 'r_blue', h=17, over=8.5, x=20, z=long / 2, curl=6, tiers=2))
+    s.add(box(4, 36, 41, 45, 4, long - 4, 'gold', 0.7), eaves(30, long - 10, 45, 'r_blue', h=17, over=8.5, x=20, z=long / 2, curl=6))
     bell = lathe([(0, 20), (3, 19.6), (5.6, 17), (6.4, 11), (6.6, 10.6), (7.2, 4), (8.8, 1), (8.8, 0), (7.6, 0), (6.6, 4)], ['gold', 'gold', 'gold', 'gold_d', 'gold', 'gold', 'gold_d', 'gold_dd', 'gold_dd'], 12, 50, caps=False)
     s.add(bell.add(lathe([(1.2, 20), (1.2, 24)], 'iron', 6, caps=False)).move(20, 16, long / 2), face(emblem([disc(2, 8)], 'gold_l', 0.6, 0), '-z', 20, 24, long / 2 - 6.8))
     s.add(tube([(7, 24, long / 2 - 9), (20, 24, long / 2 - 9)], 1.2, 'wood', 6))

@@ -283,8 +283,12 @@ def gallery(long=72):
     s.add(box(24, 46, 62, 78, 16, long - 16, 'ruin', 1.2, '-y +x'), box(22, 46, 76, 80, 14, long - 14, 'gold', 0.9, '+x'))
     for k in range(4):
         z = 10 + (long - 20) * k / 3
-        s.add(face(relief(arch(10, 20, 5), [(0, 0), (0.3, 1.8), (1.6, 1.8), (1.8, 0.2)], 'ruin_a', cap_colour='glass_w'), '-x', 2, 2, z))
+        lit = k % 2 == 0
+        s.add(face(relief(arch(10, 20, 5), [(0, 0), (0.3, 1.8), (1.6, 1.8), (1.8, 0.2)], 'ruin_a', cap_colour='glass_w' if lit else 'teal_d'), '-x', 2, 2, z))
+        s.add(face(relief([(-4.4, 2), (4.4, 2), (3.8, 5.4), (-3.8, 5.4)], [(0, 0.2), (0.4, 2.0)], 'ruin_b'), '-x', 2, 0, z), face(features(3.8, ('owl', 'cat', 'frog', 'bear')[k]), '-x', 1.8, 11.6, z))
+        s.add(face(emblem([[(0, -1.5), (1.5, 0), (0, 1.5), (-1.5, 0)]] + [rect(3.2, 0.7, 0, 1, d * 4, 0) for d in (-1, 1)], ['gold', 'teal'], 0.4, 0), '-x', 2, 25.4, z))
         if k < 3:
+            s.add(stones('-x', 2, 1, z + (long - 20) / 6, 6, 24, 5, rnd, ('ruin_a', 'ruin_b', 'w_peach'), (4.4, 3.6)))
             s.add(face(relief(arch(8, 16, 5), [(0, 0), (0.3, 1.6), (1.4, 1.6), (1.6, 0.2)], 'ruin_a', cap_colour='glass_w'), '-x', 14, 35, z + 9))
             s.add(face(features(3.4, ('frog', 'cat', 'bear')[k]), '-x', 0, 30.4, z + 9))
     for x, z, w in ((18, 2, 9), (34, 2, 9)):

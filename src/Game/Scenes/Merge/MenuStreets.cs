@@ -8,7 +8,7 @@ static class MenuStreets
         .Ground("ground_street").Beside("pavement").Beside("harbour_far")
         .Row(1, 44, 1.2f, 0.6f, "house_bakery", "house_home", "house_fish", "house_tall", "house_ice", "house_harbour", "house_flower",
             "house_arcade")
-        .Row(-1, 44, 1.2f, 0.6f, "house_tall", "house_arcade", "house_home", "house_ice", "house_flower", "house_cafe", "clock_tower",
+        .Row(-1, 44, 1.2f, 0.6f, "house_tall", "house_arcade", "house_home", "house_ice", "house_flower", "clock_tower", "house_cafe",
             "house_bakery", "house_harbour", "house_fish")
         .Things(1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "palm", "lamp", "crates", "lamp", "lemon_tree")
         .Things(-1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "lemon_tree", "lamp", "bench", "lamp", "barrel", "lamp", "parasol")
@@ -28,16 +28,16 @@ static class MenuStreets
         .Row(-1, 44, 1.2f, 0.6f, "palazzo_shell", "garden", "palazzo_gold", "palazzo_peach", "palazzo_mask", "palazzo_aqua", "church",
             "palazzo_lilac", "campanile")
         .Things(1, 37, 1.2f, 30, "canal_lamp", "oleander", "column", "oleander")
-        .Things(-1, 37, 1.2f, 30, "canal_lamp", "oleander", "well", "canal_lamp", "mask_stall", "oleander")
+        .Things(-1, 37, 1.2f, 30, "canal_lamp", "well", "oleander", "canal_lamp", "mask_stall", "oleander")
         .Put("canal_gate", 0, 0, 0).Put("lanterns", 0, 0, 170);
 
     public static Scenery Temples() => new Scenery(StreetKit.Relic, "Relic")
         .Ground("temple_ground").Beside("temple_bank").Beside("temple_jungle", 78).Beside("temple_far")
         .Row(1, 44, 1.2f, 1.5f, "temple_columns", "temple_owl", "temple_grove", "temple_steles", "temple_spire")
-        .Row(-1, 44, 1.2f, 1.5f, "temple_grove", "temple_cat", "temple_rooted", "temple_gallery", "temple_frog", "temple_steps")
+        .Row(-1, 44, 1.2f, 1.5f, "temple_grove", "temple_cat", "temple_rooted", "temple_frog", "temple_gallery", "temple_steps")
         .Things(1, 38.5f, 1.2f, 30, "temple_torch", "temple_fern", "temple_pots", "temple_palm")
-        .Things(-1, 38.5f, 1.2f, 30, "temple_torch", "temple_pots", "temple_fern", "temple_figure_frog", "temple_torch", "temple_stump",
-            "temple_parrot")
+        .Things(-1, 38.5f, 1.2f, 30, "temple_torch", "temple_parrot", "temple_fern", "temple_figure_frog", "temple_torch", "temple_stump",
+            "temple_pots")
         .Put("temple_gate", 0, 0, 0);
 
     public static Scenery GreatWall() => new Scenery(StreetKit.Relic, "GreatWall")
@@ -45,7 +45,7 @@ static class MenuStreets
         .Row(1, 44, 1.2f, 1.5f, "dawn_tower", "dawn_cherries", "dawn_inn", "dawn_lanterns")
         .Row(-1, 44, 1.2f, 1.5f, "dawn_cherries", "dawn_inn", "dawn_drums", "dawn_pagoda", "dawn_tea_house", "dawn_market", "dawn_palace")
         .Things(1, 41, 1.2f, 34, "dawn_lantern", "dawn_bonsai", "dawn_stone_lantern")
-        .Things(-1, 41, 1.2f, 34, "dawn_lantern", "dawn_bonsai", "dawn_cherry", "dawn_stone_lantern", "dawn_umbrella")
+        .Things(-1, 41, 1.2f, 34, "dawn_lantern", "dawn_bonsai", "dawn_umbrella", "dawn_stone_lantern", "dawn_cherry")
         .Put("dawn_gate", 0, 0, 0);
 
     /// <summary>A wood in the mist: nobody knows yet what lies behind it.</summary>
