@@ -517,6 +517,8 @@ def gate():
         s.add(box(x0, x1, DEEP, 74, 0, 30, 'ward', 1.6, '-y', Fade(0.2, 1)), box(x0 - 1.2, x1 + 1.2, 0, 7, -1.2, 31, 'ward_b', 1.0), box(x0 - 1.2, x1 + 1.2, 44, 48, -1.2, 31, 'ward_a', 0.9))
         x = (x0 + x1) / 2
         s.add(stones('-z', x, 8, 0, 19, 34, 5, Random(3), ('ward_a', 'ward_b'), (7, 4)), banner('berry' if d < 0 else 'yellow', 'gold' if d < 0 else 'lacquer', 9, 30).move(x, 42, -1.4), face(relief(arch(8, 14, 5), [(0, 0), (0.3, 1.4), (1.4, 1.4), (1.6, 0.2)], 'ward_a', cap_colour='glass_w'), '-z', x, 52, 0))
+        inner = '-x' if d > 0 else '+x'              # what is seen when one runs through
+        s.add(stones(inner, d * 35, 8, 15, 26, 34, 7, Random(5), ('ward_a', 'ward_b'), (8, 4.4)), *(moon_window(inner, d * 35, 28, z, 5) for z in (9, 21)))
         s.add(guardian().turn('y', -26).size(1.5).move(d * 41, 1, -8), lantern(d * 36.5, 74, -6, 4.2))
     span = [(-56, 74), (-56, 92), (56, 92), (56, 74), (35, 74)] + [(34 * cos(a), 74 + 8 * sin(a)) for a in [pi * k / 8 for k in range(1, 8)]] + [(-35, 74)]
     s.add(face(slab(span, -29, -1, 'ward', 1.2, Fade(0.1, 1)), '-z'), box(-58, 58, 90, 94, -1, 31, 'ward_a', 1.0))

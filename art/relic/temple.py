@@ -588,7 +588,9 @@ def gate():
         for k, (h, i) in enumerate(((26, 0), (24, 1.2), (26, 2.2))):
             s.add(box(x0 + i, x1 - i, y, y + h, i, 18 - i, ('ruin', 'w_peach')[k % 2], 1.2, '-y', Fade(0.2, 1)), box(x0 + i - 1.3, x1 - i + 1.3, y + h - 3.4, y + h + 0.6, i - 1.3, 19.3 - i, ('ruin_a', 'teal_l', 'ruin_a')[k], 0.9))
             y += h
-        x = (x0 + x1) / 2
+        x, inner = (x0 + x1) / 2, '-x' if d > 0 else '+x'
+        for y, e in ((1, 35), (27, 36.2)):           # what is seen when one runs through
+            s.add(stones(inner, d * e, y, 9, 15, 20, 6, rnd), face(relief(arch(6.6, 13, 5), [(0, 0), (0.3, 1.4), (1.2, 1.4), (1.4, 0.2)], 'ruin_a', cap_colour='teal_d'), inner, d * e, y + 3, 9))
         s.add(face(features(7.6, 'cat'), '-z', x, 13, 0), face(features(7.6, 'bear'), '-z', x, 37, 1.2), face(features(7.2, 'owl'), '-z', x, 61, 2.2))
         s.add(moss(x0 - 1, x0 + 11, -1, 9, 26.4, rnd, sides='-z'), moss(x1 - 10, x1, 1, 9, 50.4, rnd, sides='-z'))
     span = [(-52, 76), (-52, 94), (-36, 100), (36, 100), (52, 94), (52, 76), (35, 76)] + [(34 * cos(a), 76 + 8 * sin(a)) for a in [pi * k / 8 for k in range(1, 8)]] + [(-35, 76)]
