@@ -25,7 +25,7 @@ public sealed class Road
 
     public readonly List<Thing> Things = [];
 
-    /// <summary>Lines of coins: the lane, and from where to where.</summary>
+    /// <summary>Lines of coins, after boxes of food: the lane, and from where to where.</summary>
     public readonly List<(int Lane, float From, float To)> Coins = [];
 
     /// <summary>Springs and pads: who touches one comes down again so much further on.</summary>
@@ -39,6 +39,7 @@ public sealed class Road
 
     readonly List<BoxCollider> _boxes = [];
     readonly List<CoinLine> _lines = [];
+    readonly List<BoxPickUp> _finds = [];
 
     public void Read(TrackPiece piece)
     {
@@ -69,8 +70,13 @@ public sealed class Road
         _lines.Clear();
         foreach (var line in piece.Object.GetAllInChildren(_lines))
             if (line.Object.IsActiveInHierarchy)
-                Coins.Add(((int)MathF.Round(line.Transform.Position.X / LaneWidth) + 1, line.Transform.Position.Z, line.Transform.Position.Z + line.length));
+                Coins.Add((LaneAt(line.Transform.Position.X), line.Transform.Position.Z, line.Transform.Position.Z + line.length));
+        _finds.Clear();
+        foreach (var find in piece.Object.GetAllInChildren(_finds))
+            if (find.Object.IsActiveInHierarchy && find.Transform.Position is var at) Coins.Insert(0, (LaneAt(at.X), at.Z, at.Z + LaneWidth));
     }
+
+    static int LaneAt(float x) => (int)MathF.Round(x / LaneWidth) + 1;
 
     /// <summary>How high the ground is, without what stands on it.</summary>
     public float FloorAt(float z)
