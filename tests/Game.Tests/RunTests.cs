@@ -354,4 +354,15 @@ public class RunTests
         run.RunTo(bar + 5);
         for (; run.Runner.z < bar + 45; run.Game.Step()) Assert.InRange(boards[0].Alpha, 0, 0.25f);
     }
+
+    [Fact]
+    public void Who_has_run_the_runner_over_stands_still()
+    {
+        using var run = new TestRun(static street => street.Animal("West/bull", Lane.Middle, 400, 13));
+        run.Game.Until(() => run.Run.isDead);
+        run.Seconds(0.1f);
+        var bull = Assert.Single(TrackController.Instance.activeTrackPieces.SelectMany(static piece => piece.Object.GetAllInChildren<MovingAnimal>()),
+            static animal => animal.autoPilot);
+        Assert.False(bull.anim!.Enabled);
+    }
 }

@@ -45,6 +45,7 @@ static class CanalWords
             .With(new TrackObject(), new MovingOCrocodile
             {
                 speed = speed, anim = player, runClip = "run", attackClip = "attack", trigger = 90, neck = neck,
+                animationActivator = Stretch.StandStill(figure),
                 audioClip = Resources.Load<AudioClip>("Sounds/crocodile_snap"),
             }));
     }

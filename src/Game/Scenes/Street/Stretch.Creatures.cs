@@ -15,10 +15,19 @@ partial class Stretch
         var shape = kit.Model(model);
         var player = new ClipPlayer { Clips = shape?.Clips ?? [], PlaysDefault = false };
         var body = new SceneObject("Body") { LocalPosition = new(0, 0, WaitingPlace), Components = [player, new SkinnedRenderer { Model = shape }] };
+        var legs = StandStill(body);
         if (call != null) body.Add(Sounds.Placed(call, false, HeardFrom));
         float depth = (shape?.Bounds.Max.Z ?? 0) / (1 + speed);             // both move: the runner is past it sooner
         var anchor = Obstacle("animal", 0, height, depth, Tags.HitMovingSmallCar, false).Holding(body, Passing(Tags.JumpHighBarrier, depth));
-        return Lay(lane, z, anchor.With(new TrackObject(), new MovingAnimal { speed = speed, anim = player, runClip = "run" }));
+        return Lay(lane, z, anchor.With(new TrackObject(), new MovingAnimal { speed = speed, anim = player, runClip = "run", animationActivator = legs }));
+    }
+
+    /// <summary>Whoever is stopped by the runner's crash does not run on the spot.</summary>
+    internal static AnimationActivator StandStill(SceneObject creature)
+    {
+        var legs = new AnimationActivator { deactive = true };
+        creature.With(new TrackObject(), legs);
+        return legs;
     }
 
     /// <summary>Rolls towards the runner, too big to be jumped over.</summary>

@@ -12,7 +12,7 @@ static class FrontUI
     {
         var screen = new MainScreen();
         SceneObject go = HeroButton("GoBtn", 0, -400, 400, 132, screen.TapStartOnClick, "Menu_Go", Icons.Get("shoes")),
-            next = SideArrow("next", 318, -120, screen.ChangeSceneRight), last = SideArrow("last", -318, -120, screen.ChangeSceneLeft),
+            next = SideArrow("next", 318, -120, screen.ChangeSceneRight).Holding(RedDot("Dot", 28, 30)), last = SideArrow("last", -318, -120, screen.ChangeSceneLeft),
             more = Feature("MainBtn", -Side, FirstRow, Tones.Sky, "menu", "Menu_More", () => screen.OnMainBtn_show(true)),
             features = MakeFeatureList(screen), goal = MakeBuildGoal(screen),
             settings = RoundButton("SettingsBtn", 316, 0, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting),
