@@ -221,7 +221,7 @@ static class CanalWords
             var (player, fish) = stretch.Creature("Canal/fish", new(Track.LaneWidth / 2, -2, 0));
             var zone = new OnTriggerObject();
             var splash = Particles.Splash();
-            splash.PlaysOnAwake = false;
+            (splash.PlaysOnAwake, splash.Size, splash.Speed) = (false, (1.6f, 3.6f), (18, 34));
             stretch.Lay(lane, z + 18 * i, new("Fish")
             {
                 Components =

@@ -78,7 +78,7 @@ static class RelicWords
         var zone = new OnTriggerObject();
         var dust = Particles.Dust();
         (dust.Loops, dust.Emission, dust.Burst, dust.PlaysOnAwake, dust.Speed) = (false, 0, 30, false, (4, 12));
-        (dust.From, dust.FromSize, dust.Size, dust.Lifetime) = (EmitFrom.Box, new(AllLanes, 2, 8), (4, 8), (0.6f, 1.1f));
+        (dust.From, dust.FromSize, dust.Size, dust.Lifetime) = (EmitFrom.Box, new(AllLanes, 2, 8), (3, 6), (0.3f, 0.55f));     // it hides nothing behind the door
         return stretch.AddTall(Part(stretch, Door, "frame", new(0, 0, z)))
             .Add(new("Stone Door")
             {

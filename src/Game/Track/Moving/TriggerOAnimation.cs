@@ -27,7 +27,7 @@ public sealed class TriggerOAnimation : TriggerO
         SetCollidertrue();
         if (IsSharkTrigger)
         {
-            if (collider.Name != "Shark") return;
+            if (collider.Get<SharkController>() == null) return;
             if (anim != null) anim.Enabled = true;
         }
         else if (!Character.IsBody(collider)) return;
