@@ -144,7 +144,9 @@ def watch_tower(long=38):
     s = base(long)
     s.add(box(2, 36, 0, 44, 2, long - 2, 'ward', 1.4, '-y', Fade(0.1, 1)), box(0.6, 37.4, 40, 45, 0.6, long - 0.6, 'ward_a', 1.0))
     rnd = Random(3)
-    s.add(stones('-z', 19, 2, 2, 30, 34, 5, rnd, ('ward_a', 'ward_b'), (7, 4)), stones('-x', 2, 2, long / 2, 30, 34, 4, rnd, ('ward_a', 'ward_b'), (7, 4)))
+    s.add(stones('-z', 19, 2, 2, 30, 34, 5, rnd, ('ward_a', 'ward_b'), (7, 4)), joints('-x', 2, 1, long / 2, long - 7, 39), joints('-z', 19, 1, 2, 31, 39), joints('+z', 19, 1, long - 2, 31, 39))
+    for z in (long / 2 - 6, long / 2 + 6):
+        s.add(face(relief(arch(5, 11, 5), [(0, 0), (0.3, 1.3), (1.2, 1.3), (1.4, 0.2)], 'cream', cap_colour='glass_w'), '-x', 2, 9, z))
     for k in range(4):                               # merlons round the platform
         for x, z in ((4 + 10 * k, 3), (3, 4 + 10 * k), (4 + 10 * k, long - 3)):
             if x < 38 and z < long:
@@ -518,7 +520,7 @@ def gate():
         x = (x0 + x1) / 2
         s.add(stones('-z', x, 8, 0, 19, 34, 5, Random(3), ('ward_a', 'ward_b'), (7, 4)), banner('berry' if d < 0 else 'yellow', 'gold' if d < 0 else 'lacquer', 9, 30).move(x, 42, -1.4), face(relief(arch(8, 14, 5), [(0, 0), (0.3, 1.4), (1.4, 1.4), (1.6, 0.2)], 'ward_a', cap_colour='glass_w'), '-z', x, 52, 0))
         inner = '-x' if d > 0 else '+x'              # what is seen when one runs through
-        s.add(stones(inner, d * 35, 8, 15, 26, 34, 7, Random(5), ('ward_a', 'ward_b'), (8, 4.4)), *(moon_window(inner, d * 35, 28, z, 5) for z in (9, 21)))
+        s.add(joints(inner, d * 35, 8, 15, 26, 36), *(moon_window(inner, d * 35, 28, z, 5) for z in (9, 21)))
         s.add(guardian().turn('y', -26).size(1.5).move(d * 41, 1, -8), lantern(d * 36.5, 74, -6, 4.2))
     span = [(-56, 74), (-56, 92), (56, 92), (56, 74), (35, 74)] + [(34 * cos(a), 74 + 8 * sin(a)) for a in [pi * k / 8 for k in range(1, 8)]] + [(-35, 74)]
     s.add(face(slab(span, -29, -1, 'ward', 1.2, Fade(0.1, 1)), '-z'), box(-58, 58, 90, 94, -1, 31, 'ward_a', 1.0))

@@ -7,7 +7,7 @@ from temple import *
 # ---------------------------------------------------------------- walls to run along: violet and white, arrows forward
 def forward(y, z, k=1.0):
     """White arrow on the wall that points ahead; x = 30 is the wall's surface."""
-    return face(relief(stroke([(4.2 * k, -6.4 * k), (-4.2 * k, 0), (4.2 * k, 6.4 * k)], 3.4 * k), [(0, 0), (0.2, 0.3)], 'white', fade=Fade(0.5, 1)), '-x', 30, y, z)
+    return face(relief(stroke([(4.2 * k, -6.4 * k), (-4.2 * k, 0), (4.2 * k, 6.4 * k)], 3.4 * k), [(0, 0), (0.2, 0.6)], 'white', fade=Fade(0.5, 1)), '-x', 30, y, z)
 
 
 def run_sign(x=38.0, y=54.0, z=0.0, r=9.0):
@@ -28,7 +28,12 @@ def run_wall(look, kind='middle', long=60.0):
     for z in range(0, int(long), 12):
         for (a, na), (b, nb) in zip(zip(curve, normal), list(zip(curve, normal))[1:]):
             na, nb = V((*na, 0)).normalized(), V((*nb, 0)).normalized()
-            s.faces.append(Face([V((*a, z)), V((*b, z)), V((*b, z + 12)), V((*a, z + 12))], [na, nb, nb, na], 'run' if b[1] > 1 else trim, fade))
+            s.faces.append(Face([V((*a, z)), V((*b, z)), V((*b, z + 12)), V((*a, z + 12))], [na, nb, nb, na], 'violet_d' if b[1] > 8 else 'run' if b[1] > 1 else trim, fade))
+    for k in range(3):                               # big tiles, one row shifted against the next
+        y, z = 9.3 + 7.95 * k, 0
+        for l in (12,) * 5 if k != 1 else (6, 12, 12, 12, 12, 6):
+            s.add(face(relief(rect(l - 0.5, 7.4, 0, 1, 0, 3.7), [(0, 0), (0.5, 0.3)], 'run', fade=Fade(0.45, 0.9)), '-x', 30, y, z + l / 2))
+            z += l
     for y in (7.4, 33.0):
         s.add(box(29.3, 31, y, y + 1.7, 0, long, 'white', 0.5, '-z +z +x'))
     if kind == 'middle':
