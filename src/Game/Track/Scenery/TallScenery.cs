@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>Hangs or stands where a flight has to pass. It makes room before one's eyes, so it fades.</summary>
 public sealed class TallScenery : Component
 {
-    const float SecondsToFade = 0.35f;
+    const float SecondsToFade = 0.35f, InTheHaze = 800;
 
     Fader[] _parts = [];
     float _alpha = 1;
@@ -13,7 +13,7 @@ public sealed class TallScenery : Component
     public void Vanish()
     {
         if (Enabled) return;
-        if (!Object.IsActiveInHierarchy || Transform.Position.Y < TrackPiece.Hidden / 2)
+        if (!Object.IsActiveInHierarchy || Transform.Position.Y < TrackPiece.Hidden / 2 || Transform.Position.Z > Character.Instance.z + InTheHaze)
         {
             Object.Active = false;                                  // nobody sees it
             return;
