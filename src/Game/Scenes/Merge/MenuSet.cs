@@ -18,6 +18,7 @@ static class MenuSet
         var streets = Array.ConvertAll(strip.Places, static place => place.Scenery);
         for (int i = 0; i < streets.Length; i++) streets[i].LocalPosition = new(0, 0, Scenery.Length * (i - 1));
         for (int i = 0; i < streets.Length - 1; i++) strip.effectScene.Add(MakeClouds(Scenery.Length * i));
+        strip.Relic.Holding(MakeGrill(new(-37, 0, Scenery.Length + StartScenesCtl.CharacterPlace.Z - 92)));
         yield return new("Menu Set") { Components = [strip], Children = [.. streets, .. strip.effectScene] };
         yield return new("ClickIntoMapScreenCollider")
         {
@@ -26,6 +27,16 @@ static class MenuSet
         };
         yield return strip.effectHand = MakePointingHand(StartScenesCtl.CharacterPlace + new Vector3(2, 12.8f, -0.6f));
         yield return ScreenModels.Make();
+    }
+
+    /// <summary>Something good lies on it as soon as the player may run there.</summary>
+    static SceneObject MakeGrill(Vector3 place)
+    {
+        var smoke = Particles.Smoke();
+        (smoke.Emission, smoke.Speed, smoke.Size, smoke.StartColor, smoke.OtherColor) = (7, (4, 7), (1.6f, 3.2f), "FFFFFF70", "E4E6F670");
+        var grill = StreetKit.FloatingMarket.Show("market_stall_grill", place, 90);
+        grill.Name = "shaokao";
+        return grill.Holding(new SceneObject("Smoke") { LocalPosition = new(0, 12, 0), LocalAngles = new(-90, 0, 0), Components = [smoke] });
     }
 
     /// <summary>Taps at the houses, behind which the city map lies.</summary>
