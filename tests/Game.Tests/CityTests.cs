@@ -49,7 +49,9 @@ public sealed class CityTests
         Tabs.OnClickButtonByIndex(MainButtomButtonCtrl.Menu);           // nor leaves
         Screen.OnDinner();
         Assert.Equal((149, 1, 0, 2, nameof(UITypeName.MapPopUI)), (Coins, Built(1), Built(2), XGlobal.instance.GetPlayerCurLevel(), Top));
+        string level = Screen.levelHelper!.levelTxt!.Value;
         game.Until(static () => !Screen.isInUpdate, 6);
+        Assert.Equal(("x1", "x2"), (level, Screen.levelHelper.levelTxt.Value));        // it rises when the stars have landed
         Assert.False(Tabs.isInCreateMapRoom);
         game.Tap("Room1");                                              // 150 for the next one
         Assert.Equal((149, 1, nameof(UITypeName.NotEnoughCoinKeyPopup)), (Coins, Built(1), UIScreenController.Instance!.CurrentPopupName));

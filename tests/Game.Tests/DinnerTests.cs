@@ -134,6 +134,25 @@ public sealed class DinnerTests
     }
 
     [Fact]
+    public void While_a_dish_cooks_no_hand_points_at_another_and_the_book_says_why_it_refuses()
+    {
+        using var game = AtTable(FoodType.Bread);
+        Stock((IngredientType.Cereal, 9));
+        game.Step(2);
+        Assert.True(game.Shows("CookHand"));
+        Kitchen.Order(Dish(FoodType.Bread), gold: false);
+        Table.GainFocus();
+        game.Step(2);
+        Assert.False(game.Shows("CookHand"));
+        Table.OnOpenRecipe();
+        game.Run(0.7f);
+        RecipePopup.instance!.showPage.OnClickCook();
+        game.Until(static () => Table.hasFocus, 2);
+        game.Step(2);
+        Assert.True(game.Shows("EatTip"));
+    }
+
+    [Fact]
     public void Cards_keep_to_the_newest_dishes_without_repeating_themselves()
     {
         using var game = AtTable();
