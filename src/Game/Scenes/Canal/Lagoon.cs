@@ -40,25 +40,24 @@ sealed class Lagoon : Street<Waters>
             .JumpBarrier(Middle, 210).Ramp(Left, 270, 1).RampCoins(Left, 270).Car(Right, 300).RollBar(Middle, 330).RollBar(Right, 400),
 
         Usual("Old Stones", Waters.Ruins)
-            .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 80).Coins(Right, 50, 5).Crocodile(Left, 190).Train(Right, 170, 1)
-            .JumpBarrier(Middle, 180)
-            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Buoy(Left, 310).Block(Middle, 320).RollBar(Middle, 410),
+            .RollBar(Left, 70).JumpBarrier(Middle, 70).Coins(Right, 45, 7).Crocodile(Left, 220).Train(Right, 200, 1).JumpBarrier(Middle, 220)
+            .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).Buoy(Left, 340).Block(Middle, 340).RollBar(Middle, 430),
 
         Usual("Regatta Day", Waters.Regatta)
             .Crossing(100).Coins(Middle, 130, 4).Fish(Left, 130).Car(Right, 200).JumpBarrier(Left, 190).CoinArc(Left, 190).RollBar(Middle, 220)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Buoy(Right, 350),
 
         Usual("Between the Lights", Waters.Lighthouses)
-            .JumpBarrier(Left, 60).CoinArc(Left, 60).Buoy(Middle, 80).Train(Right, 90, 2).RollBar(Left, 160).JumpBarrier(Middle, 190)
-            .Ramp(Right, 250, 3).RampCoins(Right, 250).RoofCoins(Right, 300, 9).Crocodile(Left, 280).RollBar(Middle, 320).JumpBarrier(Left, 400),
+            .JumpBarrier(Left, 70).CoinArc(Left, 70).Buoy(Middle, 80).Coins(Right, 40, 6).Train(Right, 160, 1).RollBar(Left, 210)
+            .JumpBarrier(Middle, 220).Ramp(Right, 250, 3).RampCoins(Right, 250).RoofCoins(Right, 300, 9).Crocodile(Left, 320).RollBar(Middle, 360),
 
         Usual("Salt and Foam", Waters.Open)
             .Bush(Middle, 70).Car(Left, 80).JumpBarrier(Right, 90).CoinArc(Right, 90).StoppingTrain(Right, 230, 1).RollBar(Middle, 190)
             .Coins(Middle, 160, 5).Wave(Left, 180).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).JumpBarrier(Middle, 370),
 
         Usual("Net Profit", Waters.Mixed)
-            .RollBar(Left, 60).Buoy(Right, 70).Block(Middle, 70).Coins(Left, 90, 5).Train(Left, 190, 2).JumpBarrier(Middle, 180).CoinArc(Middle, 180)
-            .Crocodile(Right, 200).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).RollBar(Middle, 340).JumpBarrier(Left, 380),
+            .RollBar(Left, 60).Buoy(Right, 70).Block(Middle, 70).Coins(Left, 90, 5).Train(Left, 220, 1).JumpBarrier(Middle, 220).CoinArc(Middle, 220)
+            .Crocodile(Right, 230).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).RollBar(Middle, 360).JumpBarrier(Left, 380),
 
         Usual("Island Hopping", Waters.Isles)
             .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).JumpBarrier(Middle, 90).RollBar(Right, 100).Crossing(290)
@@ -84,13 +83,12 @@ sealed class Lagoon : Street<Waters>
             .RollBar(Left, 200).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).Block(Middle, 300).Crocodile(Left, 340),
 
         Usual("Long Legs", Waters.Open).From(5000)
-            .Crossing(60).Buoy(Left, 150).RollBar(Middle, 160).JumpBarrier(Right, 150).CoinArc(Right, 150).Crossing(250)
-            .Ramp(Left, 320, 2).RampCoins(Left, 320).RoofCoins(Left, 370, 4).RollBar(Right, 330).JumpBarrier(Middle, 350),
+            .Crossing(60).Buoy(Left, 200).RollBar(Middle, 200).JumpBarrier(Right, 200).CoinArc(Right, 200).Crossing(310)
+            .Ramp(Left, 360, 1).RampCoins(Left, 360).RollBar(Right, 430),
 
         Usual("Reef", Waters.Mixed).From(BeyondBeginners)
-            .Buoy(Left, 50).JumpBarrier(Middle, 50).RollBar(Right, 60).JumpBarrier(Left, 140).CoinArc(Left, 140).RollBar(Middle, 150).Buoy(Right, 150)
-            .Train(Left, 230, 1).JumpBarrier(Middle, 250).Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).Crocodile(Left, 370)
-            .RollBar(Middle, 350),
+            .Buoy(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).JumpBarrier(Left, 200).CoinArc(Left, 200).RollBar(Middle, 200).Buoy(Right, 200)
+            .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).Crocodile(Left, 350).JumpBarrier(Middle, 350),
     ];
 
     protected override Stretch Piece(string name, float length, Waters waters = Waters.Mixed)

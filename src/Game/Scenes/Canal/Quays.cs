@@ -92,18 +92,16 @@ sealed class Quays : Street<Vista>
             .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).Hole(Left, 330).RollBar(Right, 380),
 
         Usual("Sinking Feeling", Vista.Boatyard).From(5000)
-            .Hole(Left, 60).Hole(Middle, 60).RollBar(Right, 70).Train(Middle, 150, 1).JumpBarrier(Left, 170).CoinArc(Left, 170).Crocodile(Right, 180)
-            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 5).Hole(Left, 270).RollBar(Middle, 310).Hole(Middle, 400),
+            .Hole(Left, 70).Hole(Middle, 70).Coins(Right, 45, 7).JumpBarrier(Left, 210).CoinArc(Left, 210).Train(Middle, 190, 1).Crocodile(Right, 230)
+            .Ramp(Right, 310, 2).RampCoins(Right, 310).RoofCoins(Right, 360, 5).Hole(Left, 340).RollBar(Middle, 350),
 
         Usual("Procession", Vista.Church).From(BeyondBeginners)
-            .Mask(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).JumpBarrier(Left, 150).Mask(Middle, 150).Goose(Right, 160).Coins(Left, 180, 4)
-            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Middle, 260).Mask(Right, 280).Crocodile(Middle, 370)
-            .JumpBarrier(Right, 390),
+            .Mask(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).JumpBarrier(Left, 200).Mask(Middle, 200).Goose(Right, 210).Coins(Left, 230, 4)
+            .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).RollBar(Middle, 340).Mask(Right, 340).JumpBarrier(Right, 450),
 
         Usual("Acqua Alta", Vista.Pier).From(InFullStride).KeepMiddle()
-            .JumpBarrier(Left, 50).Hole(Right, 60).RollBar(Middle, 60).FloatingBoard(Middle, 140, 1).Crocodile(Left, 170).JumpBarrier(Right, 180)
-            .CoinArc(Right, 180).RollBar(Left, 280).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).Hole(Left, 370)
-            .JumpBarrier(Middle, 400),
+            .JumpBarrier(Left, 60).CoinArc(Left, 60).Hole(Right, 60).FloatingBoard(Middle, 120, 1).Crocodile(Left, 210).RollBar(Right, 210)
+            .Coins(Right, 180, 5).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).Hole(Left, 340).JumpBarrier(Middle, 390),
     ];
 
     protected override Stretch Piece(string name, float length, Vista vista = Vista.Street)

@@ -102,8 +102,8 @@ sealed class Stilts : Street<Wharf>
             .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).RollBar(Right, 270).Elephant(Right, 390),
 
         Usual("Festival of Lights", Wharf.Lanterns).From(BeyondBeginners)
-            .MovingTrain(Left, 100, 2).MovingTrain(Right, 210, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 160)
-            .CoinArc(Middle, 160).Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 5).Elephant(Left, 360).RollBar(Right, 370),
+            .Grill(Left, 70).Kitchen(Right, 70).Coins(Middle, 45, 7).MovingTrain(Middle, 240, 3).JumpBarrier(Left, 210).CoinArc(Left, 210)
+            .RollBar(Right, 220).Ramp(Left, 320, 1).RampCoins(Left, 320).RoofCoins(Left, 370, 3).Elephant(Right, 390),
 
         Usual("High Water", Wharf.Boats).From(InFullStride).KeepMiddle()
             .Hole(Left, 50).Hole(Right, 50).RollBar(Middle, 60).Coins(Middle, 30, 5).FloatingBoard(Left, 140, 1).Elephant(Middle, 190)

@@ -105,10 +105,9 @@ sealed class Woodland : Street<Glade>
             .RollBar(Left, 160).Coins(Left, 130, 5)
             .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).Boar(Left, 270).JumpBarrier(Middle, 280).Car(Middle, 380),
 
-        Usual("Thunder in the Oaks", Glade.Treetops).From(BeyondBeginners)
-            .MovingTrain(Left, 100, 2).MovingTrain(Right, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 160)
-            .CoinArc(Middle, 160)
-            .LogRider(Middle, 270).Ramp(Middle, 350, 1).RampCoins(Middle, 350).Boar(Left, 380).JumpBarrier(Right, 400),
+        Usual("Thunder in the Oaks", Glade.Treetops).From(BeyondBeginners).KeepMiddle()
+            .Boar(Left, 80).Boar(Right, 80).Coins(Middle, 45, 7).LogRider(Middle, 220).RollBar(Left, 220).Coins(Left, 190, 5).JumpBarrier(Right, 220)
+            .MovingTrain(Left, 340, 3).Ramp(Right, 310, 1).RampCoins(Right, 310).RoofCoins(Right, 360, 3).JumpBarrier(Middle, 370),
 
         Usual("Heart of the Wood", Glade.Mushrooms).From(InFullStride).KeepMiddle()
             .Boar(Middle, 70).JumpBarrier(Left, 50).RollBar(Right, 60).RollBar(Left, 150).JumpBarrier(Right, 150).CoinArc(Right, 150)

@@ -110,14 +110,14 @@ sealed class WallWalk : Street<Rampart>
             .Boxes(Right, 170).Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).RollBar(Right, 270).Dragon(Right, 350)
             .JumpBarrier(Middle, 370),
 
-        Usual("Thousand Steps", Rampart.Clouds).From(BeyondBeginners)
-            .MovingTrain(Left, 100, 2).MovingTrain(Right, 200, 2).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Middle, 170)
-            .Coins(Middle, 140, 5)
-            .JumpBarrier(Middle, 270).Ramp(Middle, 350, 1).RampCoins(Middle, 350).Boxes(Left, 370).Car(Right, 390),
+        Usual("Thousand Steps", Rampart.Clouds).From(BeyondBeginners).KeepMiddle()
+            .Ramp(Left, 60, 1).RampCoins(Left, 60).RoofCoins(Left, 110, 3).Ramp(Middle, 190, 1).RampCoins(Middle, 190).RoofCoins(Middle, 240, 3)
+            .Ramp(Right, 330, 1).RampCoins(Right, 330).RoofCoins(Right, 380, 3).JumpBarrier(Middle, 90).CoinArc(Middle, 90).RollBar(Right, 200)
+            .Coins(Right, 170, 5).JumpBarrier(Left, 260).RollBar(Middle, 410).Dragon(Left, 400),
 
         Usual("Year of the Dragon", Rampart.Market).From(InFullStride).KeepMiddle()
-            .Dragon(Middle, 70).RollBar(Left, 50).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 160)
-            .Ramp(Right, 240, 3).RampCoins(Right, 240).RoofCoins(Right, 290, 9).Dragon(Left, 250).JumpBarrier(Middle, 290).RollBar(Middle, 390),
+            .Dragon(Left, 80).JumpBarrier(Middle, 90).CoinArc(Middle, 90).Coins(Right, 50, 8).Dragon(Middle, 210).RollBar(Left, 220)
+            .Dragon(Right, 300).Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).JumpBarrier(Middle, 340),
     ];
 
     protected override Stretch Piece(string name, float length, Rampart rampart = Rampart.Town)

@@ -38,7 +38,7 @@ sealed class Hall : Street<Cave>
 
         Usual("Moonstone", Cave.Crystals).KeepMiddle()
             .Crystal(Left, 70).Crystal(Middle, 70).Coins(Right, 40, 5).CoinsAcross(Right, Middle, 125)
-            .Crystal(Left, 190).Crystal(Right, 190).Coins(Middle, 180, 3).CoinsAcross(Middle, Left, 235)
+            .Crystal(Left, 190).Crystal(Right, 190).RollBar(Middle, 190).Coins(Middle, 180, 3).CoinsAcross(Middle, Left, 235)
             .Crystal(Middle, 300).JumpBarrier(Right, 300).Coins(Left, 290, 4).Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Left, 410),
 
         Usual("Museum Piece", Cave.Sunken).KeepMiddle()
@@ -87,7 +87,7 @@ sealed class Hall : Street<Cave>
 
         Usual("Avalanche Drums", Cave.Crystals).From(5000)
             .Boulder(Left, 90).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Boulder(Middle, 220).Coins(Left, 170, 5)
-            .Coins(Right, 60, 5).RollBar(Right, 220)
+            .RollBar(Right, 80).Coins(Right, 60, 5).RollBar(Right, 220)
             .Boulder(Right, 350).Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).JumpBarrier(Middle, 360),
 
         Usual("Sealed Door", Cave.Gate).From(5000).KeepMiddle()

@@ -52,7 +52,7 @@ sealed class Temple : Street<Ruins>
 
         Usual("Stone Serpent", Ruins.Serpent).KeepMiddle()
             .Train(Left, 70, 2).JumpBarrier(Middle, 90).CoinArc(Middle, 90).RollBar(Right, 90)
-            .Train(Right, 220, 2).RollBar(Left, 250).Coins(Middle, 200, 8)
+            .Train(Right, 220, 2).RollBar(Left, 250).JumpBarrier(Middle, 240).CoinArc(Middle, 240)
             .Ramp(Left, 350, 1).RampCoins(Left, 350).RoofCoins(Left, 400, 3).Boulder(Middle, 390).JumpBarrier(Right, 420),
 
         Long("Painted Wall", Ruins.Pyramids)
@@ -68,7 +68,7 @@ sealed class Temple : Street<Ruins>
 
         Usual("Gate of the Cat", Ruins.Gate).KeepMiddle()
             .Statue(Left, 70).Statue(Right, 70).Coins(Middle, 45, 6).CoinsAcross(Middle, Left, 145)
-            .Statue(Middle, 230).Statue(Right, 230).Coins(Left, 200, 5)
+            .Statue(Middle, 230).Statue(Right, 230).RollBar(Left, 240).Coins(Left, 200, 5)
             .Ramp(Middle, 340, 1).RampCoins(Middle, 340).RoofCoins(Middle, 390, 3).JumpBarrier(Left, 360).CoinArc(Left, 360).RollBar(Right, 360),
 
         Usual("Parrot Talk", Ruins.Grove)

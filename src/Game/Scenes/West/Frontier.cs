@@ -102,8 +102,8 @@ sealed class Frontier : Street<Outlook>
             .Crossing(315).Ramp(Middle, 360, 1).RampCoins(Middle, 360).Boxes(Left, 380).JumpBarrier(Right, 390),
 
         Usual("Dust Devil", Outlook.Outskirts).From(BeyondBeginners).KeepMiddle()
-            .Coins(Left, 20, 3).Crossing(70).Train(Left, 150, 1).Boulder(Middle, 170).JumpBarrier(Right, 170).CoinArc(Right, 170)
-            .RollBar(Right, 270).Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 5).JumpBarrier(Middle, 310).Bull(Middle, 400),
+            .Coins(Left, 20, 3).Crossing(70).Train(Left, 200, 1).Boulder(Middle, 210).Coins(Right, 160, 7)
+            .RollBar(Right, 320).Ramp(Left, 300, 1).RampCoins(Left, 300).RoofCoins(Left, 350, 3).JumpBarrier(Middle, 340).Bull(Middle, 440),
 
         Usual("Last Stand", Outlook.Canyon).From(InFullStride).KeepMiddle()
             .Car(Left, 70).Car(Right, 70).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Bull(Left, 220).Bull(Right, 220).Coins(Middle, 180, 6)

@@ -59,8 +59,8 @@ sealed class Mine : Street<Diggings>
             .Train(Middle, 580, 1).Ramp(Right, 590, 1).RampCoins(Right, 590).JumpBarrier(Left, 610).RollBar(Left, 700),
 
         Usual("Mushroom Bend", Diggings.Gems)
-            .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 4).Train(Middle, 160, 2).RollBar(Left, 210).Mole(Right, 210)
-            .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).JumpBarrier(Left, 320).CoinArc(Left, 320).RollBar(Right, 370),
+            .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 6).Train(Middle, 200, 1).RollBar(Left, 230).Mole(Right, 230)
+            .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).JumpBarrier(Left, 360).CoinArc(Left, 360).RollBar(Right, 380),
 
         BlackCat(),
 
@@ -83,7 +83,7 @@ sealed class Mine : Street<Diggings>
 
         Usual("Avalanche", Diggings.Falls).From(5000).KeepMiddle()
             .Boulder(Middle, 80).Boulder(Middle, 200).Boulder(Middle, 320)
-            .JumpBarrier(Left, 100).CoinArc(Left, 100).Coins(Right, 50, 7).RollBar(Left, 250).Coins(Left, 220, 5).JumpBarrier(Right, 220)
+            .JumpBarrier(Left, 100).CoinArc(Left, 100).Coins(Right, 50, 7).RollBar(Left, 250).Coins(Left, 220, 5)
             .Ramp(Right, 330, 1).RampCoins(Right, 330).RoofCoins(Right, 380, 4).JumpBarrier(Left, 400),
 
         Usual("Pickaxe Waltz", Diggings.Tools).From(5000)
