@@ -139,8 +139,8 @@ public class BootTests
     public void Without_the_sdk_the_game_goes_on()
     {
         using var game = GameWorld.InMenu(prepare: () => DataFiles.WriteAtomically("settings.json", """{ "sdk": false, }"""));
-        Assert.Equal(("{}", -1),
-            (LumoSdk.Instance.GetPaymentData(1), XGlobal.Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.Video_SaveMe_Enable, 0)));
+        Assert.Equal(("{}", -1, false), (LumoSdk.Instance.GetPaymentData(1),
+            XGlobal.Get_ShowRemoteConfig_byindex(RemoteConfigVideoAndBilling.Video_SaveMe_Enable, 0), LumoSdk.Instance.HasNotch()));
         XGlobal.instance.DoBilling(1);
         game.Run(1);
     }

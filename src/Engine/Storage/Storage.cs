@@ -83,8 +83,8 @@ public static class Storage
         now.Writing = Task.Run(() => Write(now));
     }
 
-    /// <summary>Whoever commits now waits for the disk.</summary>
-    public static bool IsWriting => store.Value.Writing is { IsCompleted: false };
+    /// <summary>Whoever commits now waits for the disk. A game that nobody plays always may: it saves at the same moments on every machine.</summary>
+    public static bool IsWriting => World.Current.Options.InRealTime && store.Value.Writing is { IsCompleted: false };
 
     /// <summary>Returns when nothing is being written any more.</summary>
     internal static void WaitForDisk()

@@ -33,6 +33,7 @@ sealed class LocalSdk : ISdkLayer
             case "pay":
                 Sell((int)arguments[0]!);
                 return null;
+            case "getPaymentData" or "getRemoteConfigString" or "getRemoteConfigInt" when !_settings.sdk: return null;
             case "getPaymentData": return TestStore.PriceOf((int)arguments[0]!);
 
             case "trackEvent":
