@@ -84,7 +84,7 @@ static class NoticeTips
         Ui.Box(name, 0, y, 600, 120)
             .With(new Notice { mode = mode, Seconds = seconds, IsHint = true }, new Image { Sprite = Skins.Plate, TakesTaps = false },
                 new CanvasGroup(), new Appears())
-            .Holding(Picture("Icon", -236, 2, 84, 84, Icons.Get(icon)), Saying("Text", 44, 2, 460, 96, Lettering.Count, key));
+            .Holding(Picture("Icon", -236, 2, 84, 84, Icons.Get(icon)), Saying("Text", 44, 2, 460, 96, Lettering.Big, key));
 
     static SceneObject Card(string name, string icon, string key, Tone tone, Notice notice) =>
         Falling(name, 520, NoticeState, notice).Holding(
