@@ -86,6 +86,12 @@ public class ScreenTests
         PlayerInfo.Instance.tutorialCompleted = true;
         Screens.PushPopup(nameof(UITypeName.SprintTip));
         StaysWhereItIs();
+        float at = Character.Instance.z;
+        game.Find<CheckFastGoVideoPopUp>().OnClickVideo();
+        game.Run(1);
+        game.Tap("CloseVideo");                                     // early
+        game.Run(1);
+        Assert.Equal(at, Character.Instance.z);
         game.Find<CheckFastGoVideoPopUp>().OnCloseSprintTip();
         game.Until(static () => Time.Scale == 1);
 
