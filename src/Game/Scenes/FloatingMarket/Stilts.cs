@@ -56,7 +56,7 @@ sealed class Stilts : Street<Wharf>
             .Guardian(Right, 290).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).RollBar(Middle, 320).Elephant(Right, 390),
 
         Usual("Leaky Pier", Wharf.Canal)
-            .Hole(Left, 70).JumpBarrier(Middle, 80).RollBar(Right, 80).Coins(Right, 50, 5).Hole(Middle, 190).Grill(Right, 190).JumpBarrier(Left, 200)
+            .Hole(Left, 70).JumpBarrier(Middle, 80).RollBar(Right, 80).Coins(Right, 50, 5).Hole(Middle, 190).JumpBarrier(Left, 200)
             .CoinArc(Left, 200).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Elephant(Left, 330).RollBar(Middle, 320),
 
         Usual("Lantern Makers", Wharf.Lanterns)
@@ -92,8 +92,8 @@ sealed class Stilts : Street<Wharf>
             .Elephant(Middle, 620).Ramp(Left, 610, 1).RampCoins(Left, 610).JumpBarrier(Right, 620),
 
         Usual("Two Bridges", Wharf.Canal).From(5000).KeepMiddle()
-            .MovingTrain(Right, 110, 2).Hole(Left, 60).RollBar(Middle, 70).Coins(Middle, 40, 5).Guardian(Left, 160).JumpBarrier(Middle, 170)
-            .CoinArc(Middle, 170)
+            .MovingTrain(Right, 110, 2).Hole(Left, 60).RollBar(Middle, 70).Coins(Middle, 40, 5).Guardian(Left, 160).JumpBarrier(Middle, 200)
+            .CoinArc(Middle, 200)
             .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).Hole(Middle, 290).RollBar(Right, 310).Elephant(Right, 400),
 
         Usual("Night Kitchens", Wharf.Lanterns).From(5000)

@@ -69,7 +69,7 @@ sealed class Woodland : Street<Glade>
             .RollBar(Left, 390),
 
         Usual("Cuckoo", Glade.Canopy).KeepMiddle()
-            .Coins(Right, 30, 4).JumpBarrier(Right, 110).RollBar(Middle, 110).Boxes(Left, 110).LogRider(Middle, 200).Train(Right, 210, 2)
+            .Coins(Right, 30, 4).JumpBarrier(Right, 110).RollBar(Middle, 110).Boxes(Left, 110).LogRider(Middle, 200).Train(Right, 290, 1)
             .JumpBarrier(Left, 220).CoinArc(Left, 220).Ramp(Left, 310, 1).RampCoins(Left, 310).RoofCoins(Left, 360, 3).RollBar(Middle, 330),
 
         Ravine("Over the River", Glade.Wood)
@@ -96,12 +96,12 @@ sealed class Woodland : Street<Glade>
             .Ramp(Middle, 660, 1).RampCoins(Middle, 660).RollBar(Left, 680).Boxes(Right, 680),
 
         Usual("Beekeepers", Glade.Village).From(5000)
-            .Boxes(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Boar(Right, 170).JumpBarrier(Left, 160).CoinArc(Left, 160)
+            .Boxes(Left, 60).RollBar(Right, 60).Coins(Right, 30, 5).Boar(Right, 170).JumpBarrier(Left, 160).CoinArc(Left, 160)
             .RollBar(Middle, 170)
             .Ramp(Middle, 250, 3).RampCoins(Middle, 250).RoofCoins(Middle, 300, 9).Train(Left, 260, 1).JumpBarrier(Right, 280).RollBar(Left, 400),
 
         Usual("Root and Branch", Glade.Canopy).From(5000)
-            .JumpBarrier(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).CoinArc(Middle, 60).LogRider(Middle, 160).Train(Right, 150, 1)
+            .JumpBarrier(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).CoinArc(Middle, 60).Train(Right, 150, 1)
             .RollBar(Left, 160).Coins(Left, 130, 5)
             .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).Boar(Left, 270).JumpBarrier(Middle, 280).Car(Middle, 380),
 
@@ -110,8 +110,8 @@ sealed class Woodland : Street<Glade>
             .MovingTrain(Left, 340, 3).Ramp(Right, 310, 1).RampCoins(Right, 310).RoofCoins(Right, 360, 3).JumpBarrier(Middle, 370),
 
         Usual("Heart of the Wood", Glade.Mushrooms).From(InFullStride).KeepMiddle()
-            .Boar(Middle, 70).JumpBarrier(Left, 50).RollBar(Right, 60).RollBar(Left, 150).JumpBarrier(Right, 150).CoinArc(Right, 150)
-            .Train(Middle, 170, 1).Ramp(Right, 240, 2).RampCoins(Right, 240).RoofCoins(Right, 290, 6).Boar(Left, 250).RollBar(Middle, 290)
+            .Boar(Middle, 70).JumpBarrier(Left, 50).RollBar(Right, 60).JumpBarrier(Right, 180).CoinArc(Right, 180)
+            .Train(Middle, 170, 1).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).RollBar(Middle, 290)
             .LogRider(Middle, 390).JumpBarrier(Left, 360),
     ];
 

@@ -40,7 +40,7 @@ sealed class WallWalk : Street<Rampart>
             .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).RollBar(Middle, 280).JumpBarrier(Left, 280).Car(Left, 380),
 
         Usual("Dragon Dance", Rampart.Drums).KeepMiddle()
-            .Dragon(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Right, 130, 5).RollBar(Left, 190)
+            .Dragon(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Right, 130, 5)
             .JumpBarrier(Right, 230).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Train(Right, 330, 1).RollBar(Middle, 370),
 
         Usual("Two Towers", Rampart.Town)
@@ -107,7 +107,7 @@ sealed class WallWalk : Street<Rampart>
         Usual("Thin Air", Rampart.Crags).From(5000).KeepMiddle()
             .RollBar(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Train(Middle, 150, 2).JumpBarrier(Left, 160)
             .CoinArc(Left, 160)
-            .Boxes(Right, 170).Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).RollBar(Right, 270).Dragon(Right, 350)
+            .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).RollBar(Right, 270).Dragon(Right, 350)
             .JumpBarrier(Middle, 370),
 
         Usual("Thousand Steps", Rampart.Clouds).From(BeyondBeginners).KeepMiddle()

@@ -110,7 +110,7 @@ sealed class Market : Street<Sight>
 
         Airy("Balloon Day").From(4000)
             .RollBar(Middle, 60).Coins(Middle, 35, 6).Spring(Middle, 130).Train(Left, 90, 2).JumpBarrier(Right, 80).CoinArc(Right, 80)
-            .Boxes(Right, 200).Car(Middle, 220).RollBar(Left, 290).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6)
+            .Boxes(Right, 200).RollBar(Left, 290).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6)
             .MovingTrain(Left, 510, 2).JumpBarrier(Middle, 390).RollBar(Middle, 500).Train(Right, 700, 1).JumpBarrier(Left, 700)
             .Coins(Middle, 560, 7).Car(Middle, 770).RollBar(Right, 810).JumpBarrier(Left, 800),
 
@@ -130,7 +130,7 @@ sealed class Market : Street<Sight>
             .Car(Left, 340).Boxes(Middle, 410),
 
         Usual("Full Shelves", Sight.WalkBridge).From(3000)
-            .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5).RollBar(Middle, 240)
+            .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5)
             .JumpBarrier(Right, 270).Coins(Middle, 265, 5).JumpBarrier(Middle, 380).RollBar(Left, 340).Train(Right, 350, 1),
 
         Usual("Delivery Hour").From(3000)
@@ -145,7 +145,7 @@ sealed class Market : Street<Sight>
 
         Usual("Three Cooks", Sight.Lanterns).From(5000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 70).CoinArc(Middle, 70)
-            .Car(Left, 220).Train(Middle, 220, 2).JumpBarrier(Right, 220).CoinArc(Right, 220).Ramp(Left, 300, 2).RampCoins(Left, 300)
+            .Train(Middle, 220, 2).JumpBarrier(Right, 220).CoinArc(Right, 220).Ramp(Left, 300, 2).RampCoins(Left, 300)
             .RoofCoins(Left, 350, 6).RollBar(Right, 330).JumpBarrier(Middle, 370).Train(Right, 410, 1),
 
         Usual("Roof Walk", Sight.Station).From(5000)
@@ -159,9 +159,9 @@ sealed class Market : Street<Sight>
             .JumpBarrier(Middle, 380).Car(Left, 380),
 
         Usual("Pepper Storm", Sight.Fountain).From(BeyondBeginners)
-            .JumpBarrier(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Train(Left, 160, 1).RollBar(Middle, 175).JumpBarrier(Right, 175)
+            .JumpBarrier(Left, 60).Boxes(Middle, 60).RollBar(Right, 60).Train(Left, 160, 1).JumpBarrier(Right, 175)
             .CoinArc(Right, 175)
-            .RollBar(Left, 280).Ramp(Middle, 255, 2).RampCoins(Middle, 255).RoofCoins(Middle, 305, 5).Train(Right, 265, 1).JumpBarrier(Left, 370)
+            .Ramp(Middle, 255, 2).RampCoins(Middle, 255).RoofCoins(Middle, 305, 5).Train(Right, 265, 1).JumpBarrier(Left, 370)
             .RollBar(Right, 385).Car(Left, 440),
 
         Usual("Last Orders", Sight.Lanterns).From(InFullStride)
@@ -170,7 +170,7 @@ sealed class Market : Street<Sight>
 
         Usual("Rolling Pins", Sight.WalkBridge).From(FarOut)
             .RollBar(Left, 60).RollBar(Middle, 60).RollBar(Right, 60).Coins(Middle, 30, 5).Train(Left, 200, 2).JumpBarrier(Middle, 210)
-            .CoinArc(Middle, 210).Car(Right, 210)
+            .CoinArc(Middle, 210)
             .Coins(Right, 270, 5).Ramp(Left, 360, 1).RampCoins(Left, 360).JumpBarrier(Middle, 440)
             .Train(Right, 400, 1),
     ];

@@ -46,7 +46,7 @@ sealed class Quay : Street<Sight>
             .RollBar(Right, 220).JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 400, 1).RollBar(Middle, 410),
 
         Usual("Nets to Mend").KeepMiddle()
-            .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 3).RollBar(Left, 190).Coins(Left, 160, 5)
+            .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 1).RollBar(Left, 190).Coins(Left, 160, 5)
             .Train(Middle, 180, 1)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 310).RollBar(Right, 320).Car(Middle, 400),
 
@@ -62,7 +62,6 @@ sealed class Quay : Street<Sight>
 
         Usual("Crab Walk", Sight.Lanterns)
             .Car(Middle, 70).JumpBarrier(Left, 80).RollBar(Right, 80).CoinsAcross(Left, Middle, 130).RollBar(Middle, 200).Train(Left, 180, 2)
-            .Train(Right, 200, 1)
             .CoinsAcross(Middle, Right, 240).JumpBarrier(Right, 340).Ramp(Middle, 320, 1).RampCoins(Middle, 320).RoofCoins(Middle, 370, 3)
             .RollBar(Left, 370),
 
@@ -91,17 +90,17 @@ sealed class Quay : Street<Sight>
             .Coins(Middle, 30, 7)
             .Roofs(150, 10, static top => top
                 .Coins(Middle, 345, 4).JumpBarrier(Left, 390).RollBar(Middle, 440).Coins(Middle, 410, 5).Boxes(Right, 430)
-                .CoinsAcross(Middle, Right, 495).JumpBarrier(Right, 580).CoinArc(Right, 580).JumpBarrier(Middle, 580).RollBar(Left, 570)
-                .Block(Left, 660).RollBar(Middle, 690).Coins(Middle, 660, 5).RollBar(Right, 690))
+                .CoinsAcross(Middle, Right, 495).JumpBarrier(Right, 580).CoinArc(Right, 580).JumpBarrier(Middle, 580)
+                .Block(Left, 660).RollBar(Middle, 690).Coins(Middle, 660, 5))
             .JumpBarrier(Left, 1025).RollBar(Middle, 1025),
 
         Airy("Chimney Sweep", Sight.Roofs).From(3000)
             .CoinsAcross(Left, Middle, 20).CoinsAcross(Middle, Right, 70)
             .Roofs(150, 10, static top => top
-                .JumpBarrier(Left, 390).RollBar(Right, 390).Coins(Right, 360, 5).Boxes(Middle, 390)
+                .RollBar(Right, 390).Coins(Right, 360, 5).Boxes(Middle, 390)
                 .CoinsAcross(Right, Middle, 440).RollBar(Middle, 510).JumpBarrier(Right, 500).Bush(Left, 500)
-                .JumpBarrier(Middle, 600).CoinArc(Middle, 600).Boxes(Left, 610).RollBar(Right, 600)
-                .JumpBarrier(Left, 690).RollBar(Middle, 700).Coins(Middle, 670, 5).JumpBarrier(Right, 690))
+                .JumpBarrier(Middle, 600).CoinArc(Middle, 600).Boxes(Left, 610)
+                .JumpBarrier(Left, 690).RollBar(Middle, 700).Coins(Middle, 670, 5))
             .RollBar(Left, 1025).JumpBarrier(Right, 1025),
 
         UnderTheQuay(),
@@ -146,7 +145,7 @@ sealed class Quay : Street<Sight>
             .JumpBarrier(Middle, 370).Boxes(Left, 420).Train(Left, 680, 1).RollBar(Middle, 700).JumpBarrier(Right, 710),
 
         Usual("Two Anchors", Sight.Fountain).From(3000)
-            .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 220, 1).Car(Left, 210)
+            .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 220, 1)
             .JumpBarrier(Right, 210)
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 330).RollBar(Middle, 350).JumpBarrier(Right, 460),
 
@@ -157,7 +156,7 @@ sealed class Quay : Street<Sight>
             .Train(Left, 600, 2).Ramp(Middle, 610, 1).RampCoins(Middle, 610).RollBar(Right, 620).JumpBarrier(Right, 710),
 
         Usual("Spring Flood", Sight.Wheel).From(5000)
-            .MovingTrain(Left, 120, 3).RollBar(Middle, 70).JumpBarrier(Right, 70).CoinArc(Right, 70).JumpBarrier(Middle, 170).RollBar(Right, 180)
+            .MovingTrain(Left, 120, 3).RollBar(Middle, 70).JumpBarrier(Right, 70).CoinArc(Right, 70).RollBar(Right, 180)
             .Coins(Right, 150, 5)
             .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 6).Train(Right, 270, 1).JumpBarrier(Right, 390),
 
@@ -173,19 +172,17 @@ sealed class Quay : Street<Sight>
 
         Usual("Storm Warning", Sight.Lighthouse).From(BeyondBeginners).KeepMiddle()
             .JumpBarrier(Left, 50).RollBar(Middle, 60).Boxes(Right, 60).Train(Middle, 150, 1).RollBar(Left, 170).Coins(Left, 140, 5)
-            .JumpBarrier(Right, 170)
-            .JumpBarrier(Left, 270).Car(Middle, 280).RollBar(Right, 280).Ramp(Right, 350, 1).RampCoins(Right, 350).RoofCoins(Right, 400, 3)
+            .JumpBarrier(Left, 270).Car(Middle, 280).Ramp(Right, 350, 1).RampCoins(Right, 350).RoofCoins(Right, 400, 3)
             .Train(Left, 410, 1).RollBar(Middle, 400),
 
         Usual("Against the Wind", Sight.Regatta).From(InFullStride)
             .MovingTrain(Right, 100, 2).MovingTrain(Left, 200, 2).RollBar(Middle, 60).Coins(Middle, 30, 5).JumpBarrier(Middle, 150)
             .CoinArc(Middle, 150)
-            .RollBar(Middle, 270).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Right, 360),
+            .Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Right, 360),
 
         Usual("All Hands", Sight.Steamer).From(FarOut)
             .RollBar(Left, 50).JumpBarrier(Middle, 50).RollBar(Right, 50).CoinArc(Middle, 50).JumpBarrier(Left, 200).Train(Middle, 200, 1)
-            .JumpBarrier(Right, 200)
-            .Ramp(Left, 290, 3).RampCoins(Left, 290).RoofCoins(Left, 340, 9).RollBar(Middle, 320).Coins(Middle, 300, 4).Train(Right, 320, 1)
+            .Ramp(Left, 290, 3).RampCoins(Left, 290).RoofCoins(Left, 340, 9).RollBar(Middle, 320).Coins(Middle, 300, 4)
             .Car(Middle, 400).RollBar(Right, 400),
     ];
 
