@@ -69,7 +69,7 @@ sealed class Stilts : Street<Wharf>
             .RoofCoins(Middle, 220, 9).Elephant(Left, 230).JumpBarrier(Right, 210).CoinArc(Right, 210).RollBar(Right, 330).JumpBarrier(Left, 360),
 
         Usual("Lily Pond", Wharf.Gardens).KeepMiddle()
-            .Bush(Left, 70).FloatingBoard(Middle, 70, 2).JumpBarrier(Right, 90).CoinArc(Right, 90).RollBar(Left, 180).Elephant(Right, 220)
+            .Bush(Left, 70).FloatingBoard(Middle, 70, 2).JumpBarrier(Right, 90).CoinArc(Right, 90).RollBar(Left, 180).Jars(Right, 210)
             .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).JumpBarrier(Middle, 360).RollBar(Right, 350),
 
         // ---- the lunch hour

@@ -93,7 +93,7 @@ sealed class WallWalk : Street<Rampart>
             .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 5).RollBar(Left, 320).JumpBarrier(Right, 370),
 
         Long("Changing of the Guard", Rampart.Gate).From(3000)
-            .RollBar(Left, 80).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Lion(Right, 80).Coins(Left, 110, 3).RunWall("dawn", Left, 160, 4)
+            .RollBar(Left, 80).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Coins(Left, 110, 3).RunWall("dawn", Left, 160, 4)
             .JumpBarrier(Left, 260).Block(Left, 390).MovingTrain(Middle, 220, 2).RollBar(Right, 220).Coins(Right, 190, 5)
             .Ramp(Right, 330, 2).RampCoins(Right, 330).RoofCoins(Right, 380, 6).JumpBarrier(Middle, 370)
             .Lion(Left, 590).Lion(Right, 590).Coins(Middle, 550, 6).RollBar(Middle, 680),

@@ -65,8 +65,8 @@ sealed class Hall : Street<Cave>
             .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).StoppingTrain(Middle, 330, 1).JumpBarrier(Left, 370),
 
         Usual("Sleeping Giants", Cave.Sunken)
-            .JumpBarrier(Left, 60).RollBar(Middle, 70).Coins(Middle, 40, 5).Car(Right, 70).MovingTrain(Left, 200, 2).RollBar(Right, 180)
-            .JumpBarrier(Middle, 200)
+            .JumpBarrier(Left, 60).RollBar(Middle, 70).Coins(Middle, 40, 5).Car(Right, 70).MovingTrain(Left, 230, 2).RollBar(Right, 220)
+            .JumpBarrier(Middle, 220)
             .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).Car(Right, 320).JumpBarrier(Left, 380),
 
         // ---- nobody has come back from here
@@ -96,7 +96,7 @@ sealed class Hall : Street<Cave>
             .Ramp(Right, 370, 1).RampCoins(Right, 370).Boxes(Middle, 430).RollBar(Left, 410),
 
         Usual("Heart of Stone", Cave.Mushrooms).From(BeyondBeginners)
-            .FireBear(Middle, 80).RollBar(Left, 70).JumpBarrier(Right, 70).CoinArc(Right, 70)
+            .FireBear(Middle, 90).Coins(Left, 50, 6).JumpBarrier(Right, 70).CoinArc(Right, 70)
             .Boulder(Left, 230).Boulder(Right, 230).Coins(Middle, 190, 6)
             .Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).RollBar(Middle, 360).JumpBarrier(Right, 370),
     ];
