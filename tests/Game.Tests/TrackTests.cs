@@ -9,7 +9,7 @@ public class TrackTests
     /// <summary>Who has this much time must still find a way: no lane leads into a trap.</summary>
     const float SecondsToSee = 0.5f;
 
-    /// <summary>Pieces of two cities that share more of their obstacles than this are one and the same to the player.</summary>
+    /// <summary>Pieces that share more of their obstacles than this are one and the same to the player.</summary>
     const float MostAlike = 0.7f;
 
     static IEnumerable<TrackPiece> Pieces(TrackPieceType? type = null)
@@ -85,10 +85,10 @@ public class TrackTests
     }
 
     [Fact]
-    public void Every_city_has_courses_of_its_own()
+    public void No_two_pieces_are_alike()
     {
         using var game = GameWorld.InMenu();
-        var courses = Pieces(TrackPieceType.Normal).Where(static piece => !piece.cityOnce)             // the treasure is the same everywhere
+        var courses = Pieces(TrackPieceType.Normal)
             .Select(static piece => (City: piece.Object.Parent!.Name, piece.Name, Layouts: Layouts(piece).Select(_ => CourseOf(piece)).ToArray())).ToList();
         var copies = new List<string>();
         for (int i = 0; i < courses.Count; i++)

@@ -91,6 +91,10 @@ sealed class Lagoon : Street<Waters>
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).Crocodile(Left, 350).JumpBarrier(Middle, 350),
     ];
 
+    protected override Stretch Guarded(Stretch treasure) => treasure
+        .Buoy(Left, 400).Crocodile(Middle, 420).JumpBarrier(Right, 410).CoinArc(Right, 410)
+        .Wave(Middle, 580).RollBar(Left, 570).Coins(Left, 540, 5).Ramp(Right, 560, 2).RampCoins(Right, 560).RoofCoins(Right, 610, 5);
+
     protected override Stretch Piece(string name, float length, Waters waters = Waters.Mixed)
     {
         var stretch = new Stretch(StreetKit.Lagoon, name, length).KeepMiddle();

@@ -104,6 +104,10 @@ sealed class Quays : Street<Vista>
             .Coins(Right, 180, 5).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).Hole(Left, 340).JumpBarrier(Middle, 390),
     ];
 
+    protected override Stretch Guarded(Stretch treasure) => treasure
+        .Mask(Left, 400).Mask(Middle, 400).Coins(Right, 390, 6).Goose(Right, 560).Hole(Middle, 560).CoinArc(Middle, 568)
+        .Ramp(Left, 540, 2).RampCoins(Left, 540).RoofCoins(Left, 590, 6).RollBar(Right, 700);
+
     protected override Stretch Piece(string name, float length, Vista vista = Vista.Street)
     {
         var stretch = new Stretch(StreetKit.Canal, name, length);

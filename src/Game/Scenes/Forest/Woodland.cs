@@ -115,6 +115,10 @@ sealed class Woodland : Street<Glade>
             .LogRider(Middle, 390).JumpBarrier(Left, 360),
     ];
 
+    protected override Stretch Guarded(Stretch treasure) => treasure
+        .Boar(Left, 410).RollBar(Middle, 410).Coins(Middle, 380, 5).Boar(Right, 470).LogRider(Left, 590).JumpBarrier(Right, 600)
+        .Ramp(Middle, 570, 2).RampCoins(Middle, 570).RoofCoins(Middle, 620, 5).RollBar(Left, 690);
+
     protected override Stretch Piece(string name, float length, Glade glade = Glade.Wood)
     {
         var stretch = new Stretch(StreetKit.Forest, name, length);

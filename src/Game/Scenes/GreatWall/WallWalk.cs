@@ -120,6 +120,10 @@ sealed class WallWalk : Street<Rampart>
             .Dragon(Right, 300).Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).JumpBarrier(Middle, 340),
     ];
 
+    protected override Stretch Guarded(Stretch treasure) => treasure
+        .Lion(Left, 400).Lion(Right, 400).Lion(Left, 470).Lion(Right, 470).Coins(Middle, 390, 8).JumpBarrier(Middle, 600).CoinArc(Middle, 600)
+        .Ramp(Left, 560, 2).RampCoins(Left, 560).RoofCoins(Left, 610, 5).Dragon(Right, 620);
+
     protected override Stretch Piece(string name, float length, Rampart rampart = Rampart.Town)
     {
         var stretch = new Stretch(StreetKit.GreatWall, name, length);

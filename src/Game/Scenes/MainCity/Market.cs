@@ -175,6 +175,10 @@ sealed class Market : Street<Sight>
             .Train(Right, 400, 1),
     ];
 
+    protected override Stretch Guarded(Stretch treasure) => treasure
+        .JumpBarrier(Left, 400).RollBar(Middle, 400).Train(Right, 380, 1)
+        .Ramp(Middle, 540, 2).RampCoins(Middle, 540).RoofCoins(Middle, 590, 6).Car(Left, 560).JumpBarrier(Right, 580);
+
     protected override Stretch Piece(string name, float length, Sight sight = Sight.None)
     {
         var stretch = new Stretch(StreetKit.Harbour, name, length);

@@ -186,6 +186,10 @@ sealed class Quay : Street<Sight>
             .Car(Middle, 400).RollBar(Right, 400),
     ];
 
+    protected override Stretch Guarded(Stretch treasure) => treasure
+        .Crossing(410).Ramp(Right, 520, 2).RampCoins(Right, 520).RoofCoins(Right, 570, 6).Boxes(Left, 540).RollBar(Middle, 550)
+        .JumpBarrier(Left, 680).Boxes(Middle, 690);
+
     protected override Stretch Piece(string name, float length, Sight sight = Sight.None)
     {
         var stretch = new Stretch(StreetKit.Harbour, name, length);

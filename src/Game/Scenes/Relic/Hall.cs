@@ -101,6 +101,10 @@ sealed class Hall : Street<Cave>
             .Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).RollBar(Middle, 360).JumpBarrier(Right, 370),
     ];
 
+    protected override Stretch Guarded(Stretch treasure) => treasure
+        .Statue(Left, 400).Statue(Middle, 400).Statue(Right, 530).JumpBarrier(Left, 550).CoinArc(Left, 550).Coins(Right, 380, 6)
+        .Ramp(Middle, 560, 2).RampCoins(Middle, 560).RoofCoins(Middle, 610, 5).RollBar(Right, 670);
+
     protected override Stretch Piece(string name, float length, Cave cave = Cave.Mushrooms)
     {
         var stretch = new Stretch(StreetKit.Hall, name, length);

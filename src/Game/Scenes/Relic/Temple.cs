@@ -118,6 +118,10 @@ sealed class Temple : Street<Ruins>
             .JumpBarrier(Left, 410),
     ];
 
+    protected override Stretch Guarded(Stretch treasure) => treasure
+        .FireBear(Left, 400).FireBear(Right, 400).Coins(Middle, 390, 6).Boulder(Middle, 570).JumpBarrier(Left, 560).CoinArc(Left, 560)
+        .Ramp(Right, 550, 1).RampCoins(Right, 550).RoofCoins(Right, 600, 3).Totem(Left, 710).RollBar(Middle, 710);
+
     protected override Stretch Piece(string name, float length, Ruins ruins = Ruins.Street)
     {
         var stretch = new Stretch(StreetKit.Relic, name, length);

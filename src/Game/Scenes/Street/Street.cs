@@ -32,6 +32,9 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     /// <summary>The bare street: ground and scenery.</summary>
     protected abstract Stretch Piece(string name, float length, TSight sight = default);
 
+    /// <summary>The street's great chest lies before 300; whoever has it must get past those that guard it, from 400 on.</summary>
+    protected abstract Stretch Guarded(Stretch treasure);
+
     protected Stretch Easy(string name, TSight sight = default) => Piece(name, EasyLength, sight).Finds()
         .From(0, BeyondBeginners + _easy++ % EasyPieces * (FarOut - BeyondBeginners) / EasyPieces);
 
@@ -68,10 +71,8 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
             .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360)
             .Present(Middle, 440),
 
-        Piece("Treasure", LongLength, festive).With(static piece => piece.cityOnce = true).From(FarOut)
-            .Coins(Left, 40, 9).Coins(Right, 40, 9).CoinsAcross(Left, Middle, 180).CoinsAcross(Right, Middle, 180).GreatChest(Middle, 270)
-            .JumpBarrier(Left, 400).RollBar(Middle, 400).Train(Right, 380, 1)
-            .Ramp(Middle, 540, 2).RampCoins(Middle, 540).RoofCoins(Middle, 590, 6).Car(Left, 560).JumpBarrier(Right, 580),
+        Guarded(Piece("Treasure", LongLength, festive).With(static piece => piece.cityOnce = true).From(FarOut)
+            .Coins(Left, 40, 9).Coins(Right, 40, 9).CoinsAcross(Left, Middle, 180).CoinsAcross(Right, Middle, 180).GreatChest(Middle, 270)),
 
         .. Enumerable.Range(1, PiecesBelowAFlight)
             .Select(i => Clouded(Piece("Roofs " + i, UsualLength, fromAbove[i % fromAbove.Length]), i).As(TrackPieceType.Jetpack)),

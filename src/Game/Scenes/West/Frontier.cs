@@ -110,6 +110,10 @@ sealed class Frontier : Street<Outlook>
             .Ramp(Left, 320, 1).RampCoins(Left, 320).RoofCoins(Left, 370, 4).RollBar(Right, 340).Car(Middle, 340).Bull(Right, 430),
     ];
 
+    protected override Stretch Guarded(Stretch treasure) => treasure
+        .Cactus(Left, 400).Cactus(Right, 400).Coins(Middle, 380, 6).Bull(Middle, 550).JumpBarrier(Left, 540).CoinArc(Left, 540)
+        .Ramp(Right, 530, 2).RampCoins(Right, 530).RoofCoins(Right, 580, 6).RollBar(Left, 690);
+
     protected override Stretch Piece(string name, float length, Outlook outlook = Outlook.Street)
     {
         var stretch = new Stretch(StreetKit.West, name, length);

@@ -103,6 +103,10 @@ sealed class Mine : Street<Diggings>
             .Car(Middle, 400),
     ];
 
+    protected override Stretch Guarded(Stretch treasure) => treasure
+        .Crystal(Left, 400).Mole(Middle, 420).RollBar(Right, 410).Coins(Right, 380, 5)
+        .Crystal(Right, 560).Ramp(Left, 550, 2).RampCoins(Left, 550).RoofCoins(Left, 600, 6).JumpBarrier(Middle, 590);
+
     protected override Stretch Piece(string name, float length, Diggings diggings = Diggings.Tunnel)
     {
         var stretch = new Stretch(StreetKit.Mine, name, length);
