@@ -174,5 +174,9 @@ public class CharacterTests
         Assert.Equal((10, 10, 0), (run.Stats.coins, Counted() - before, taken));
         run.Stats.PayTraitBonus(ref taken);
         Assert.Equal((10, 10), (run.Stats.coins, Counted() - before));
+
+        run.Stats.coinsGetMagnetActive = 20;                            // he falls before the magnet has ended
+        UIScreenController.Instance!.PushScreen(nameof(UITypeName.GameoverUI));
+        Assert.Equal(15, run.Stats.coins);
     }
 }

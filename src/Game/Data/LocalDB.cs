@@ -28,7 +28,7 @@ public static partial class LocalDB
     public static bool IntToBool(int value) => value > 0;
     public static int BoolToInt(bool value) => value ? 1 : 0;
 
-    /// <summary>Adds to a stock, which never falls below zero.</summary>
+    /// <summary>Adds to a stock or a level, which never falls below zero.</summary>
     public static void AddToStock(Stored<int> stock, int amount)
     {
         stock.Value = Math.Max(0, stock + amount);

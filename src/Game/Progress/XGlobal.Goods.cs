@@ -37,8 +37,8 @@ public sealed partial class XGlobal
                 LocalDB.UpdateCharacterExp(amount);
                 break;
             case GoodsType.BoxKey:
-                if (line.goodsId == GoodsId.EpicBoxKey) EpicBoxKeys.Value += amount;
-                else if (line.goodsId == GoodsId.LegendBoxKey) LegendBoxKeys.Value += amount;
+                if (line.goodsId == GoodsId.EpicBoxKey) LocalDB.AddToStock(EpicBoxKeys, amount);
+                else if (line.goodsId == GoodsId.LegendBoxKey) LocalDB.AddToStock(LegendBoxKeys, amount);
                 break;
             case GoodsType.BuildIngredient:
                 LocalDB.UpdateBuildIngredientCount(amount);

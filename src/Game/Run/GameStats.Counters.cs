@@ -13,7 +13,7 @@ partial class GameStats
     public int trackChanges, jumpHighBarrier, grindedTrains, fallIntoWater, guardHitScreen, guardFallWater, superChestPickups, coinsNotTouchingGround;
     public int allCoinsInFlypack;
 
-    /// <summary>Earned under a power-up; the result pays a character's trait skill by them.</summary>
+    /// <summary>Earned under a power-up. Its end, or that of the run, pays a character's trait skill by them.</summary>
     public int coinsGetMagnetActive, coinsGetSuperShoesActive, coinsGetFlyActive, scoresGetMagnetActive,
         scoresGetSuperShoesActive, scoresGetFlyActive;
 

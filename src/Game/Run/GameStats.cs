@@ -129,6 +129,16 @@ public sealed partial class GameStats
         scored = 0;
     }
 
+    /// <summary>What is still due to whoever fell with a power-up on.</summary>
+    public void PayTraits()
+    {
+        PayTraitBonus(ref coinsGetMagnetActive);
+        PayTraitBonus(ref coinsGetSuperShoesActive);
+        PayTraitBonus(ref coinsGetFlyActive);
+        PayTraitScore(ref scoresGetSuperShoesActive);
+        PayTraitScore(ref scoresGetFlyActive);
+    }
+
     public static int CoinToScoreConversion(int coins) => coins * PlayerInfo.Instance.rawMultiplier * 2;
 
     static void Report(MissionType mission, int magnitude = 1) => TasksManager.Instance.PlayerDidThis(mission, magnitude);

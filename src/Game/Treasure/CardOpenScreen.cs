@@ -118,7 +118,7 @@ public sealed partial class CardOpenScreen : UIBaseScreen
     {
         if (!dayOfKey.IsBefore(Time.Date)) return;
         dayOfKey.Note(Time.Date);
-        XGlobal.EpicBoxKeys.Value++;
+        LocalDB.AddToStock(XGlobal.EpicBoxKeys, 1);
     }
 
     protected override void Update() => FreshFirstBoxUI();

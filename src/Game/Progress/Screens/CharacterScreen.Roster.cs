@@ -41,7 +41,6 @@ public sealed partial class CharacterScreen
     {
         const float seconds = 0.01f;
         OnClickSymbolOpenToCharacter(data);
-        if (UIModelController.Instance is { } models && models.IsInTurning()) models.ClearModels();
         InitCharacter(data.characterType, data.characterThemIndex);
         DelayInvoke.delayDo(() =>
         {

@@ -76,7 +76,6 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
         XAudioPlayer.Instance.StopCharacterScreenAnimationSound();
         base.Hide();
         UIModelController.Instance?.ClearModels();
-        UIModelController.Instance?.ResetTurn();
     }
 
     public override void OnBack()
@@ -87,7 +86,6 @@ public sealed partial class CharacterScreen : UIBaseScreen, MsgMediator
     public void OnClose()
     {
         if (Game.GoOnToResult()) return;
-        UIModelController.Instance?.ResetTurn();
         MainButtomButtonCtrl.GoHome();
         OfferDiscount();
         CountSale();

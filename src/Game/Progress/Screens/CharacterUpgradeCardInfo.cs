@@ -156,10 +156,9 @@ public sealed class CharacterUpgradeCardInfo : Component
 
     void RaiseLevel(int coins)
     {
-        Level.Value++;
+        LocalDB.AddToStock(Level, 1);
         XGlobal.PayForCharacter(PriceType.coins, coins);
         TasksManager.Instance.PlayerDidThis(MissionType.UpgradePropCoin, coins);
-        Player.SaveIfDirty();
     }
 
     public void OnClickSelect()

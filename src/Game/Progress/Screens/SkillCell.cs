@@ -55,14 +55,14 @@ public sealed class SkillCell : Component
         var step = allLevelOfSkill.skillLevels[Level];
         if (IsGift)
         {
-            Level.Value++;
+            LocalDB.AddToStock(Level, 1);
             GuidedPath.Did(Deed.Trained);
             CharacterScreen.instance?.RefreshScreenToturailStep();
         }
         else
         {
             if (!XGlobal.PayForCharacter(MoneyOf(step), step.ThisLevelCost)) return;
-            Level.Value++;
+            LocalDB.AddToStock(Level, 1);
             if (step.way == TheWayOfUpLevel.Coin) TasksManager.Instance.PlayerDidThis(MissionType.UpgradePropCoin, step.ThisLevelCost);
         }
         bool isHighest = Level == allLevelOfSkill.skillLevels.Count;

@@ -152,7 +152,7 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
     /// </summary>
     void _ChangeCharacterModel(CharacterType character, int skin)
     {
-        if (!IsInTurning() && curCharacter != null && (curCharacter.charactertype, curCharacter.curThemeIdx) != (character, skin)) ClearModels();
+        if (curCharacter != null && (curCharacter.charactertype, curCharacter.curThemeIdx) != (character, skin)) ClearModels();
         (nidcharName, nid) = Entry(GetNextIdx(new((int)character, skin)));
         (pidcharName, pid) = Entry(GetPreIdx(new((int)character, skin)));
         if (_cachedActiveModel == null)

@@ -71,6 +71,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     {
         if (TutorialStep.Now >= TutorialStep.Rated) results.Value++;
         if (TutorialStep.Now < TutorialStep.Building && LocalDB.Once("ToStep_2_1stEnd")) Track("ToStep_2_1stEnd");
+        GameStats.Instance.PayTraits();
         CoinPool.Instance?.OpencloseUpdate(false);
         AdvanceFunnel(7, 7, 8, 9, 16, 17);
         base.Show();

@@ -45,9 +45,8 @@ static class RunnerEffects
             Children =
             [
                 effects.xuanyun.Object, effects.zhaohuo.Object, effects.xiahua.Object, effects.coinMagnet.Object,
-                effects.coinMineMagnet.Object,
-                effects.coinMagnetOverEffect.Object, effects.coinMineMagnetOverEffect.Object, burst, new("Spring Puff") { Components = [puff] }, effects.speedUpEndless,
-                effects.speedupFollow.Object,
+                effects.coinMineMagnet.Object, effects.coinMagnetOverEffect.Object, effects.coinMineMagnetOverEffect.Object,
+                burst, new("Spring Puff") { Components = [puff] }, effects.speedUpEndless, effects.speedupFollow.Object,
                 effects.flypackParticles!,
             ],
         };

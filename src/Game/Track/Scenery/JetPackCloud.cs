@@ -1,6 +1,8 @@
 namespace LarderLane;
 
-/// <summary>A sheet of cloud that drifts past during a flight. Whoever only jumps or swings doesn't see it: it would cut through the trees around him.</summary>
+/// <summary>
+/// A sheet of cloud that drifts past during a flight. Whoever only jumps or swings doesn't see it: it would cut through the trees around him.
+/// </summary>
 public sealed class JetPackCloud : Component
 {
     /// <summary>Between these heights of the runner the sheet appears.</summary>

@@ -71,6 +71,7 @@ public sealed class PointingHand : Tip
         var words = banner.GetInChildren<LanguageLocal>()!;
         words.ReplaceText(words.languageKey = hand.Says!, "");
         _bannerPlace = hand.WordsAt;
+        LateUpdate();
     }
 
     protected override void LateUpdate()
