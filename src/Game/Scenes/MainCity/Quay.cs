@@ -204,13 +204,13 @@ sealed class Quay : Street<Sight>
         var stretch = new Stretch(StreetKit.Harbour, "Under the Quay", SpringLength) { Trench = (stairs, street) };
         new Town(stretch, Sight.None).Quay();
         return stretch.Finds().LastCoins().From(AfterFirstSteps).KeepMiddle()
-            .JumpBarrier(Left, 70).RollBar(Right, 70).Coins(Middle, 40, 9).StairCoins(Middle, stairs, true)
+            .Car(Left, 70).RollBar(Right, 70).Coins(Middle, 40, 9).StairCoins(Middle, stairs, true)
             .Underpass(static below => below
-                .Train(Left, hall + 120, 1).RollBar(Middle, hall + 130).Coins(Middle, hall + 70, 8)
+                .Train(Left, hall + 120, 1).RollBar(Right, hall + 130).Coins(Middle, hall + 60, 7)
                 .MovingTrain(Middle, hall + 240, 2).RollBar(Left, hall + 260).Coins(Left, hall + 230, 5))
             .StairCoins(Left, up, false)
-            .JumpBarrier(Middle, 800).CoinArc(Middle, 800).RollBar(Left, 800).Train(Right, 790, 1)
-            .Ramp(Left, 880, 2).RampCoins(Left, 880).RoofCoins(Left, 930, 6).Car(Middle, 900).JumpBarrier(Right, 930).RollBar(Middle, 1000);
+            .JumpBarrier(Middle, 830).CoinArc(Middle, 830).Train(Right, 820, 1)
+            .Ramp(Left, 890, 2).RampCoins(Left, 890).RoofCoins(Left, 940, 6).Car(Middle, 930).JumpBarrier(Right, 960);
     }
 
     /// <summary>Running along a wall, taught once.</summary>

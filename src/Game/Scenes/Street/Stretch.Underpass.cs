@@ -3,7 +3,10 @@ namespace LarderLane;
 /// <summary>A way below the street: stairs down, a hall, stairs up. There is no room to jump, so nothing lies there that asks for it.</summary>
 partial class Stretch
 {
-    const float Deep = 40, StairWay = 80, HallSection = 60, BoardHeight = 30, BeforeStairs = 30, GroundTile = 240;
+    const float Deep = 40, StairWay = 80, HallSection = 60, GroundTile = 240;
+
+    /// <summary>Who jumps here at full speed would still be in the air at the gate. Who is so all the same comes down on the roof of the hall.</summary>
+    const float BeforeStairs = 145;
 
     /// <summary>Where the street is missing, since it leads below it. Length is left for a hall of whole sections between the stairs.</summary>
     public (float From, float To) Trench { get; init; }
@@ -14,11 +17,7 @@ partial class Stretch
         var (from, to) = Trench;
         float hall = from + StairWay, end = to - StairWay, way = end - hall;
         Stairs(from, TunnelType.Downstair).Stairs(end, TunnelType.Upstair);
-        Add(kit.Show("underpass_gate", new(0, 0, hall), 0, false)).Add(new("Gate")
-        {
-            Tag = Tags.HitBarrier, Layer = Layers.Obstacle, LocalPosition = new(0, 0, hall),
-            Components = [new FlagObject(), Switched(new BoxCollider { Center = new(0, BoardHeight / 2, 5), Size = new(3 * LaneWidth, BoardHeight, 10) })],
-        });
+        Add(kit.Show("underpass_gate", new(0, 0, hall), 0, false));
         float tile = way / MathF.Ceiling(way / GroundTile);
         for (float z = hall; z < end - 1; z += tile)
         {

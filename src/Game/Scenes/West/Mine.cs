@@ -132,8 +132,8 @@ sealed class Mine : Street<Diggings>
         new MineSides(stretch, 0, mouth).Build(Diggings.Tunnel);
         new MineSides(stretch, mouth, open).Needle();
         new MineSides(stretch, open).Build(Diggings.Gems);
-        return stretch.JumpBarrier(Left, 80).RollBar(Right, 80).CoinsAcross(Left, Middle, 130).CoinsAcross(Right, Middle, 130).Coins(Middle, 185, 10)
-            .OneWay(mouth, rock).JumpBarrier(Middle, 380).CoinArc(Middle, 380).RollBar(Middle, 560).Coins(Middle, 530, 5)
+        return stretch.JumpBarrier(Left, 95).RollBar(Right, 95).CoinsAcross(Left, Middle, 130).CoinsAcross(Right, Middle, 130).Coins(Middle, 185, 6)
+            .OneWay(mouth, rock).JumpBarrier(Middle, 340).CoinArc(Middle, 340).RollBar(Middle, 590).Coins(Middle, 550, 6)
             .Mole(Left, 720).JumpBarrier(Right, 720).Coins(Middle, 660, 6).Ramp(Middle, 780, 2).RampCoins(Middle, 780).RoofCoins(Middle, 830, 6)
             .RollBar(Left, 840).Car(Right, 850);
     }
