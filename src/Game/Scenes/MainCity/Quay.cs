@@ -210,7 +210,7 @@ sealed class Quay : Street<Sight>
                 .MovingTrain(Middle, hall + 240, 2).RollBar(Left, hall + 260).Coins(Left, hall + 230, 5))
             .StairCoins(Left, up, false)
             .JumpBarrier(Middle, 830).CoinArc(Middle, 830).Train(Right, 820, 1)
-            .Ramp(Left, 890, 2).RampCoins(Left, 890).RoofCoins(Left, 940, 6).Car(Middle, 930).JumpBarrier(Right, 960);
+            .Ramp(Left, 880, 2).RampCoins(Left, 880).RoofCoins(Left, 930, 6).Car(Middle, 930).JumpBarrier(Right, 960);
     }
 
     /// <summary>Running along a wall, taught once.</summary>
