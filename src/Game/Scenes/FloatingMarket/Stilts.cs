@@ -24,9 +24,9 @@ sealed class Stilts : Street<Wharf>
             .Elephant(Middle, 150).Coins(Left, 30, 7).JumpBarrier(Left, 170).CoinArc(Left, 170).Bush(Right, 140)
             .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).RollBar(Left, 300).JumpBarrier(Middle, 340),
 
-        Easy("Slow Bus", Wharf.Homes)
-            .MovingTrain(Left, 170, 2, 0.5f).Coins(Right, 30, 8).RollBar(Right, 180).Baskets(Middle, 140).Coins(Middle, 160, 4)
-            .Ramp(Middle, 290, 2).RampCoins(Middle, 290).RoofCoins(Middle, 340, 6).Train(Right, 290, 1).JumpBarrier(Left, 370),
+        Easy("Slow Bus", Wharf.Homes).KeepMiddle()
+            .MovingTrain(Left, 110, 4, 0.2f).Coins(Right, 45, 6).Baskets(Right, 160).Baskets(Right, 185).RollBar(Middle, 160).JumpBarrier(Right, 260)
+            .CoinArc(Right, 260).Ramp(Middle, 280, 2).RampCoins(Middle, 280).RoofCoins(Middle, 330, 6).RollBar(Right, 390),
 
         Easy("Noodle Queue", Wharf.Stalls).KeepMiddle()
             .Kitchen(Middle, 120).Coins(Right, 60, 8).JumpBarrier(Left, 130).RollBar(Right, 210)

@@ -41,7 +41,7 @@ sealed class WallWalk : Street<Rampart>
 
         Usual("Dragon Dance", Rampart.Drums).KeepMiddle()
             .Dragon(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Right, 130, 5)
-            .JumpBarrier(Right, 230).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Train(Right, 330, 1).RollBar(Middle, 370),
+            .JumpBarrier(Right, 230).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Train(Right, 390, 1).RollBar(Middle, 370),
 
         Usual("Two Towers", Rampart.Town)
             .Train(Middle, 60, 1).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 80).StoppingTrain(Left, 220, 1).Coins(Right, 110, 6)
@@ -99,10 +99,9 @@ sealed class WallWalk : Street<Rampart>
             .Lion(Left, 590).Lion(Right, 590).Coins(Middle, 550, 6).RollBar(Middle, 680),
 
         Usual("Fireworks", Rampart.Palace).KeepMiddle().From(5000)
-            .Boxes(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 60).Dragon(Right, 160).Train(Left, 150, 1)
-            .RollBar(Middle, 170)
-            .Coins(Middle, 200, 4)
-            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Middle, 290).Car(Middle, 390),
+            .Boxes(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 60).Dragon(Right, 200).Train(Left, 190, 1)
+            .RollBar(Middle, 200).Coins(Middle, 170, 5)
+            .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Car(Middle, 430),
 
         Usual("Thin Air", Rampart.Crags).From(5000).KeepMiddle()
             .RollBar(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Train(Middle, 150, 2).JumpBarrier(Left, 160)

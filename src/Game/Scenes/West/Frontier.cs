@@ -25,9 +25,10 @@ sealed class Frontier : Street<Outlook>
             .Bull(Middle, 150).Coins(Right, 40, 7).JumpBarrier(Right, 180).CoinArc(Right, 180).RollBar(Left, 140)
             .Ramp(Left, 300, 1).RampCoins(Left, 300).RoofCoins(Left, 350, 3).JumpBarrier(Middle, 350).Block(Right, 340),
 
-        Easy("Mail Coach", Outlook.Tower)
-            .MovingTrain(Right, 160, 2, 0.5f).Coins(Left, 30, 6).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Middle, 150)
-            .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 6).Train(Left, 270, 2),
+        Easy("Mail Coach", Outlook.Tower).KeepMiddle()
+            .MovingTrain(Middle, 150, 1, 0.4f).Boxes(Left, 130).Coins(Right, 45, 6).JumpBarrier(Right, 170).CoinArc(Right, 170)
+            .StoppingTrain(Left, 280, 1).RollBar(Middle, 280).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6)
+            .Cactus(Left, 420),
 
         Easy("Dry Creek", Outlook.Canyon)
             .Bush(Middle, 100).RollBar(Right, 110).Coins(Left, 40, 8).Car(Left, 200).JumpBarrier(Middle, 200)
@@ -88,9 +89,9 @@ sealed class Frontier : Street<Outlook>
             .Boulder(Left, 80).Boulder(Right, 150).JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Middle, 190).Coins(Middle, 160, 5)
             .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).Boulder(Middle, 300).JumpBarrier(Right, 290).Car(Right, 390),
 
-        Usual("Express", Outlook.Street).From(3000)
-            .MovingTrain(Middle, 120, 3).RollBar(Left, 70).Coins(Left, 40, 5).JumpBarrier(Right, 80).JumpBarrier(Left, 170).CoinArc(Left, 170)
-            .RollBar(Right, 200).Train(Left, 260, 2).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).JumpBarrier(Middle, 350),
+        Usual("Express", Outlook.Street).From(3000).KeepMiddle()
+            .MovingTrain(Right, 90, 2).MovingTrain(Right, 300, 3).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Middle, 90)
+            .Ramp(Left, 200, 3).RampCoins(Left, 200).RoofCoins(Left, 250, 9).JumpBarrier(Middle, 230).Car(Middle, 370),
 
         Usual("Bank Job", Outlook.Hall).From(5000)
             .Boxes(Left, 80).Boxes(Middle, 80).Coins(Right, 50, 7).JumpBarrier(Middle, 210).CoinArc(Middle, 210)

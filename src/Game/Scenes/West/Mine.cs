@@ -37,8 +37,8 @@ sealed class Mine : Street<Diggings>
         // ---- deeper down
 
         Usual("Ore Train", Diggings.Tunnel).KeepMiddle()
-            .MovingTrain(Right, 130, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Middle, 80).Coins(Middle, 130, 5).Train(Left, 170, 2)
-            .JumpBarrier(Middle, 260).Ramp(Left, 320, 1).RampCoins(Left, 320).RollBar(Middle, 370).Boxes(Right, 350),
+            .MovingTrain(Middle, 130, 5).RollBar(Left, 80).Coins(Left, 50, 5).Bucket(Right, 80).Bucket(Right, 105).Car(Right, 200)
+            .JumpBarrier(Left, 220).CoinArc(Left, 220).Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).RollBar(Right, 350),
 
         Usual("Rolling Stone", Diggings.Falls)
             .Boulder(Middle, 120).RollBar(Left, 80).Coins(Left, 50, 5).JumpBarrier(Right, 80).Car(Left, 190).JumpBarrier(Right, 200)
