@@ -51,7 +51,7 @@ def bag():
 def purse():
     """Full to bursting with coins; round where the coin, the token and the chest are flat."""
     prof = [(1.6, 0.0), (3.3, 0.4), (4.2, 1.6), (4.3, 3.0), (3.5, 4.5), (2.2, 5.5), (1.9, 5.9), (2.7, 6.8), (3.3, 7.3), (2.7, 7.1), (1.7, 6.1)]
-    s = group(lathe(prof, 'coral', 14, 55, 0.85, caps=False), lathe([(0, 0), (1.6, 0)], 'coral_d', 14, squash=0.85, caps=False))
+    s = group(lathe(prof, 'orange', 14, 55, 0.85, caps=False), lathe([(0, 0), (1.6, 0)], 'orange_d', 14, squash=0.85, caps=False))
     s.add(tube([(2.1 * cos(a), 5.75, 1.8 * sin(a)) for a in [2 * pi * k / 12 for k in range(12)]], 0.42, 'gold_d', 6, closed=True))
     for x, z, tilt, turn in ((-1.5, 0.4, 22, 20), (1.5, 0.3, -20, -24), (0, -0.5, 0, 0)):
         s.add(coin(1.9, 14).turn('y', turn).turn('z', tilt).move(x, 6.1 + 0.5 * (x == 0), z))

@@ -92,8 +92,8 @@ public static class GearIcons
     static void CoinsToBag(Toy t)
     {
         t.Coin(26, 12, 21).Coin(102, 12, 21).Coin(64, 0, 26);
-        t.Solid(Svg("M30 60H98C118 74 126 96 118 112Q112 124 98 124H30Q16 124 10 112C2 96 10 74 30 60Z"), Coral, 10);
-        t.Solid(Smooth((26, 62), (8, 40), (28, 34), (46, 42), (64, 34), (82, 42), (100, 34), (120, 40), (102, 62)), Coral, 6);
+        t.Solid(Svg("M30 60H98C118 74 126 96 118 112Q112 124 98 124H30Q16 124 10 112C2 96 10 74 30 60Z"), Orange, 10);
+        t.Solid(Smooth((26, 62), (8, 40), (28, 34), (46, 42), (64, 34), (82, 42), (100, 34), (120, 40), (102, 62)), Orange, 6);
         t.Solid(Box(24, 54, 80, 13, 6), Cream, 4).Solid(Line("M92 62Q108 68 104 82", 6), Cream, 2, 2);
         t.Solid(Soft(Svg("M54 74H74V90H88L64 116L40 90H54Z"), 5), Yellow, 6);
     }
