@@ -76,18 +76,9 @@ public sealed class GameWorld : IDisposable
     {
         var date = Time.Date.AddDays(daysLater);
         if (!killed) _world.Quit();
-        else if (World.Exists) WaitForDisk();
         _world.Dispose();
         Begin(date, prepare);
         LoadFirstScene();
-    }
-
-    /// <summary>Half a second of the game can pass here before the disk has written once.</summary>
-    static void WaitForDisk()
-    {
-        SpinWait.SpinUntil(static () => !Storage.IsWriting);
-        PlayerInfo.Instance.KeepGains();                            // as every frame does
-        SpinWait.SpinUntil(static () => !Storage.IsWriting);
     }
 
     public void Step(int frames = 1)

@@ -83,7 +83,7 @@ public static class Storage
         now.Writing = Task.Run(() => Write(now));
     }
 
-    /// <summary>Whoever commits now waits for the disk. A game that nobody plays always may: it saves at the same moments on every machine.</summary>
+    /// <summary>Whoever commits now would make the player wait. Without one there is no hurry, and each machine saves at the same moments.</summary>
     public static bool IsWriting => World.Current.Options.InRealTime && store.Value.Writing is { IsCompleted: false };
 
     /// <summary>Returns when nothing is being written any more.</summary>
