@@ -60,7 +60,7 @@ sealed class WallWalk : Street<Rampart>
             .Ramp(Middle, 230, 2).RampCoins(Middle, 230).RoofCoins(Middle, 280, 6).RollBar(Right, 230).JumpBarrier(Right, 330).CoinArc(Right, 330),
 
         Usual("Emperor's Guests", Rampart.Palace).KeepMiddle()
-            .Lion(Left, 70).Lion(Right, 70).Lion(Left, 140).Lion(Right, 140).Coins(Middle, 45, 9).Dragon(Middle, 280)
+            .Lion(Left, 70).Lion(Right, 70).Lion(Left, 140).Lion(Right, 140).RollBar(Middle, 150).Coins(Middle, 45, 9).Dragon(Middle, 280)
             .JumpBarrier(Left, 260).CoinArc(Left, 260).RollBar(Right, 260).Ramp(Right, 350, 1).RampCoins(Right, 350).RoofCoins(Right, 400, 3)
             .RollBar(Left, 410).JumpBarrier(Middle, 410),
 

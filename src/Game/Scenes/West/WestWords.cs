@@ -17,8 +17,8 @@ static class WestWords
     public static Stretch Cactus(this Stretch stretch, Lane lane, float z) =>
         stretch.Tall("West/west_cactus", lane, z, 33, more: static cactus => cactus.LocalAngles = new(0, 90, 0));
 
-    /// <summary>Gold, as big as the runner; it grows in the halls below the temples, too.</summary>
-    public static Stretch Crystal(this Stretch stretch, Lane lane, float z) => stretch.Tall("West/mine_gems_gold", lane, z, 21, size: 1.8f);
+    /// <summary>Higher than the runner; they grow in the hall below the temples, too.</summary>
+    public static Stretch Crystal(this Stretch stretch, Lane lane, float z) => stretch.Tall("West/mine_gems_pink", lane, z, 21, size: 1.6f);
 
     /// <summary>Somebody has left it on the rails; it flies off when the runner kicks it.</summary>
     public static Stretch Bucket(this Stretch stretch, Lane lane, float z) => stretch.Kicked("Relic/kick_bucket", lane, z, "kicked_can", 1.5f);
