@@ -12,7 +12,7 @@ static class Map
             mapCamera = new()
             {
                 Enabled = false, Order = CanvasOrder.Map, Orthographic = true, OrthographicSize = MapView.Height / MapView.Unit / 2, Far = away * 2,
-                ShadowLength = 0, IsSharp = true, BackgroundColor = "6E7896",
+                ShadowLength = 0, IsSharp = true,
                 Look = new() { Sun = new(-0.69f, 0.72f, 0.04f), HazeNear = away * 10, HazeFar = away * 20 },
             },
         };

@@ -13,6 +13,9 @@ static class Sounds
     /// <summary>The shouts of quick moves come many times a run, and who waits in a menu hums or yawns every few seconds.</summary>
     static readonly string[] shouts = ["_move", "_jump", "_slide", "ChangeTrack", "_idle1", "_giggle", "_yawn", "_sad", "_wait1", "_wait2", "_wait3"];
 
+    /// <summary>Interface sounds whose names don't say so.</summary>
+    static readonly string[] forScreens = ["box_into", "chest_show", "chest_open"];
+
     static readonly string[] loops = ["wall_run", "boulder_roll", "shark_swim", "falling_wind", "mine_loop", "jetpack_fly"];
 
     static float VolumeOf(string name) => name switch
@@ -76,7 +79,7 @@ static class Sounds
             new XAudioPlayer
             {
                 sounds = [.. Resources.In("Sounds")
-                    .Where(static path => path.StartsWith("Sounds/sfx_", StringComparison.Ordinal) || path == "Sounds/box_into")
+                    .Where(static path => path.StartsWith("Sounds/sfx_", StringComparison.Ordinal) || forScreens.Contains(path["Sounds/".Length..]))
                     .Select(static path =>
                 {
                     string name = path["Sounds/".Length..];

@@ -58,6 +58,7 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
     {
         HideAllCityMesh();
         curCityMap = MapOf(city);
+        mapCamera?.BackgroundColor = AirOf(city);
         textShow = IsOpen(city);
         if (curCityMap == null) return;
         curCityMap.InitCityRoomInfo(city, false);

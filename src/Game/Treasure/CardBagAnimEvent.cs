@@ -36,6 +36,8 @@ public sealed class CardBagAnimEvent : Component
         PlayOnce("sfx_ui_character_prop_levelmax");
     }
 
+    public void OnLidMoves() => XAudioPlayer.Instance.playSound("chest_open");
+
     public void PlayEffect_boxLoop() => boxLoop?.Show(true);
 
     public void CloseBoxLoop()

@@ -5,7 +5,7 @@ partial class OpenCardPopup
 {
     public const float HurriedSpeed = 3;
 
-    /// <summary>The sound takes a run-up before the thing lands; as a share of the clip.</summary>
+    /// <summary>The sound of bags takes a run-up before they land; as a share of the clip.</summary>
     const float BeforeFall = -0.25f;
 
     readonly List<CardStackItem> cardStackList = [];
@@ -30,11 +30,11 @@ partial class OpenCardPopup
     }
 
     public void PlayCardBagAnim(CardBagState state, bool skipToLastFrame, bool startAtFirstFrame, bool setAnimEnable) =>
-        PlayBox(cardBagAnim, canspeedupAnimatorlist, state, skipToLastFrame, startAtFirstFrame, setAnimEnable);
+        PlayBox(cardBagAnim, canspeedupAnimatorlist, state, skipToLastFrame, startAtFirstFrame, setAnimEnable, BeforeFall);
 
     /// <summary>Bags and boxes move alike.</summary>
     public static void PlayBox(StateAnimator box, List<StateAnimator> hurried, CardBagState state, bool skipToLastFrame, bool startAtFirstFrame,
-        bool enable)
+        bool enable, float beforeFall = 0)
     {
         box.Enabled = enable;
         if (state == CardBagState.Show)
@@ -46,7 +46,7 @@ partial class OpenCardPopup
         float start = 0;
         if (state == CardBagState.Show)
         {
-            box.Play(nameof(CardBagState.Show), start = BeforeFall);
+            box.Play(nameof(CardBagState.Show), start = beforeFall);
             box.Update(0);
         }
         if (skipToLastFrame)

@@ -109,7 +109,7 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
         Stage.Announce(null);
         foreach (var button in (ReadOnlySpan<SceneObject>)[openCardBtn, GetNextBtn, CloseBtn, FastBtn]) button.Active = false;
         openArea.Hide();
-        XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_cardPack_show));
+        XAudioPlayer.Instance.playSound("chest_show");
         PlayCardBagAnim(OpenCardPopup.CardBagState.Show, false, false, true);
         GuidedPath.Did(Deed.OpenedBag);
     }

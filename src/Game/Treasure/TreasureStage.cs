@@ -36,6 +36,7 @@ public sealed class TreasureStage : Component
             States = States(name => shape.Clip(name)!, isBag ? "idle_wobble" : "idle", isBag ? "closing" : "end", isBag ? 0.55f : 0.9f),
             Transitions = [.. Enum.GetNames<CardBagState>().Select(static (state, number) => new AnimatorTransition("State", number, state))],
         };
+        if (!isBag) Animator.States.Find(static state => state.Name == nameof(CardBagState.Open))!.Clip!.AddEvent(0.17f, nameof(CardBagAnimEvent.OnLidMoves));
         Events = new() { cardBagAnim = Animator };
         View.Stand.Holding(new SceneObject(model)
         {

@@ -11,10 +11,14 @@ public sealed class QuilloHighScoreHandler : Component
     const float SecondsOfOvertaking = 1;
     const int AvatarSize = 128;
 
+    /// <summary>Whoever is passed within so many metres is no goal: with a high multiplier the box would only come and go.</summary>
+    const int ShortestChase = 150;
+
     public StateAnimator anim = null!;
     public Text scoreTxt = null!;
     public Image? avatarImg;
-    public SceneObject lastBestObj = null!, newBestObj = null!, nextRankObj = null!;
+    public SceneObject lastBestObj = null!, newBestObj = null!, nextRankObj = null!, passed = null!;
+    public InterfaceParticles sparks = null!;
 
     VornPlayer? targetPlayer;
     bool isShow, overtaked, isOvertaking;
@@ -65,9 +69,12 @@ public sealed class QuilloHighScoreHandler : Component
 
     public void UpdateTargetPlayer()
     {
-        if (targetPlayer is { } passed) targetPlayer = GetNextRankPlayer(passed.rankIdx, GameStats.Instance.score);
+        if (targetPlayer is { } last) targetPlayer = Above(last.rankIdx, GameStats.Instance.score);
         else if (XGlobal.instance is { myselfPlayer: { } self, highScoreRankDataList: { Count: > 0 } ranking })
-            targetPlayer = GetNextRankPlayer(ranking.Count, self.score);
+            targetPlayer = Above(ranking.Count, self.score);
+
+        VornPlayer? Above(int place, int score) =>
+            GetNextRankPlayer(place, score + ShortestChase * PlayerInfo.Instance.scoreMultiplier) ?? GetNextRankPlayer(place, score);
     }
 
     /// <summary>The next player up the ranking with more points.</summary>
@@ -91,6 +98,7 @@ public sealed class QuilloHighScoreHandler : Component
         newBestObj.Active = targetPlayer == null && overtaked;
         anim.Play(ShowState);
         scoreTxt.Object.Active = true;
+        passed.Active = false;
         ShowAvatar();
     }
 
@@ -128,6 +136,9 @@ public sealed class QuilloHighScoreHandler : Component
         if (PlayerInfo.Instance.highestScore > 0)                      // in a first run the box stays where it is
         {
             scoreTxt.Object.Active = false;
+            passed.Active = true;
+            sparks.Play();
+            AudioPlayer.Instance?.PlaySound("sfx_ui_star", true);
             anim.Play(anim.IsIn(ShowState) ? OvertakeState : OvertakeFromOutside);
         }
         UpdateTargetPlayer();

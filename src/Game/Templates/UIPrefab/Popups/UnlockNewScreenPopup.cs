@@ -11,7 +11,7 @@ partial class UnlockNewScreenPopup
         return Popup(popup, 600, 620, "Level_City",
             Postcard("Picture", 0, 82, 440, popup.picture),
             Label("City", 0, -104, 520, 64, Lettering.Title).With(popup.cityName),
-            Button("Ok", -166, -212, 200, 96, Skins.BlueButton, popup.OnBack, "Tip_Ok").With(new AnswersKeys()),
+            Button("Ok", -166, -212, 200, 96, Skins.BlueButton, popup.OnBack, "Tip_Ok", style: Lettering.Big).With(new AnswersKeys()),
             MainButton("Go", 106, -212, 316, popup.OnClickGo, "Menu_Go", Icons.Get("shoes"), byKeys: false));
     }
 }

@@ -105,7 +105,9 @@ static class IngameUI
         {
             scoreTxt = score.Get<Text>()!, avatarImg = avatar.Get<Image>(),
             lastBestObj = Caption("Week", "Chase_Week"), newBestObj = Caption("New", "Chase_New"), nextRankObj = Caption("Next", "Chase_Next"),
+            passed = Picture("Passed", 26, -13, 34, 34, Icons.Get("check")), sparks = Sparks(),
         };
+        chaser.passed.Active = false;
         Clip leap = new Clip("", 0.7f, WrapMode.Hold).Scale("", (0, 1), (0.15f, 1.25f), (0.35f, 1), (0.7f, 1))
             .Move("", Easing.InCubic, (0, home), (0.4f, home), (0.7f, away));
         chaser.anim = new StateAnimator
@@ -118,7 +120,8 @@ static class IngameUI
             ],
         };
         Ui.Box("Chaser", away.X, away.Y, 206, 68).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, chaser.anim, chaser)
-            .Holding(avatar, chaser.lastBestObj, chaser.newBestObj, chaser.nextRankObj, score);
+            .Holding(avatar, chaser.lastBestObj, chaser.newBestObj, chaser.nextRankObj, score, chaser.passed,
+                Ui.Box("Sparks", -72, 0, 40, 40).With(chaser.sparks));
         return chaser;
     }
 
@@ -145,14 +148,16 @@ static class IngameUI
         return column;
     }
 
+    static InterfaceParticles Sparks() => new()
+    {
+        Sprites = [Skins.Spark], Colors = ["FFE27A", "FFFFFF"], Burst = 18, Emission = 0, Loops = false, Duration = 0.1f, PlaysOnEnable = false,
+        Life = (0.4f, 0.8f), Speed = (100, 340), Size = (18, 44), Drag = 2.4f, Glows = true,
+    };
+
     /// <summary>A box that was picked up flies from the runner to the upper edge.</summary>
     static SceneObject MakeBoxFlight(IngameScreen screen)
     {
-        screen.GetBOXpS = new InterfaceParticles
-        {
-            Sprites = [Skins.Spark], Colors = ["FFE27A", "FFFFFF"], Burst = 18, Emission = 0, Loops = false, Duration = 0.1f, PlaysOnEnable = false,
-            Life = (0.4f, 0.8f), Speed = (100, 340), Size = (18, 44), Drag = 2.4f, Glows = true,
-        };
+        screen.GetBOXpS = Sparks();
         screen.GetBOX = new StateAnimator
         {
             States =
