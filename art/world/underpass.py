@@ -82,9 +82,9 @@ def hall(seed=1):
         for z in (6, 36):
             s.add(box(x - 1.5, x + 1.5, -3.0, -2, z, z + 18, 'globe', 0.5, '+y'))
     for d in (-1, 1):
-        s.add(wall(d, 0, 60, -DEEP, -2, 'w_white'), wall(d, 0, 60, -DEEP, -35.6, 'teal_d', 0.5), wall(d, 0, 60, -11.4, -9.4, 'teal', 0.2), wall(d, 0, 60, -8.4, -7.6, 'gold', 0.2))
+        s.add(wall(d, 0, 60, -DEEP, -2, 'w_white' if d > 0 else 'w_aqua'), wall(d, 0, 60, -DEEP, -35.6, 'teal_d', 0.5), wall(d, 0, 60, -11.4, -9.4, 'teal', 0.2), wall(d, 0, 60, -8.4, -7.6, 'gold', 0.2))
         for y in (-31.0, -26.4, -21.8, -17.2):       # joints between rows of tiles
-            s.add(wall(d, 0, 60, y, y + 0.35, 'w_stone', 0.1))
+            s.add(wall(d, 0, 60, y, y + 0.35, 'w_stone' if d > 0 else 'white', 0.1))
         x0, x1 = sorted((d * 28.4, d * 31))
         s.add(box(x0, x1, -DEEP, -2, -1.8, 1.8, 'w_aqua', 0.6, '-y +y'), box(x0 - 0.4, x1 + 0.4, -8.6, -6.4, -2.3, 2.3, 'white', 0.4))
         s.add(lamp(d * 27.4, -13.4, 0, 1.7))
