@@ -278,11 +278,13 @@ public class RunTests
         var sprint = new SpeedChangeConfig { changeType = SpeedChangeType.TargetSpeed, targetSpeed = 200, changeDuration = 0.5f, endDuration = 0.5f };
         var zone = Zone(900, 400, "");
         zone.Add(sprint);
-        using var run = new TestRun(Zone(300, 100, Tags.Underpass), Zone(500, 100, Tags.OneWay, 1), zone);
+        using var run = new TestRun(Zone(300, 100, Tags.Underpass), Zone(300, 100, Tags.Subway), Zone(500, 100, Tags.OneWay, 1), zone);
+        var view = run.Run.characterCamera;
         run.RunTo(320);
         run.Swipe(SwipeDir.Up);
-        Assert.Equal(0, run.Stats.jumps);
+        Assert.Equal((0, true), (run.Stats.jumps, view.MaxCameraHeight >= 0));
         run.RunTo(420);
+        Assert.True(view.MaxCameraHeight < 0);                          // under the open sky the view rises again
         run.Swipe(SwipeDir.Up);
         Assert.Equal(1, run.Stats.jumps);
 
@@ -296,13 +298,13 @@ public class RunTests
         run.Seconds(0.5f);
         Assert.Equal((1, 1), (run.Runner.trackIndex, run.Runner.trackIndexTarget));
 
-        float usual = run.Run.characterCamera.Camera.FieldOfView;
+        float usual = view.Camera.FieldOfView;
         run.RunTo(1250);
         Assert.Equal(200, run.Run.currentSpeed, 1f);
-        Assert.True(run.Run.characterCamera.Camera.FieldOfView > usual + 3);
+        Assert.True(view.Camera.FieldOfView > usual + 3);
         run.RunTo(1600);
         Assert.Equal(run.Run.currentLevelSpeed, run.Run.currentSpeed);
-        Assert.Equal(usual, run.Run.characterCamera.Camera.FieldOfView, 1.5f);
+        Assert.Equal(usual, view.Camera.FieldOfView, 1.5f);
     }
 
     [Fact]
