@@ -52,7 +52,7 @@ sealed class Quays : Street<Vista>
         Usual("Campanile", Vista.Campanile).KeepMiddle()
             .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).Train(Middle, 110, 2).RollBar(Right, 90).JumpBarrier(Right, 200)
             .CoinArc(Right, 200)
-            .Hole(Left, 290).Coins(Middle, 290, 4).JumpBarrier(Middle, 370).Mask(Right, 330).RollBar(Left, 390),
+            .Coins(Middle, 290, 4).JumpBarrier(Middle, 370).Mask(Right, 330).Hole(Left, 390).CoinArc(Left, 398),
 
         Usual("Vaporetto", Vista.Gondolas).KeepMiddle()
             .StoppingTrain(Middle, 190, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 80).Coins(Right, 120, 5).Goose(Left, 190)

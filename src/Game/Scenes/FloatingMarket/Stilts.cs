@@ -97,9 +97,9 @@ sealed class Stilts : Street<Wharf>
             .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).Hole(Middle, 290).RollBar(Right, 310).Elephant(Right, 400),
 
         Usual("Night Kitchens", Wharf.Lanterns).From(5000)
-            .RollBar(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Grill(Right, 70).StoppingTrain(Middle, 210, 2).RollBar(Left, 160)
-            .Coins(Left, 130, 5).JumpBarrier(Right, 160)
-            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).RollBar(Right, 270).Elephant(Right, 390),
+            .RollBar(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Coins(Right, 40, 5).Grill(Right, 190).StoppingTrain(Middle, 240, 1)
+            .RollBar(Left, 200).Coins(Left, 170, 5)
+            .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).RollBar(Right, 320).Elephant(Right, 430),
 
         Usual("Festival of Lights", Wharf.Lanterns).From(BeyondBeginners)
             .Grill(Left, 70).Kitchen(Right, 70).Coins(Middle, 45, 7).MovingTrain(Middle, 240, 3).JumpBarrier(Left, 210).CoinArc(Left, 210)
