@@ -6,6 +6,17 @@ public sealed class DrawingTests : IDisposable
 
     public void Dispose() => _world.Dispose();
 
+    [Fact]
+    public void A_game_that_nobody_plays_stands_still_for_its_pictures()
+    {
+        var slow = Texture.FromPainting(1, 1, static () =>
+        {
+            Thread.Sleep(50);
+            return new(1, 1);
+        });
+        Assert.True(slow.Prepare().IsReady);
+    }
+
     public static TheoryData<Camera> Cameras => new()
     {
         new Camera(),

@@ -34,7 +34,7 @@ public sealed class Texture
     public float Detail { get; set; } = 1;
 
     /// <summary>Drawing it now keeps nobody waiting.</summary>
-    public bool IsReady => _id != 0 || _pixels != null || _ahead is { IsCompleted: true };
+    public bool IsReady => _id != 0 || _pixels != null || _ahead is { } ahead && Wait.HasEnded(ahead);
 
     /// <summary>Reads PNG, JPEG or WebP; none when the bytes are no picture.</summary>
     public static Texture? FromBytes(byte[] file)

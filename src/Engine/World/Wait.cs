@@ -11,8 +11,12 @@ public abstract class Wait
     public static Wait Until(Func<bool> condition) => new Condition(condition);
     public static Wait While(Func<bool> condition) => new Condition(() => !condition());
 
-    /// <summary>Work on another thread, for which a game that nobody plays stands still.</summary>
-    public static Wait For(Task work) => new Condition(() => work.IsCompleted || !World.Current.Options.InRealTime && Task.WaitAny(work) == 0);
+    public static Wait For(Task work) => new Condition(() => HasEnded(work));
+
+    /// <summary>
+    /// Whether work on another thread is done. A game that nobody plays stands still for it: there, too, the same steps are to be the same run.
+    /// </summary>
+    internal static bool HasEnded(Task work) => work.IsCompleted || !World.Current.Options.InRealTime && Task.WaitAny(work) == 0;
 
     sealed class GameTime(float seconds) : Wait
     {
