@@ -36,7 +36,7 @@ static class MenuStreets
         .Row(1, 44, 1.2f, 1.5f, "temple_columns", "temple_owl", "temple_grove", "temple_steles", "temple_spire")
         .Row(-1, 44, 1.2f, 1.5f, "temple_grove", "temple_cat", "temple_rooted", "temple_frog", "temple_gallery", "temple_steps")
         .Things(1, 38.5f, 1.2f, 30, "temple_torch", "temple_fern", "temple_pots", "temple_palm")
-        .Things(-1, 38.5f, 1.2f, 30, "temple_torch", "temple_parrot", "temple_fern", "temple_figure_frog", "temple_torch", "temple_stump",
+        .Things(-1, 38.5f, 1.2f, 30, "temple_torch", "temple_parrot", "temple_fern", "temple_stump", "temple_torch", "temple_figure_frog",
             "temple_pots")
         .Put("temple_gate", 0, 0, 0);
 

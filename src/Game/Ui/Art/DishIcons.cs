@@ -18,7 +18,7 @@ public static class DishIcons
         new("Coleslaw", Coleslaw), new("TomatSalad", TomatoSalad), new("CasarSalad", CaesarSalad), new("Pancake", Pancakes), new("Crepe", Crepe),
         new("Waffle", Waffle), new("Doughnut", Doughnut), new("EggTart", EggTart), new("WellitBeef", BeefWellington),
         new("DianeBeef", SteakWithSauce),
-        new("BaconEgg", BaconAndEggs), new("Tempura", Tempura), new("DeviledEgg", DeviledEggs), new("AngelWing", Wings),
+        new("BaconEgg", BaconAndEggs), new("Tempura", Tempura), new("DeviledEgg", DeviledEggs), new("AngelWing", AngelWings),
         new("PekingDuck", PekingDuck),
         new("Sushi", Sushi), new("Bread", Bread),
     ];
@@ -464,16 +464,19 @@ public static class DishIcons
         }
     }
 
-    static void Wings(Toy t)
+    /// <summary>Ribbons of fried dough, pulled through their own middle and dusted with sugar.</summary>
+    static void AngelWings(Toy t)
     {
-        Tone glaze = new(0xFFC070, 0xF4803A, 0xB8401E, 0x6A1C14);
-        t.Plate(Teal, 98, 64, 22);
-        t.Solid(Box(92, 14, 14, 70, 5, 24), Lettuce, 5).Solid(Box(76, 8, 14, 70, 5, 10), Lettuce, 5);
-        foreach (var (x, y, d, k) in ((float, float, float, float)[])[(40, 40, -12, 1), (84, 70, 8, 1), (40, 82, -4, 1)])
+        t.Plate(Violet, 98, 64, 22);
+        foreach (var (x, y, d) in ((float, float, float)[])[(66, 26, 14), (60, 56, -16), (68, 86, 6)])
         {
-            t.Solid(At(Union(Line("M-20 12L2 -12", 30), Line("M0 -14L26 -2", 22), Line("M26 -2L40 12", 12)), x, y, k, d), glaze, 8);
-            t.Shade(At(Line("M4 2Q6 -4 2 -8M22 8Q26 4 24 0", 3.5f), x, y, k, d), glaze.Dark);
-            t.Gleam(x - 14, y - 2, 8, 4, -48 + d).Seeds(0xFFF0C8, 5.5f, 3.5f, (x - 14, y + 14, 20), (x + 4, y - 14, -30), (x + 18, y - 4, 40));
+            SKPath Part(string svg) => At(Svg(svg), x, y, 1, d);
+            t.Solid(Part("M-4 -8C-20 -22 -44 -20 -56 -10L-48 -2L-56 8L-46 14C-28 18 -14 12 -2 10Z"), Fried, 7);
+            t.Solid(Part("M4 -10C20 -16 40 -18 52 -8L46 0L54 10L44 16C26 20 14 14 2 8Z"), Fried, 7);
+            t.Solid(Part("M-12 -14C-2 -20 10 -14 14 -2C16 8 12 14 4 15C-4 12 -12 0 -12 -14Z"), Pasta, 5, 2.6f);
+            t.Shade(At(Line("M-18 -6Q-32 -11 -42 -6M22 -3Q32 -7 40 -3", 4), x, y, 1, d), Fried.Dark);
+            foreach (var (right, down) in ((float, float)[])[(-36, -13), (-24, -12), (-30, 4), (-16, 3), (-2, -8), (4, 3), (26, -10), (37, -9), (24, 6), (36, 6)])
+                t.Shade(At(Oval(right, down, 3.6f, 2.8f), x, y, 1, d), SKColors.White);
         }
     }
 
