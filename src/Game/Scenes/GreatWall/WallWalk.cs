@@ -106,7 +106,7 @@ sealed class WallWalk : Street<Rampart>
         Usual("Thin Air", Rampart.Crags).From(5000).KeepMiddle()
             .RollBar(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Train(Middle, 150, 2).JumpBarrier(Left, 160)
             .CoinArc(Left, 160)
-            .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).RollBar(Right, 270).Dragon(Right, 350)
+            .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).Dragon(Right, 350)
             .JumpBarrier(Middle, 370),
 
         Usual("Thousand Steps", Rampart.Clouds).From(BeyondBeginners).KeepMiddle()

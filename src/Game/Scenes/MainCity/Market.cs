@@ -80,7 +80,7 @@ sealed class Market : Street<Sight>
 
         Usual("Runaway Tram", Sight.Station).KeepMiddle()
             .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).MovingTrain(Right, 180, 3).RollBar(Middle, 110)
-            .JumpBarrier(Middle, 230).CoinArc(Middle, 230).RollBar(Left, 290).Train(Middle, 330, 2).JumpBarrier(Left, 400),
+            .JumpBarrier(Middle, 230).CoinArc(Middle, 230).Train(Middle, 330, 2).JumpBarrier(Left, 400),
 
         Usual("Sausage Thief", Sight.Stalls)
             .Train(Left, 60, 2).JumpBarrier(Middle, 90).Ring(Middle, 90).RollBar(Right, 90).Crossing(230)

@@ -43,7 +43,7 @@ sealed class Quay : Street<Sight>
         Usual("Sardine Run", Sight.Cranes)
             .RollBar(Left, 70).Train(Middle, 60, 1).JumpBarrier(Right, 80).CoinArc(Right, 80).Car(Left, 180).Ramp(Middle, 170, 2)
             .RampCoins(Middle, 170).RoofCoins(Middle, 220, 5)
-            .RollBar(Right, 220).JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 400, 1).RollBar(Middle, 410),
+            .JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 400, 1).RollBar(Middle, 410),
 
         Usual("Nets to Mend").KeepMiddle()
             .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 1).RollBar(Left, 190).Coins(Left, 160, 5)
@@ -56,7 +56,7 @@ sealed class Quay : Street<Sight>
             .Ramp(Left, 250, 1).RampCoins(Left, 250).RollBar(Middle, 320).JumpBarrier(Left, 400).Car(Middle, 410),
 
         Usual("High Tide", Sight.Wheel).KeepMiddle()
-            .Ramp(Left, 40, 2).RampCoins(Left, 40).RoofCoins(Left, 90, 6).Train(Middle, 120, 2).JumpBarrier(Right, 90).RollBar(Right, 200)
+            .Ramp(Left, 40, 2).RampCoins(Left, 40).RoofCoins(Left, 90, 6).Train(Middle, 120, 2).RollBar(Right, 200)
             .Coins(Right, 170, 5)
             .JumpBarrier(Left, 290).Ring(Left, 290).Train(Right, 320, 2).RollBar(Middle, 390).Block(Left, 410),
 
@@ -81,7 +81,7 @@ sealed class Quay : Street<Sight>
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).JumpBarrier(Middle, 360).CoinArc(Middle, 360).Block(Left, 410),
 
         Usual("Wet Paws", Sight.Regatta)
-            .Coins(Middle, 35, 3).Crossing(100).JumpBarrier(Left, 220).Ring(Left, 220).Boxes(Middle, 220).RollBar(Right, 220).Coins(Right, 190, 5)
+            .Coins(Middle, 35, 3).Crossing(100).JumpBarrier(Left, 220).Ring(Left, 220).RollBar(Right, 220).Coins(Right, 190, 5)
             .Ramp(Middle, 300, 1).RampCoins(Middle, 300).RoofCoins(Middle, 350, 3).MovingTrain(Left, 330, 1).JumpBarrier(Right, 380),
 
         // ---- up on the roofs
@@ -166,12 +166,12 @@ sealed class Quay : Street<Sight>
             .RollBar(Left, 230).JumpBarrier(Left, 320).CoinArc(Left, 320).RollBar(Middle, 350).Car(Left, 400),
 
         Usual("Night Watch", Sight.Lanterns).From(5000)
-            .StoppingTrain(Middle, 170, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 70).RollBar(Left, 180).Train(Right, 160, 1)
+            .StoppingTrain(Middle, 170, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 70).Train(Right, 160, 1)
             .Coins(Right, 230, 5)
             .JumpBarrier(Right, 320).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Middle, 390),
 
         Usual("Storm Warning", Sight.Lighthouse).From(BeyondBeginners).KeepMiddle()
-            .JumpBarrier(Left, 50).RollBar(Middle, 60).Boxes(Right, 60).Train(Middle, 150, 1).RollBar(Left, 170).Coins(Left, 140, 5)
+            .JumpBarrier(Left, 50).RollBar(Middle, 60).Train(Middle, 150, 1).RollBar(Left, 170).Coins(Left, 140, 5)
             .JumpBarrier(Left, 270).Car(Middle, 280).Ramp(Right, 350, 1).RampCoins(Right, 350).RoofCoins(Right, 400, 3)
             .Train(Left, 410, 1).RollBar(Middle, 400),
 

@@ -15,7 +15,7 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     protected const float AfterFirstSteps = 1000;
 
     /// <summary>Where the first of the easiest pieces stops coming and the first of the hardest begins: a thousand metres. The others follow one by one.</summary>
-    protected const float BeyondBeginners = 8000, InFullStride = 11500;
+    protected const float BeyondBeginners = 8000, InFullStride = 11000;
 
     /// <summary>Two kilometres: not everybody comes here.</summary>
     protected const float FarOut = 16000;
@@ -36,7 +36,7 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     protected abstract Stretch Guarded(Stretch treasure);
 
     protected Stretch Easy(string name, TSight sight = default) => Piece(name, EasyLength, sight).Finds()
-        .From(0, BeyondBeginners + _easy++ % EasyPieces * (FarOut - BeyondBeginners) / EasyPieces);
+        .From(0, BeyondBeginners + _easy++ % EasyPieces * (InFullStride - BeyondBeginners) / EasyPieces);
 
     protected Stretch Usual(string name, TSight sight = default) => Piece(name, UsualLength, sight).Finds().LastCoins();
     protected Stretch Long(string name, TSight sight = default) => Piece(name, LongLength, sight).Finds();
