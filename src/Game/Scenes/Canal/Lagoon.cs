@@ -44,7 +44,7 @@ sealed class Lagoon : Street<Waters>
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).Buoy(Left, 340).Block(Middle, 340).RollBar(Middle, 430),
 
         Usual("Regatta Day", Waters.Regatta)
-            .Crossing(100).Coins(Middle, 130, 4).Fish(Left, 130).Car(Right, 200).JumpBarrier(Left, 190).CoinArc(Left, 190).RollBar(Middle, 220)
+            .Crossing(100).Coins(Middle, 130, 4).Fish(Left, 130).JumpBarrier(Left, 190).CoinArc(Left, 190).RollBar(Middle, 220)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Buoy(Right, 350),
 
         Usual("Between the Lights", Waters.Lighthouses)
@@ -56,7 +56,7 @@ sealed class Lagoon : Street<Waters>
             .Coins(Middle, 160, 5).Wave(Left, 180).Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).JumpBarrier(Middle, 370),
 
         Usual("Net Profit", Waters.Mixed)
-            .RollBar(Left, 60).Buoy(Right, 70).Block(Middle, 70).Coins(Left, 90, 5).Train(Left, 220, 1).JumpBarrier(Middle, 220).CoinArc(Middle, 220)
+            .RollBar(Left, 60).Buoy(Right, 70).Block(Middle, 70).Coins(Left, 90, 5).JumpBarrier(Middle, 220).CoinArc(Middle, 220)
             .Crocodile(Right, 230).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).RollBar(Middle, 360).JumpBarrier(Left, 380),
 
         Usual("Island Hopping", Waters.Isles)

@@ -35,7 +35,7 @@ sealed class Woodland : Street<Glade>
         // ---- into the thicket
 
         Usual("Wild Boar", Glade.Canopy)
-            .Boar(Right, 110).JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Left, 90).Coins(Middle, 150, 5).Boar(Left, 210)
+            .Boar(Right, 110).JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Left, 90).Coins(Middle, 150, 5).Boar(Left, 210).Car(Right, 200)
             .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).RollBar(Middle, 280).JumpBarrier(Left, 340).Car(Middle, 390),
 
         Usual("Post Squirrels", Glade.Treetops)
@@ -49,7 +49,7 @@ sealed class Woodland : Street<Glade>
 
         Usual("Picnic", Glade.Village)
             .Car(Middle, 70).Bush(Left, 60).JumpBarrier(Right, 80).CoinArc(Right, 80).Crossing(190)
-            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 5).RollBar(Middle, 290).Coins(Middle, 260, 5).Boar(Right, 340)
+            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 5).RollBar(Middle, 290).Coins(Middle, 260, 5).RollBar(Right, 280).Boar(Right, 350)
             .JumpBarrier(Middle, 400),
 
         Usual("Rope Bridge", Glade.Bridge).KeepMiddle()
@@ -97,7 +97,6 @@ sealed class Woodland : Street<Glade>
 
         Usual("Beekeepers", Glade.Village).From(5000)
             .Boxes(Left, 60).RollBar(Right, 60).Coins(Right, 30, 5).Boar(Right, 170).JumpBarrier(Left, 160).CoinArc(Left, 160)
-            .RollBar(Middle, 170)
             .Ramp(Middle, 250, 3).RampCoins(Middle, 250).RoofCoins(Middle, 300, 9).Train(Left, 260, 1).JumpBarrier(Right, 280).RollBar(Left, 400),
 
         Usual("Root and Branch", Glade.Canopy).From(5000)
@@ -111,7 +110,7 @@ sealed class Woodland : Street<Glade>
 
         Usual("Heart of the Wood", Glade.Mushrooms).From(InFullStride).KeepMiddle()
             .Boar(Middle, 70).JumpBarrier(Left, 50).RollBar(Right, 60).JumpBarrier(Right, 180).CoinArc(Right, 180)
-            .Train(Middle, 170, 1).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).RollBar(Middle, 290)
+            .Train(Middle, 170, 1).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6)
             .LogRider(Middle, 390).JumpBarrier(Left, 360),
     ];
 

@@ -40,12 +40,12 @@ sealed class WallWalk : Street<Rampart>
             .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).RollBar(Middle, 280).JumpBarrier(Left, 280).Car(Left, 380),
 
         Usual("Dragon Dance", Rampart.Drums).KeepMiddle()
-            .Dragon(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Right, 130, 5)
-            .JumpBarrier(Right, 230).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Train(Right, 390, 1).RollBar(Middle, 370),
+            .Dragon(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Right, 130, 9)
+            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Train(Right, 390, 1).RollBar(Middle, 370),
 
         Usual("Two Towers", Rampart.Town)
             .Train(Middle, 60, 1).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 80).StoppingTrain(Left, 220, 1).Coins(Right, 110, 6)
-            .Ramp(Middle, 200, 3).RampCoins(Middle, 200).RoofCoins(Middle, 250, 9).JumpBarrier(Right, 260).RollBar(Right, 350),
+            .Ramp(Middle, 200, 3).RampCoins(Middle, 200).RoofCoins(Middle, 250, 9).JumpBarrier(Right, 260).RollBar(Right, 350).Car(Left, 340),
 
         Usual("Silk Road", Rampart.Market)
             .Car(Left, 60).Bush(Middle, 70).RollBar(Right, 70).Coins(Right, 30, 6).JumpBarrier(Left, 170).Boxes(Right, 180).RollBar(Middle, 180)
@@ -99,7 +99,7 @@ sealed class WallWalk : Street<Rampart>
             .Lion(Left, 590).Lion(Right, 590).Coins(Middle, 550, 6).RollBar(Middle, 680),
 
         Usual("Fireworks", Rampart.Palace).KeepMiddle().From(5000)
-            .Boxes(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 60).Dragon(Right, 200).Train(Left, 190, 1)
+            .JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 60).Dragon(Right, 200).Train(Left, 190, 1)
             .RollBar(Middle, 200).Coins(Middle, 170, 5)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Car(Middle, 430),
 
@@ -107,7 +107,7 @@ sealed class WallWalk : Street<Rampart>
             .RollBar(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Train(Middle, 150, 2).JumpBarrier(Left, 160)
             .CoinArc(Left, 160)
             .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).Dragon(Right, 350)
-            .JumpBarrier(Middle, 370),
+            ,
 
         Usual("Thousand Steps", Rampart.Clouds).From(BeyondBeginners).KeepMiddle()
             .Ramp(Left, 60, 1).RampCoins(Left, 60).RoofCoins(Left, 110, 3).Ramp(Middle, 190, 1).RampCoins(Middle, 190).RoofCoins(Middle, 240, 3)

@@ -47,7 +47,7 @@ sealed class Market : Street<Sight>
 
         Usual("Baker's Dozen", Sight.WalkBridge).KeepMiddle()
             .JumpBarrier(Left, 80).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Train(Right, 60, 2)
-            .RollBar(Left, 200).Coins(Left, 170, 5).Train(Middle, 250, 1).JumpBarrier(Right, 240)
+            .RollBar(Left, 200).Coins(Left, 170, 5).Train(Middle, 250, 1)
             .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).RollBar(Right, 350).Car(Middle, 380),
 
         Usual("Market Bell")
@@ -62,7 +62,7 @@ sealed class Market : Street<Sight>
         Usual("Cheese Corner", Sight.Fountain)
             .Boxes(Middle, 90).JumpBarrier(Left, 100).CoinArc(Left, 100).RollBar(Right, 90)
             .Ramp(Left, 230, 1).RampCoins(Left, 230).Train(Middle, 250, 2).RoofCoins(Middle, 260, 7).RollBar(Right, 260).Coins(Right, 290, 4)
-            .JumpBarrier(Left, 390).JumpBarrier(Right, 400),
+            .JumpBarrier(Left, 390).Boxes(Middle, 430).JumpBarrier(Right, 400),
 
         Usual("Striped Awnings", Sight.Flags)
             .RollBar(Left, 80).RollBar(Middle, 80).Train(Right, 60, 1).Coins(Left, 50, 5)
@@ -80,7 +80,7 @@ sealed class Market : Street<Sight>
 
         Usual("Runaway Tram", Sight.Station).KeepMiddle()
             .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).MovingTrain(Right, 180, 3).RollBar(Middle, 110)
-            .JumpBarrier(Middle, 230).CoinArc(Middle, 230).Train(Middle, 330, 2).JumpBarrier(Left, 400),
+            .JumpBarrier(Middle, 230).CoinArc(Middle, 230).RollBar(Left, 290).Train(Middle, 330, 2).JumpBarrier(Left, 400),
 
         Usual("Sausage Thief", Sight.Stalls)
             .Train(Left, 60, 2).JumpBarrier(Middle, 90).Ring(Middle, 90).RollBar(Right, 90).Crossing(230)
@@ -97,12 +97,12 @@ sealed class Market : Street<Sight>
         Long("Trampoline Yard", Sight.Fountain).From(AfterFirstSteps)
             .Coins(Left, 35, 5).Pad(Left, 125).JumpBarrier(Middle, 125).CoinArc(Middle, 125).Train(Right, 90, 2)
             .Train(Left, 255, 2).RollBar(Middle, 250).Coins(Middle, 220, 5).JumpBarrier(Right, 300).Ramp(Middle, 350, 1).RampCoins(Middle, 350)
-            .Car(Right, 410).RollBar(Left, 680).JumpBarrier(Middle, 690).Coins(Right, 640, 6),
+            .Car(Right, 410).RollBar(Left, 680).JumpBarrier(Middle, 690).RollBar(Right, 690).Coins(Right, 640, 6),
 
         Long("Pancake Toss").From(AfterFirstSteps)
             .Coins(Right, 30, 5).Pad(Right, 120, 380, 64).StoppingTrain(Middle, 230, 2).RollBar(Left, 120).Coins(Left, 90, 5)
             .Ramp(Left, 220, 2).RampCoins(Left, 220).RoofCoins(Left, 270, 6).Car(Right, 230).Boxes(Right, 320).JumpBarrier(Middle, 420)
-            .JumpBarrier(Left, 670).CoinArc(Left, 670).RollBar(Right, 690),
+            .JumpBarrier(Left, 670).CoinArc(Left, 670).Train(Middle, 660, 1).RollBar(Right, 690),
 
         Piece("Cork and Screw", 900).As(TrackPieceType.CurvedRunWay).Often().From(2400).Finds().Corkscrew(60, RunwayPaint.Harbour),
 
@@ -130,7 +130,7 @@ sealed class Market : Street<Sight>
             .Car(Left, 340).Boxes(Middle, 410),
 
         Usual("Full Shelves", Sight.WalkBridge).From(3000)
-            .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5)
+            .Ramp(Middle, 50, 1).RampCoins(Middle, 50).Train(Left, 90, 3).Train(Right, 90, 2).RoofCoins(Left, 170, 5).RollBar(Middle, 240)
             .JumpBarrier(Right, 270).Coins(Middle, 265, 5).JumpBarrier(Middle, 380).RollBar(Left, 340).Train(Right, 350, 1),
 
         Usual("Delivery Hour").From(3000)
@@ -155,7 +155,7 @@ sealed class Market : Street<Sight>
 
         Usual("Crossed Wires", Sight.Bandstand).From(5000).KeepMiddle()
             .StoppingTrain(Left, 180, 2).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 80)
-            .JumpBarrier(Middle, 230).CoinArc(Middle, 230).Train(Right, 160, 2).Ramp(Right, 330, 1).RampCoins(Right, 330)
+            .JumpBarrier(Middle, 230).CoinArc(Middle, 230).Train(Right, 160, 1).Ramp(Right, 330, 1).RampCoins(Right, 330)
             .JumpBarrier(Middle, 380).Car(Left, 380),
 
         Usual("Pepper Storm", Sight.Fountain).From(BeyondBeginners)

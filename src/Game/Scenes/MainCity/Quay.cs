@@ -41,14 +41,14 @@ sealed class Quay : Street<Sight>
         // ---- a fresh wind
 
         Usual("Sardine Run", Sight.Cranes)
-            .RollBar(Left, 70).Train(Middle, 60, 1).JumpBarrier(Right, 80).CoinArc(Right, 80).Car(Left, 180).Ramp(Middle, 170, 2)
+            .Train(Middle, 60, 1).JumpBarrier(Right, 80).CoinArc(Right, 80).Car(Left, 180).Ramp(Middle, 170, 2)
             .RampCoins(Middle, 170).RoofCoins(Middle, 220, 5)
             .JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 400, 1).RollBar(Middle, 410),
 
         Usual("Nets to Mend").KeepMiddle()
             .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 1).RollBar(Left, 190).Coins(Left, 160, 5)
             .Train(Middle, 180, 1)
-            .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 310).RollBar(Right, 320).Car(Middle, 400),
+            .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Right, 320).Car(Middle, 400),
 
         Usual("Customs House", Sight.WalkBridge)
             .Train(Left, 60, 2).RollBar(Middle, 80).RollBar(Right, 80).Coins(Right, 50, 5).StoppingTrain(Right, 230, 2).JumpBarrier(Middle, 200)
@@ -56,7 +56,7 @@ sealed class Quay : Street<Sight>
             .Ramp(Left, 250, 1).RampCoins(Left, 250).RollBar(Middle, 320).JumpBarrier(Left, 400).Car(Middle, 410),
 
         Usual("High Tide", Sight.Wheel).KeepMiddle()
-            .Ramp(Left, 40, 2).RampCoins(Left, 40).RoofCoins(Left, 90, 6).Train(Middle, 120, 2).RollBar(Right, 200)
+            .Ramp(Left, 40, 2).RampCoins(Left, 40).RoofCoins(Left, 90, 6).Train(Middle, 120, 2).JumpBarrier(Right, 90).RollBar(Right, 200)
             .Coins(Right, 170, 5)
             .JumpBarrier(Left, 290).Ring(Left, 290).Train(Right, 320, 2).RollBar(Middle, 390).Block(Left, 410),
 
@@ -71,7 +71,7 @@ sealed class Quay : Street<Sight>
             .Block(Middle, 420),
 
         Usual("Lobster Pots", Sight.Cranes)
-            .Boxes(Left, 70).RollBar(Middle, 70).Boxes(Right, 70).Coins(Middle, 40, 5).Ramp(Right, 160, 3).RampCoins(Right, 160)
+            .RollBar(Middle, 70).Coins(Middle, 40, 5).Ramp(Right, 160, 3).RampCoins(Right, 160)
             .RoofCoins(Right, 210, 9)
             .JumpBarrier(Middle, 190).Ring(Middle, 190).Train(Left, 170, 2).RollBar(Left, 350).Car(Middle, 330).JumpBarrier(Middle, 430),
 

@@ -37,7 +37,7 @@ static class Falls
         return stretch.Coins(Middle, 30, 18)
             .Coins(Middle, 620, 6).JumpBarrier(Left, 740).Train(Right, 730, 1).JumpBarrier(Middle, 760).CoinArc(Middle, 760).Coins(Middle, 820, 5)
             .Car(Left, 860).Boulder(Middle, 930).Coins(Right, 900, 8)
-            .Coins(Middle, 1440, 4).JumpBarrier(Middle, 1510).CoinArc(Middle, 1510).Car(Left, 1500).Train(Right, 1480, 1).Coins(Middle, 1570, 4);
+            .Coins(Middle, 1440, 4).JumpBarrier(Middle, 1510).CoinArc(Middle, 1510).Train(Right, 1480, 1).Coins(Middle, 1570, 4);
     }
 
     static SceneObject Hidden(string name, float y) => new(name) { Tag = TrackController.KeepHide, LocalPosition = new(0, y, 0) };

@@ -44,7 +44,7 @@ sealed class Temple : Street<Ruins>
         Long("Liana", Ruins.Grove).KeepMiddle()
             .RollBar(Left, 70).JumpBarrier(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170)
             .Train(Middle, 250, 3).JumpBarrier(Left, 200).RollBar(Right, 210).Ramp(Left, 290, 2).RampCoins(Left, 290).Car(Right, 310)
-            .JumpBarrier(Right, 420),
+            .JumpBarrier(Right, 420).JumpBarrier(Left, 580).RollBar(Middle, 580).Car(Right, 580),
 
         Usual("Seven Pots", Ruins.Vines)
             .Boxes(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Boxes(Right, 80).StoppingTrain(Left, 210, 1).JumpBarrier(Middle, 190)

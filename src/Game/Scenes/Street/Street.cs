@@ -14,8 +14,8 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     /// <summary>Nobody is thrown into the air before he has run a little.</summary>
     protected const float AfterFirstSteps = 1000;
 
-    /// <summary>Where the first of the easiest pieces stops coming and the first of the hardest begins: a thousand metres. The others follow one by one.</summary>
-    protected const float BeyondBeginners = 8000, InFullStride = 11000;
+    /// <summary>Where the first of the easiest pieces stops coming and the first of the hardest begins: seven hundred and fifty metres. The others follow one by one.</summary>
+    protected const float BeyondBeginners = 6000, InFullStride = 9000;
 
     /// <summary>Two kilometres: not everybody comes here.</summary>
     protected const float FarOut = 16000;
@@ -50,7 +50,7 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
         var wayOut = Piece("Way Out", UsualLength).As(TrackPieceType.SubsceneTransition);
         return
         [
-            wayOut.AddTall(wayOut.Kit.Show(gate, new(0, 0, 240))).Coins(Middle, 60, 8).JumpBarrier(Left, 140).RollBar(Right, 140)
+            wayOut.AddTall(wayOut.Kit.Show(gate, new(0, 0, 240))).Coins(Middle, 60, 4).JumpBarrier(Left, 140).JumpBarrier(Middle, 140).CoinArc(Middle, 140).RollBar(Right, 140)
                 .Ramp(Middle, 300, 1).RampCoins(Middle, 300).Train(Left, 310, 1).JumpBarrier(Right, 340),
 
             .. Festive(festive, fromAbove),

@@ -59,7 +59,7 @@ sealed class Mine : Street<Diggings>
             .Train(Middle, 580, 1).Ramp(Right, 590, 1).RampCoins(Right, 590).JumpBarrier(Left, 610).RollBar(Left, 700),
 
         Usual("Mushroom Bend", Diggings.Gems)
-            .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 6).Train(Middle, 200, 1).Mole(Right, 230)
+            .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 6).Train(Middle, 200, 1).RollBar(Left, 230).Mole(Right, 230)
             .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).JumpBarrier(Left, 360).CoinArc(Left, 360).RollBar(Right, 380),
 
         BlackCat(),
@@ -75,7 +75,7 @@ sealed class Mine : Street<Diggings>
 
         Usual("Hopper Line", Diggings.Bridge).From(3000).KeepMiddle()
             .Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).Train(Left, 80, 2).RollBar(Right, 110).Train(Right, 255, 1)
-            .JumpBarrier(Left, 260).CoinArc(Left, 260).MovingTrain(Middle, 300, 2).Car(Right, 385),
+            .JumpBarrier(Left, 260).CoinArc(Left, 260).MovingTrain(Middle, 300, 2).RollBar(Left, 350).Car(Right, 385),
 
         Gap("Broken Bridge", Diggings.Falls, Right).From(3000)
             .Boulder(Middle, 100).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 110, 4)
