@@ -5,17 +5,21 @@ from words import LANGUAGES, card, filled, texts, write, write_texts
 
 ROOMS, STEPS = 5, 4
 
-# level that opens it; coins of its first and last step; who joins when it is complete, in the last two only by way of the cards
+# level that opens it; coins of its first and last step, which the first city lists below; who joins when it is complete, in the last two only by way
+# of the cards
 CITIES = dict(
-    MainCity_Enter=(0, 50, 3000, 'Bexel 0 bexel', 'B_Bofu 20'),
-    WestCity_Enter=(8, 900, 4500, 'Tamsy 0 tamsy', 'T_Zarl 20'),
-    WaterCity_Enter=(19, 1800, 8000, 'Quillo 2 quillo_pirate', 'Q_haidao 25'),
-    FallingCity_Enter=(34, 3500, 13000, 'Bexel 2 bexel_office', 'B_shangban 30'),
-    WallCity_Enter=(50, 6000, 20000, 'Tamsy 3 tamsy_gown', 'T_nvzhuang 30'),
-    ForestCity_Enter=(0, 9000, 28000, 'Quillo 6 quillo_astronaut', 'Q_yuhang 40'),
-    BangkOk_Enter=(0, 12000, 40000, 'Quillo 9 quillo_vampire', 'Q_vampire 40'),
+    MainCity_Enter=(0, None, 'Bexel 0 bexel', 'B_Bofu 20'),
+    WestCity_Enter=(8, (1800, 8000), 'Tamsy 0 tamsy', 'T_Zarl 20'),
+    WaterCity_Enter=(19, (5000, 22000), 'Quillo 2 quillo_pirate', 'Q_haidao 25'),
+    FallingCity_Enter=(34, (7000, 26000), 'Bexel 2 bexel_office', 'B_shangban 30'),
+    WallCity_Enter=(50, (9000, 33000), 'Tamsy 3 tamsy_gown', 'T_nvzhuang 30'),
+    ForestCity_Enter=(0, (12000, 42000), 'Quillo 6 quillo_astronaut', 'Q_yuhang 40'),
+    BangkOk_Enter=(0, (16000, 58000), 'Quillo 9 quillo_vampire', 'Q_vampire 40'),
 )
 GIVES_CARDS = 'ForestCity_Enter', 'BangkOk_Enter'
+# Each step is a level, and somebody new wants one after every second run: the steps of the first city's rooms, in coins or in pieces (p) of building
+# material.
+FIRST_HOUR = ['50 800 p6 1200', '650 850 1000 1300', '700 p5 1000 p8', '700 850 1050 1500', '750 900 p6 1800']
 OPENED_BY = dict(UnlockWestInfo=('WestCity_Enter', 'City_west'), UnlockVeniceInfo=('WaterCity_Enter', 'City_canal'), UnlockRelicInfo=('FallingCity_Enter', 'City_relic'),
                  UnlockGreatWallInfo=('WallCity_Enter', 'City_wall'))
 
@@ -26,6 +30,15 @@ OFFERS = dict(
     BuyGiftsLeading_Data='CardBag1 10 + CardBag2 5 + Coin 15000 + Gem 200')
 
 
+def price(kind, amount):
+    return dict(priceType=kind, priceNum=amount)
+
+
+def first_prices():
+    for room in FIRST_HOUR:
+        yield dict(prices=[price('buildIngredient' if step[0] == 'p' else 'coins', int(step.strip('p'))) for step in room.split()])
+
+
 def prices(first, last):
     """All rooms rise together; the third step of each is paid with building material."""
     total = ROOMS * STEPS - 1
@@ -34,13 +47,13 @@ def prices(first, last):
         for step in range(STEPS):
             rank = step * ROOMS + room
             coins = first * (last / first) ** (rank / total)
-            steps.append(dict(priceType='buildIngredient', priceNum=max(3, round(coins ** .5 / 2.5))) if step == 2
-                         else dict(priceType='coins', priceNum=int(round(coins, -1 if coins < 1000 else -2))))
+            steps.append(price('buildIngredient', max(3, round(coins ** .5 / 2.5))) if step == 2
+                         else price('coins', int(round(coins, -1 if coins < 1000 else -2))))
         yield dict(prices=steps)
 
 
 def city(name, words, out):
-    level, first, last, prize, shards = CITIES[name]
+    level, cost, prize, shards = CITIES[name]
     who, skin, icon = prize.split()
     shard, number = shards.split()
     locked = 'CityLocked_' + name
@@ -49,7 +62,7 @@ def city(name, words, out):
     if name in GIVES_CARDS:
         caption = 'CityCards_' + name
         out[caption] = filled(words['CityCards'], number, '{0}')
-    return dict(cityType=name, roomPrices=list(prices(first, last)), rewardHours=8, cityUnlockTipKey=locked,
+    return dict(cityType=name, roomPrices=list(prices(*cost) if cost else first_prices()), rewardHours=8, cityUnlockTipKey=locked,
                 completReward=dict(unlockCharacterType=who, unlockCharThemIndex=int(skin), unlockCharLanguageKey=caption, icon='Head_' + icon,
                                    cityNameKey='City_' + name, rewardSymbolType=shard, rewardSymbolNum=int(number)))
 

@@ -6,7 +6,7 @@ namespace LarderLane.Bench;
 /// Plays a year of the game between runs with its real tables and rules, as somebody would who pays nothing and watches no adverts.
 /// Only the runs themselves are guessed.
 /// </summary>
-sealed class Balance(Balance.Habits habits)
+sealed partial class Balance(Balance.Habits habits)
 {
     /// <summary>What a day of a player looks like.</summary>
     public sealed record Habits(string Name, int Sessions, int Runs, int SecondsOfRun, float TasksDone);
@@ -15,7 +15,7 @@ sealed class Balance(Balance.Habits habits)
         new("all the time", 6, 30, 120, 1)];
 
     const int Days = 365;
-    const float CoinsASecond = 2, SecondsForBag = 75, GemsARun = 0.25f, BoxesARun = 0.8f, ChestsARun = 0.15f;
+    const float CoinsASecond = 5, SecondsForBag = 90, SecondsForGem = 90, SecondsForChest = 580, BoxesARun = 0.8f;
     const int HighestReward = 60, BoxesThatUnlockInADay = 3;
     const int SecondsOfSession = 1200;
 
@@ -32,10 +32,7 @@ sealed class Balance(Balance.Habits habits)
     /// <summary>The day on which each thing was reached.</summary>
     public Dictionary<string, int> Play()
     {
-        Characters.LoadFile();
-        CharacterThemes.LoadFile();
-        BoxBags.LoadFile();
-        XGlobal.instance.ClaimGoodsReward([new(GoodsType.BuildIngredient, GoodsId.BuildIngredient, 5)]);
+        Begin();
         for (_day = 1; _day <= Days; _day++)
         {
             SignIn();
@@ -55,6 +52,14 @@ sealed class Balance(Balance.Habits habits)
         return _reached;
     }
 
+    static void Begin()
+    {
+        Characters.LoadFile();
+        CharacterThemes.LoadFile();
+        BoxBags.LoadFile();
+        XGlobal.instance.ClaimGoodsReward([new(GoodsType.BuildIngredient, GoodsId.BuildIngredient, 5)]);
+    }
+
     void Note(string what, bool holds = true)
     {
         if (holds) _reached.TryAdd(what, _day);
@@ -63,15 +68,19 @@ sealed class Balance(Balance.Habits habits)
     static bool Chance(float probability) => Rng.Value < probability;
     static int About(float amount) => (int)amount + (Chance(amount - (int)amount) ? 1 : 0);
 
-    void Run()
+    /// <summary>Tells how long it was.</summary>
+    float Run()
     {
         float seconds = habits.SecondsOfRun * Rng.Range(0.4f, 1.6f);
         Player.amountOfCoins += (int)(seconds * CoinsASecond);
-        Player.amountOfKeys += About(GemsARun);
+        Player.amountOfKeys += About(seconds / SecondsForGem);
         for (int bag = About(seconds / SecondsForBag); bag > 0; bag--) OpenBag(CardBagType.CardBag1);
-        if (!Chance(ChestsARun)) return;
-        RewardManager.AddRewardToUnlock(CelebrationRewardOrigin.Chest);
-        RewardManager.PayoutAllRewards();
+        if (Chance(seconds / SecondsForChest))
+        {
+            RewardManager.AddRewardToUnlock(CelebrationRewardOrigin.Chest);
+            RewardManager.PayoutAllRewards();
+        }
+        return seconds;
     }
 
     static void OpenBag(CardBagType type) => XGlobal.instance.ReceiveCardReward(XGlobal.instance.OpenCardBag(type, false));
@@ -134,21 +143,23 @@ sealed class Balance(Balance.Habits habits)
         else Player.CollectSymbol(shard, amount);
     }
 
-    /// <summary>The best dishes that the stock allows, as many as are ready while somebody is there. Each fills both plates.</summary>
+    /// <summary>As many dishes as are ready while somebody is there.</summary>
     static void Cook()
     {
-        float seconds = SecondsOfSession;
-        while (seconds > 0)
-        {
-            var dish = Tables.GetCanMakeDinnerFood().FindLast(static dish =>
-                dish.priceNum <= Player.amountOfCoins
-                    && dish.foodIngredientList.TrueForAll(static part => LocalDB.GetIngredientCount(part.ingredientType) >= part.needCount));
-            if (dish == null) return;
-            foreach (var part in dish.foodIngredientList) LocalDB.UpdateIngredientCount(part.ingredientType, -part.needCount);
-            Player.amountOfCoins -= dish.priceNum;
-            LocalDB.UpdateCharacterExp(dish.addExp * 2);
-            seconds -= dish.finishSecoinds / 2f;                // two cards wait side by side
-        }
+        for (float seconds = SecondsOfSession; seconds > 0 && CookOne() is > 0 and var wait;) seconds -= wait;
+    }
+
+    /// <summary>The best dish that the stock allows, on both plates. Tells how long it keeps the kitchen busy; 0 when nothing can be cooked.</summary>
+    static float CookOne()
+    {
+        var dish = Tables.GetCanMakeDinnerFood().FindLast(static dish =>
+            dish.priceNum <= Player.amountOfCoins
+                && dish.foodIngredientList.TrueForAll(static part => LocalDB.GetIngredientCount(part.ingredientType) >= part.needCount));
+        if (dish == null) return 0;
+        foreach (var part in dish.foodIngredientList) LocalDB.UpdateIngredientCount(part.ingredientType, -part.needCount);
+        Player.amountOfCoins -= dish.priceNum;
+        LocalDB.UpdateCharacterExp(dish.addExp * 2);
+        return dish.finishSecoinds / 2f;                        // two cards wait side by side
     }
 
     static void TakeLevelRewards()
@@ -162,38 +173,39 @@ sealed class Balance(Balance.Habits habits)
 
     static int LevelThatOpens(CityTransitionType city) => Atlas.Of(city)?.Unlock?.Invoke(Tables).unlockcharlevel ?? 0;
 
-    /// <summary>One city after the other, the cheapest step first.</summary>
-    void Build()
+    /// <summary>One city after the other, all rooms alike, as far as money and material go. Tells how many steps that were.</summary>
+    int Build()
     {
+        int built = 0;
         foreach (var city in Tables.cityRoomPriceInfos)
         {
-            if (city.roomPrices.Count == 0 || Level < LevelThatOpens(city.cityType)) continue;
-            while (NextRoom(city) is { } next)
+            if (city.roomPrices.Count == 0 || Level < LevelThatOpens(city.cityType) || StepsLeft(city) == 0) continue;
+            while (NextRoom(city) is var room and > 0)
             {
-                bool isMaterial = next.Price.priceType == PriceType.buildIngredient;
-                if ((isMaterial ? LocalDB.GetBuildIngredientCount() : Player.amountOfCoins) < next.Price.priceNum) return;
-                if (isMaterial) LocalDB.UpdateBuildIngredientCount(-next.Price.priceNum);
-                else Player.amountOfCoins -= next.Price.priceNum;
-                LocalDB.SetCityMapRoomInfo(city.cityType, next.Room);
+                var price = city.roomPrices[room - 1].prices[Steps(city, room)];
+                if (price.priceType == PriceType.buildIngredient) LocalDB.UpdateBuildIngredientCount(-price.priceNum);
+                else Player.amountOfCoins -= price.priceNum;
+                LocalDB.SetCityMapRoomInfo(city.cityType, room);
                 LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpOneLevel(Level + 1));
+                built++;
                 Note("first room of " + texts[city.completReward.cityNameKey].English);
-                if (NextRoom(city) == null) Complete(city);
             }
+            if (StepsLeft(city) > 0) break;
+            Complete(city);
         }
+        return built;
     }
 
-    static (int Room, RoomPriceInfo Price)? NextRoom(CityRoomPriceInfo city)
-    {
-        (int, RoomPriceInfo)? best = null;
-        for (int room = 1, fewest = int.MaxValue; room <= city.roomPrices.Count; room++)
-        {
-            int steps = LocalDB.GetCityMapRoomInfo(city.cityType, room);
-            if (steps >= fewest || steps >= city.roomPrices[room - 1].prices.Count) continue;
-            fewest = steps;
-            best = (room, city.roomPrices[room - 1].prices[steps]);
-        }
-        return best;
-    }
+    static int Steps(CityRoomPriceInfo city, int room) => LocalDB.GetCityMapRoomInfo(city.cityType, room);
+    static int StepsLeft(CityRoomPriceInfo city) => city.roomPrices.Select((room, i) => room.prices.Count - Steps(city, i + 1)).Sum();
+
+    /// <summary>The room with the fewest steps among those whose next one can be paid; 0 when there is none.</summary>
+    static int NextRoom(CityRoomPriceInfo city) => Enumerable.Range(1, city.roomPrices.Count)
+        .Where(room => Steps(city, room) < city.roomPrices[room - 1].prices.Count && CanPay(city.roomPrices[room - 1].prices[Steps(city, room)]))
+        .OrderBy(room => Steps(city, room)).FirstOrDefault();
+
+    static bool CanPay(RoomPriceInfo price) =>
+        price.priceNum <= (price.priceType == PriceType.buildIngredient ? LocalDB.GetBuildIngredientCount() : Player.amountOfCoins);
 
     void Complete(CityRoomPriceInfo city)
     {
@@ -265,7 +277,9 @@ sealed class Balance(Balance.Habits habits)
             Console.WriteLine($"| {what} | {string.Join(" | ", results.Select(result => result.GetValueOrDefault(what, Days + 1) is <= Days and var day ? day.ToString() : "-"))} |");
     }
 
-    static Dictionary<string, int> Live(Habits player, int seed)
+    static Dictionary<string, int> Live(Habits player, int seed) => InNewGame(seed, new Balance(player).Play);
+
+    static T InNewGame<T>(int seed, Func<T> play)
     {
         string folder = Directory.CreateTempSubdirectory("larder-lane-balance-").FullName;
         try
@@ -274,7 +288,7 @@ sealed class Balance(Balance.Habits habits)
             Log.Silent.Value = true;
             Rng.Seed(seed);
             world.Add(new SceneObject("Interface") { Components = [new UIScreenController()] });
-            return new Balance(player).Play();
+            return play();
         }
         finally { Directory.Delete(folder, true); }
     }

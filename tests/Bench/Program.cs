@@ -9,6 +9,12 @@ if (args is ["balance"])
     return 0;
 }
 
+if (args is ["first-hour"])
+{
+    Balance.ReportFirstHours();
+    return 0;
+}
+
 if (args is ["accounts"])
 {
     await AccountLoad.Measure();
