@@ -176,7 +176,7 @@ sealed class Market : Street<Sight>
     ];
 
     protected override Stretch Guarded(Stretch treasure) => treasure
-        .JumpBarrier(Left, 400).RollBar(Middle, 400).Train(Right, 380, 1)
+        .JumpBarrier(Left, 410).CoinArc(Left, 410).Coins(Middle, 380, 6).Train(Right, 380, 1)
         .Ramp(Middle, 540, 2).RampCoins(Middle, 540).RoofCoins(Middle, 590, 6).Car(Left, 560).JumpBarrier(Right, 580);
 
     protected override Stretch Piece(string name, float length, Sight sight = Sight.None)

@@ -82,7 +82,7 @@ sealed class Quay : Street<Sight>
 
         Usual("Wet Paws", Sight.Regatta)
             .Coins(Middle, 35, 3).Crossing(100).JumpBarrier(Left, 220).Ring(Left, 220).RollBar(Right, 220).Coins(Right, 190, 5)
-            .Ramp(Middle, 300, 1).RampCoins(Middle, 300).RoofCoins(Middle, 350, 3).MovingTrain(Left, 330, 1).JumpBarrier(Right, 380),
+            .Ramp(Middle, 300, 1).RampCoins(Middle, 300).RoofCoins(Middle, 350, 3).MovingTrain(Left, 330, 1).Block(Right, 400),
 
         // ---- up on the roofs
 
@@ -142,7 +142,7 @@ sealed class Quay : Street<Sight>
         Long("High Jump Pier", Sight.Wheel).From(4000)
             .Coins(Right, 35, 5).Pad(Right, 130, 420, 76).JumpBarrier(Middle, 90).CoinArc(Middle, 90).Car(Left, 90)
             .MovingTrain(Left, 210, 3).RollBar(Middle, 220).Coins(Middle, 190, 5).Ramp(Right, 250, 2).RampCoins(Right, 250)
-            .JumpBarrier(Middle, 370).Boxes(Left, 420).Train(Left, 680, 1).RollBar(Middle, 700).JumpBarrier(Right, 710),
+            .JumpBarrier(Middle, 370).Boxes(Left, 420).Train(Left, 680, 1).JumpBarrier(Right, 710),
 
         Usual("Two Anchors", Sight.Fountain).From(3000)
             .RollBar(Left, 60).RollBar(Right, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Train(Middle, 220, 1)
