@@ -28,7 +28,7 @@ partial class TrackController
         }
 
         public void Show(bool on) => _cloth?.SetActive(on);
-        public void Blend(float light, float alpha) => _cloth?.Get<Renderer>()?.Material.SetColor("_BlendColor", new(light, light, light, alpha));
+        public void Blend(float light, float alpha) => _cloth?.Get<Cloth>()?.Color = new(light, light, light, Maths.Clamp01(alpha));
 
         public void Rush()
         {

@@ -32,7 +32,7 @@ public sealed partial class XGlobal
             {
                 string week = type.Split(':') is [_, { Length: >= 6 } date, ..] ? date : "";
                 return mailContent.Replace("{year}", week == "" ? "" : week[..4]).Replace("{week}", week == "" ? "" : week[4..6])
-                    .Replace("{rank}", rank).Replace("{score}", score);
+                    .Replace("{rank}", rank).Replace("{score}", long.TryParse(score, out long points) ? Engine.Text.Write(points) : score);
             }
         }
 

@@ -13,8 +13,7 @@ static class Rush
     /// <summary>Stands before the run camera.</summary>
     public static IEnumerable<SceneObject> Make(out ParticleSystem effect)
     {
-        var cloth = new Material(Shading.Plain, "Cloth") { Texture = Texture.FromPixels(Paint(1, static _ => SKColors.White)) };
-        var light = new Material(Shading.Plain, "Tunnel") { Texture = Texture.FromPixels(Paint(64, Glow)) };
+        var light = new Material(Shading.Plain, "Tunnel") { Texture = Texture.FromPixels(Paint()) };
         effect = new ParticleSystem
         {
             From = EmitFrom.Circle, FromSize = new(7), Shape = ParticleShape.Streak, Stretch = 26, InWorldSpace = false, PlaysOnAwake = false,
@@ -23,7 +22,7 @@ static class Rush
         };
         return
         [
-            new("VFX_GoFast") { Children = [Sheet("zhu_fastgo", Tunnel(), light), Sheet("zhu_default", Cloth(), cloth)] },
+            new("VFX_GoFast") { Children = [Tunnel("zhu_fastgo", light), new("zhu_default") { Active = false, Components = [new Cloth()] }] },
             new("Rush View")
             {
                 Active = false,
@@ -34,19 +33,8 @@ static class Rush
         ];
     }
 
-    static SceneObject Sheet(string name, MeshData mesh, Material material) => new(name)
-    {
-        Active = false, Components = [new MeshRenderer { Mesh = mesh, Material = material, CastsShadow = false, KeepsColor = true }],
-    };
-
-    static MeshData Cloth()
-    {
-        Vertex Corner(float x, float y) => new(new(x * Wide, y * Wide, 2), -Vector3.UnitZ, new(0.5f, 0.5f));
-        return new([Corner(-1, -1), Corner(-1, 1), Corner(1, 1), Corner(1, -1)], [0, 1, 2, 0, 2, 3, 0, 2, 1, 0, 3, 2]);
-    }
-
     /// <summary>A funnel that fills the picture; the texture's x leads into its depth.</summary>
-    static MeshData Tunnel()
+    static SceneObject Tunnel(string name, Material material)
     {
         const int sides = 32;
         var points = new Vertex[(sides + 1) * 2];
@@ -58,7 +46,10 @@ static class Rush
             points[2 * i + 1] = new(new(0, 2, End), -Vector3.UnitZ, new(1, 0.5f));
             if (i < sides) faces.AddRange([2 * i, 2 * i + 1, 2 * i + 2, 2 * i, 2 * i + 2, 2 * i + 1]);
         }
-        return new(points, [.. faces]);
+        return new(name)
+        {
+            Active = false, Components = [new MeshRenderer { Mesh = new(points, [.. faces]), Material = material, CastsShadow = false, KeepsColor = true }],
+        };
     }
 
     static SKColor Glow(float depth)
@@ -70,6 +61,9 @@ static class Rush
         return new((byte)(color.R * 255), (byte)(color.G * 255), (byte)(color.B * 255));
     }
 
-    static SKBitmap Paint(int width, Func<float, SKColor> color) =>
-        new(new SKImageInfo(width, 1, SKColorType.Rgba8888, SKAlphaType.Premul)) { Pixels = [.. Enumerable.Range(0, width).Select(i => color((i + 0.5f) / width))] };
+    static SKBitmap Paint()
+    {
+        const int width = 64;
+        return new(new SKImageInfo(width, 1, SKColorType.Rgba8888, SKAlphaType.Premul)) { Pixels = [.. Enumerable.Range(0, width).Select(static i => Glow((i + 0.5f) / width))] };
+    }
 }

@@ -128,7 +128,7 @@ static class FrontUI
             .Holding(left);
         activity.Active = screen.trybtn.Active = false;
         var offers = Ui.Box("GroundR", Side, FirstRow - 132 + 44 - 300, 120, 600)
-            .With(new ColumnLayout { AlignY = Align.Start, Spacing = 52 })
+            .With(new ColumnLayout { AlignY = Align.Start, Spacing = 64 })
             .Holding(screen.SuperSaleBtn, activity, screen.trybtn);
         return (box, offers);
     }
