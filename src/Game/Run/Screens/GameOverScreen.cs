@@ -187,7 +187,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         });
         highScoreTip.Active = isBest;
         normalScoreTip.Active = !isBest;
-        weekBest?.Object.SetActive(!isBest);
+        weekBest?.Object.SetActive(!isBest && best > 0);
         weekBest?.ReplaceText("Result_Week", Text.Write(player.WeekhighestScore));
     }
 
