@@ -17,7 +17,7 @@ partial class ShopScreen
     /// <summary>The marks below the pages.</summary>
     public SceneObject[] Dots = [];
 
-    /// <summary>Solid things on the pages. Each is seen only while its page stands still, as no edge cuts it.</summary>
+    /// <summary>Solid things on the pages. They cost more than pictures: only those in view are there.</summary>
     public List<SceneObject> Boxes = [];
 
     /// <summary>Offers for some levels of the player, the first and the last.</summary>
@@ -31,20 +31,15 @@ partial class ShopScreen
         curIndex = (curIndex + (isRight ? 1 : allOfferlistCount - 1)) % allOfferlistCount;
         objmoveXpos = FirstPage - PageStep * curIndex;
         Tween.StopAll(Offerlistplane);
-        Tween.Move(Offerlistplane, new(objmoveXpos, Offerlistplane.LocalPosition.Y, 0), SecondsToTurn, Easing.OutCubic, true, () =>
-        {
-            if (ShowBox()?.Get<PropView>() is { } box) box.Play("drop_in", "idle");
-        });
-        foreach (var box in Boxes) box.Active = false;
+        Tween.Move(Offerlistplane, new(objmoveXpos, Offerlistplane.LocalPosition.Y, 0), SecondsToTurn, Easing.OutCubic, true,
+            () => ShowBoxes(moving: false));
+        ShowBoxes(moving: true);
         MarkPage();
     }
 
-    /// <summary>The solid thing of the page in view, if it has one.</summary>
-    SceneObject? ShowBox()
+    void ShowBoxes(bool moving)
     {
-        var page = Offerlistplane.Children[curIndex];
-        foreach (var box in Boxes) box.Active = box.Parent!.Parent == page;
-        return Boxes.Find(static box => box.IsActiveInHierarchy);
+        foreach (var box in Boxes) box.Active = moving || box.Parent!.Parent == Offerlistplane.Children[curIndex];
     }
 
     void MarkPage()
@@ -57,7 +52,7 @@ partial class ShopScreen
         MarkPage();
         int level = XGlobal.instance.GetPlayerCurLevel();
         foreach (var (from, to, offer) in Levelled) offer.Active = level >= from && level <= to;
-        ShowBox();
+        ShowBoxes(moving: false);
         foreach (var (billingId, buy) in Looks)
         {
             buy.Interactable = XGlobal.SkinOf(billingId) is var (who, skin) && !PlayerInfo.Instance.IsThemeUnlockedForCharacter(who, skin);
