@@ -67,10 +67,12 @@ public sealed partial class DinnerScreen : UIBaseScreen, ISole<DinnerScreen>, Ms
         GuidedPath.Did(Deed.SawTable);
         TipNotFly = false;
         LumoSdk.Instance.CloseBanner();
-        DelayInvoke.delayDo(() => ui_Ani?.Play("Base Layer.Dine_Open"), SecondsToOpen, true);
+        DelayInvoke.delayDo(Open, SecondsToOpen, true);
         base.Show();
         Time.Scale = 1;
         ShowTable(true);
+        Open();
+        ui_Ani?.Update(0);                                          // the cards are below from the first picture on
         AudioPlayer.Instance?.PlayMusic("Start_station_bg", false);
         foreach (var plate in Plates)
         {
@@ -85,6 +87,8 @@ public sealed partial class DinnerScreen : UIBaseScreen, ISole<DinnerScreen>, Ms
         HideFlight();
         MainButtomButtonCtrl.Unlock();
     }
+
+    void Open() => ui_Ani?.Play("Base Layer.Dine_Open");
 
     ServingPlate[] Plates => [plate, glodPlatectl];
 

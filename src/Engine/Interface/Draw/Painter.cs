@@ -211,7 +211,7 @@ sealed class Painter
     {
         if (!IsSeen(x, y, width, height)) return;
         const float slack = 0.002f;
-        if (_now.IsLeaving)                                             // solid things can't fade, so they shrink
+        if (Alpha < 1)                                                  // solid things can't fade, so they grow and shrink
             (x, y, width, height) = (x + width * (1 - Alpha) / 2, y + height * (1 - Alpha) / 2, width * Alpha, height * Alpha);
         Vector2 picture = _middle * 2, a = Vector2.Transform(new(x, y + height), _fromPixels) / picture,
             size = Vector2.Transform(new(x + width, y), _fromPixels) / picture - a;

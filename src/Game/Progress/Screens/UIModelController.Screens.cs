@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>The single characters beside the result, in offers and when one is unlocked.</summary>
 partial class UIModelController
 {
-    const float SecondsOfFarewell = 0.14f;
+    const float SecondsToResize = 0.14f;
 
     static readonly Vector3 parkingPlace = new(100, 100, 100);
 
@@ -16,7 +16,7 @@ partial class UIModelController
     public Helmets.HelmType _currentHelmetShown, currentCelebrateHelmType;
     public bool isShownInCelebrate, isAnimationPlaying = true;
 
-    Routine? _seeingOff;
+    Routine? _resizing, _resizingSubscriber;
 
     /// <summary>Who has just been tried; the next result shows him.</summary>
     public CharacterType pretrycharacter;
@@ -77,6 +77,7 @@ partial class UIModelController
     {
         bool isTrial = screen == UITypeName.TryPopup;
         ShowUnLockChar(character, skin, (isTrial ? TryAnchor : UnlockCharAnchor).Find(Current)!, isTrial);
+        _resizing = StartRoutine(Resize(newunlockedCharacter!, true));
     }
 
     /// <summary>On the stand of a view, where buttons can lie in front of him.</summary>
@@ -89,7 +90,7 @@ partial class UIModelController
 
     void ShowUnLockChar(CharacterType character, int skin, SceneObject anchor, bool isIdle)
     {
-        _seeingOff?.Stop();
+        _resizing?.Stop();
         CloseUnLockChar();                      // two may be unlocked at once, and the later one is shown
         var model = newunlockedCharacter = SingleOf(character);
         model.Object.SetParent(anchor);
@@ -102,25 +103,27 @@ partial class UIModelController
 
     public void CloseUnLockChar() => Park(newunlockedCharacter);
 
-    /// <summary>
-    /// He shrinks away with the popup that showed him, unless somebody else needs him at once. From a view he goes by himself.
-    /// </summary>
+    /// <summary>He shrinks away with the popup that showed him. From a view he goes by himself.</summary>
     public void SeeOffUnLockChar()
     {
-        if (newunlockedCharacter is not { Object.Parent: { } place } model) return;
-        _seeingOff?.Stop();
-        _seeingOff = StartRoutine(Shrink());
+        if (newunlockedCharacter is not { Object.Parent: not null } model) return;
+        _resizing?.Stop();
+        _resizing = StartRoutine(Resize(model, false));
+    }
 
-        IEnumerator Shrink()
+    /// <summary>Solid as he is, he can't fade like his popup: he grows and shrinks, unless somebody else needs him at once.</summary>
+    IEnumerator Resize(NewCharacterModel model, bool comes, float size = 1)
+    {
+        var place = model.Object.Parent;
+        for (float time = 0; time < SecondsToResize; time += Time.UnscaledDelta)
         {
-            for (float time = 0; time < SecondsOfFarewell; time += Time.UnscaledDelta)
-            {
-                if (model.Object.Parent != place) yield break;
-                model.Object.LocalScale = new(1 - Easing.Smooth(time / SecondsOfFarewell));
-                yield return null;
-            }
-            CloseUnLockChar();
+            if (model.Object.Parent != place) yield break;
+            float share = Easing.Smooth(time / SecondsToResize);
+            model.Object.LocalScale = new(size * (comes ? share : 1 - share));
+            yield return null;
         }
+        if (comes) model.Object.LocalScale = new(size);
+        else Park(model);
     }
 
     static void Park(NewCharacterModel? model)
@@ -134,17 +137,17 @@ partial class UIModelController
     {
         const int skin = 5;
         const float size = 0.8f;
+        _resizingSubscriber?.Stop();
         if (show)
         {
             var anchor = SubscribeAnchor.Find(Current)!;
             BOneCharsub.Object.SetParent(anchor);
             Place(BOneCharsub, anchor, Vector3.Zero);
             BOneCharsub.Object.LocalPosition = new(0, 2, 0);
-            BOneCharsub.Object.LocalScale = new(size);
             Dress(BOneCharsub, CharacterType.Bexel, skin);
             BOneCharsub.StartIdleAnimations(ModelScreen.Popup, false, false);
         }
-        else Park(BOneCharsub);
+        _resizingSubscriber = StartRoutine(Resize(BOneCharsub, show, size));
         if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.CharacterScreen)) return;
         if (show)
         {
