@@ -40,7 +40,7 @@ sealed class Lagoon : Street<Waters>
             .JumpBarrier(Middle, 210).Ramp(Left, 270, 1).RampCoins(Left, 270).Car(Right, 300).RollBar(Middle, 330).RollBar(Right, 400),
 
         Usual("Old Stones", Waters.Ruins)
-            .RollBar(Left, 70).JumpBarrier(Middle, 70).Coins(Right, 45, 7).Crocodile(Left, 220).Train(Right, 200, 1).JumpBarrier(Middle, 220)
+            .RollBar(Left, 70).JumpBarrier(Middle, 70).Coins(Right, 45, 7).Crocodile(Left, 220).Train(Right, 200, 1)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).Buoy(Left, 340).Block(Middle, 340).RollBar(Middle, 430),
 
         Usual("Regatta Day", Waters.Regatta)
@@ -65,10 +65,10 @@ sealed class Lagoon : Street<Waters>
 
         Usual("Puffed Up", Waters.Open)
             .JumpBarrier(Left, 60).CoinArc(Left, 60).RollBar(Right, 60).Puffer(Right, 110).Coins(Left, 140, 5).RollBar(Left, 240).Buoy(Right, 240)
-            .JumpBarrier(Middle, 230).Puffer(Left, 300).MovingTrain(Right, 390, 1).Ramp(Left, 400, 1).RampCoins(Left, 400).RollBar(Middle, 400),
+            .Puffer(Left, 300).MovingTrain(Right, 390, 1).Ramp(Left, 400, 1).RampCoins(Left, 400).RollBar(Middle, 400),
 
         Usual("Flying Fish", Waters.Regatta)
-            .RollBar(Left, 60).JumpBarrier(Middle, 70).Car(Right, 70).Fish(Left, 110).Fish(Middle, 120).Coins(Right, 130, 6).Puffer(Left, 150)
+            .RollBar(Left, 60).JumpBarrier(Middle, 70).Fish(Left, 110).Fish(Middle, 120).Coins(Right, 130, 6).Puffer(Left, 150)
             .MovingTrain(Left, 270, 2).Ramp(Right, 270, 2).RampCoins(Right, 270).RoofCoins(Right, 320, 6).JumpBarrier(Middle, 310)
             .CoinArc(Middle, 310).RollBar(Middle, 410),
 
@@ -80,7 +80,7 @@ sealed class Lagoon : Street<Waters>
 
         Usual("Snappers", Waters.Ruins).From(3000)
             .Crocodile(Left, 90).RollBar(Middle, 70).JumpBarrier(Right, 80).Crocodile(Right, 190).JumpBarrier(Middle, 170).CoinArc(Middle, 170)
-            .RollBar(Left, 200).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).Block(Middle, 300).Crocodile(Left, 340),
+            .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).Block(Middle, 300).Crocodile(Left, 340),
 
         Usual("Long Legs", Waters.Open).From(5000)
             .Crossing(60).Buoy(Left, 200).RollBar(Middle, 200).JumpBarrier(Right, 200).CoinArc(Right, 200).Crossing(310)

@@ -67,8 +67,8 @@ sealed class Quays : Street<Vista>
             .RollBar(Middle, 200).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Hole(Middle, 320).Crocodile(Right, 320),
 
         Usual("Masked Ball", Vista.Masks).KeepMiddle()
-            .Mask(Left, 60).Mask(Right, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Mask(Middle, 170).RollBar(Left, 180).Coins(Left, 150, 5)
-            .JumpBarrier(Right, 190).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Mask(Left, 300).Goose(Middle, 340),
+            .Mask(Left, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Mask(Middle, 170).RollBar(Left, 180).Coins(Left, 150, 5)
+            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Mask(Left, 300).Goose(Middle, 340),
 
         // ---- rough water
 

@@ -61,7 +61,7 @@ sealed class Stilts : Street<Wharf>
 
         Usual("Lantern Makers", Wharf.Lanterns)
             .RollBar(Left, 60).RollBar(Middle, 60).Coins(Middle, 30, 5).Car(Right, 70).Jars(Middle, 140).Jars(Left, 150).Coins(Left, 170, 4)
-            .StoppingTrain(Right, 240, 1).JumpBarrier(Middle, 210)
+            .JumpBarrier(Right, 160).StoppingTrain(Right, 240, 1).JumpBarrier(Middle, 210)
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Middle, 330).JumpBarrier(Right, 390),
 
         Usual("Sweet and Sour", Wharf.Hall)
@@ -92,7 +92,7 @@ sealed class Stilts : Street<Wharf>
             .Elephant(Middle, 620).Ramp(Left, 610, 1).RampCoins(Left, 610).JumpBarrier(Right, 620),
 
         Usual("Two Bridges", Wharf.Canal).From(5000).KeepMiddle()
-            .MovingTrain(Right, 110, 2).Hole(Left, 60).RollBar(Middle, 70).Coins(Middle, 40, 5).Guardian(Left, 160).JumpBarrier(Middle, 200)
+            .MovingTrain(Right, 110, 2).Hole(Left, 60).RollBar(Middle, 70).Coins(Middle, 40, 5).JumpBarrier(Middle, 200)
             .CoinArc(Middle, 200)
             .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).Hole(Middle, 290).RollBar(Right, 310).Elephant(Right, 400),
 

@@ -49,7 +49,8 @@ sealed class Woodland : Street<Glade>
 
         Usual("Picnic", Glade.Village)
             .Car(Middle, 70).Bush(Left, 60).JumpBarrier(Right, 80).CoinArc(Right, 80).Crossing(190)
-            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 5).RollBar(Middle, 290).Coins(Middle, 260, 5).RollBar(Right, 280).Boar(Right, 350)
+            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 5).RollBar(Middle, 290).Coins(Middle, 260, 5).RollBar(Right, 280)
+            .Boar(Right, 350)
             .JumpBarrier(Middle, 400),
 
         Usual("Rope Bridge", Glade.Bridge).KeepMiddle()
@@ -84,7 +85,7 @@ sealed class Woodland : Street<Glade>
 
         Usual("Log Jam", Glade.Spring).From(3000).KeepMiddle()
             .LogRider(Left, 80).LogRider(Middle, 120).RollBar(Right, 80).Coins(Right, 50, 5).Train(Left, 170, 2).JumpBarrier(Right, 190)
-            .CoinArc(Right, 190).RollBar(Middle, 220)
+            .CoinArc(Right, 190)
             .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).LogRider(Middle, 340).JumpBarrier(Left, 380),
 
         Usual("Night Timber", Glade.Bridge).From(3000).KeepMiddle()

@@ -100,7 +100,7 @@ sealed class WallWalk : Street<Rampart>
 
         Usual("Fireworks", Rampart.Palace).KeepMiddle().From(5000)
             .JumpBarrier(Middle, 60).CoinArc(Middle, 60).RollBar(Right, 60).Dragon(Right, 200).Train(Left, 190, 1)
-            .RollBar(Middle, 200).Coins(Middle, 170, 5)
+            .Coins(Middle, 170, 5)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Car(Middle, 430),
 
         Usual("Thin Air", Rampart.Crags).From(5000).KeepMiddle()

@@ -115,7 +115,7 @@ sealed class Quay : Street<Sight>
         Usual("Loading Dock", Sight.Cranes).From(3000).EndsFlights(40)
             .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).RollBar(Right, 110).Train(Right, 260, 1)
             .JumpBarrier(Left, 230).CoinArc(Left, 230)
-            .RollBar(Middle, 330).RollBar(Left, 330).Coins(Left, 300, 5).Boxes(Left, 425).JumpBarrier(Right, 390),
+            .RollBar(Left, 330).Coins(Left, 300, 5).Boxes(Left, 425).JumpBarrier(Right, 390),
 
         Airy("Above the Masts", Sight.Regatta).From(AfterFirstSteps)
             .Coins(Middle, 25, 5).Spring(Middle, 115).Train(Left, 80, 2).JumpBarrier(Right, 120).CoinArc(Right, 120)

@@ -39,7 +39,7 @@ sealed class Hall : Street<Cave>
         Usual("Moonstone", Cave.Crystals).KeepMiddle()
             .Crystal(Left, 70).Crystal(Middle, 70).Coins(Right, 40, 5).CoinsAcross(Right, Middle, 125)
             .Crystal(Left, 190).Crystal(Right, 190).RollBar(Middle, 190).Coins(Middle, 180, 3).CoinsAcross(Middle, Left, 235)
-            .Crystal(Middle, 300).JumpBarrier(Right, 300).Coins(Left, 290, 4).Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Left, 410),
+            .Crystal(Middle, 300).Coins(Left, 290, 4).Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Left, 410),
 
         Usual("Museum Piece", Cave.Sunken).KeepMiddle()
             .Statue(Right, 70).Statue(Right, 160).Statue(Right, 250).Boxes(Left, 100).Coins(Middle, 40, 8)
@@ -73,13 +73,14 @@ sealed class Hall : Street<Cave>
 
         Usual("Echoes", Cave.Roots).From(3000)
             .JumpBarrier(Left, 70).CoinArc(Left, 70).Crystal(Middle, 70).RollBar(Right, 70)
-            .JumpBarrier(Left, 210).CoinArc(Left, 210).Crystal(Middle, 210).RollBar(Right, 210)
+            .JumpBarrier(Left, 210).CoinArc(Left, 210).Crystal(Middle, 210)
             .JumpBarrier(Left, 350).CoinArc(Left, 350).Ramp(Middle, 330, 1).RampCoins(Middle, 330).RollBar(Right, 350),
 
         Long("Cave Swing", Cave.Springs).From(3000).Often().KeepMiddle()
             .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170).Train(Middle, 250, 3).Boulder(Left, 220)
             .RollBar(Right, 220)
-            .Ramp(Right, 300, 2).RampCoins(Right, 300).JumpBarrier(Left, 330).RollBar(Left, 430),
+            .Ramp(Right, 300, 2).RampCoins(Right, 300).JumpBarrier(Left, 330).RollBar(Left, 430).Car(Left, 600).JumpBarrier(Middle, 600)
+            .RollBar(Right, 600),
 
         Usual("Night Train", Cave.Pillars).From(3000).KeepMiddle()
             .MovingTrain(Left, 130, 4).Train(Right, 70, 2).RollBar(Middle, 90).Coins(Middle, 60, 5).JumpBarrier(Middle, 230).CoinArc(Middle, 230)
@@ -119,7 +120,8 @@ sealed class Hall : Street<Cave>
         var stretch = Piece("Into the Sun", UsualLength, Cave.Roots).As(TrackPieceType.SubsceneTransition);
         var glare = new BoxCollider { Center = new(0, 40, 0), Size = new(3 * Track.LaneWidth, 80, 10), IsTrigger = true };
         return stretch.AddTall(stretch.Kit.Show("hall_gate", new(0, 0, gate), 0, false))
-            .Add(new("Glare") { LocalPosition = new(0, 0, gate - 20), Components = [new TrackObject(), glare, new CamFadePickup { pickupCollider = glare }] })
+
+                        .Add(new("Glare") { LocalPosition = new(0, 0, gate - 20), Components = [new TrackObject(), glare, new CamFadePickup { pickupCollider = glare }] })
             .Coins(Middle, 60, 8).JumpBarrier(Left, 140).RollBar(Right, 140)
             .Ramp(Middle, 260, 1).RampCoins(Middle, 260).Car(Left, 280).JumpBarrier(Right, 300);
     }

@@ -65,7 +65,7 @@ sealed class Frontier : Street<Outlook>
 
         Usual("Payday", Outlook.Hall).KeepMiddle()
             .Coins(Left, 30, 4).Coins(Middle, 30, 4).JumpBarrier(Left, 110).Boxes(Middle, 110).RollBar(Right, 110).MovingTrain(Middle, 230, 2)
-            .JumpBarrier(Right, 220).CoinArc(Right, 220).Ramp(Right, 310, 1).RampCoins(Right, 310).RollBar(Middle, 360)
+            .RollBar(Left, 240).JumpBarrier(Right, 220).CoinArc(Right, 220).Ramp(Right, 310, 1).RampCoins(Right, 310).RollBar(Middle, 360)
             .JumpBarrier(Left, 400),
 
         Usual("General Store", Outlook.Street)

@@ -84,7 +84,7 @@ sealed class Mine : Street<Diggings>
         Usual("Avalanche", Diggings.Falls).From(5000).KeepMiddle()
             .Boulder(Middle, 80).Boulder(Middle, 200).Boulder(Middle, 320)
             .JumpBarrier(Left, 100).CoinArc(Left, 100).Coins(Right, 50, 7).RollBar(Left, 250).Coins(Left, 220, 5)
-            .Ramp(Right, 330, 1).RampCoins(Right, 330).RoofCoins(Right, 380, 4).JumpBarrier(Left, 400),
+            .Ramp(Right, 330, 1).RampCoins(Right, 330).RoofCoins(Right, 380, 4).JumpBarrier(Left, 400).RollBar(Middle, 430),
 
         Usual("Pickaxe Waltz", Diggings.Tools).From(5000)
             .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Right, 60).Train(Middle, 150, 1)
