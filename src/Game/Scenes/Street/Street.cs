@@ -14,8 +14,8 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     /// <summary>Nobody is thrown into the air before he has run a little.</summary>
     protected const float AfterFirstSteps = 1000;
 
-    /// <summary>Where the first of the easiest pieces stops coming and the first of the hardest begins: seven hundred and fifty metres. The others follow one by one.</summary>
-    protected const float BeyondBeginners = 6000, InFullStride = 9000;
+    /// <summary>Where the first of the easiest pieces stops coming and the first of the hardest begins: six hundred metres. The others follow one by one.</summary>
+    protected const float BeyondBeginners = 5000, InFullStride = 8000;
 
     /// <summary>Two kilometres: not everybody comes here.</summary>
     protected const float FarOut = 16000;
@@ -68,7 +68,7 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
 
         Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus).Ribbon(24)
             .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PowerUpKind.Gem, Middle, 220)
-            .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360)
+            .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Middle, 360).RollBar(Right, 360)
             .Present(Middle, 440),
 
         Guarded(Piece("Treasure", LongLength, festive).With(static piece => piece.cityOnce = true).From(FarOut)

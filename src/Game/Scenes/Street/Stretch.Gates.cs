@@ -11,7 +11,7 @@ partial class Stretch
     /// <summary>The road to the harbour town: an easy way through the portal, and a free one behind it until the first houses are reached.</summary>
     public static Stretch RoadHome(StreetKit kit, string gate) => new Stretch(kit, "Road Home", HomeLength).As(TrackPieceType.CityTransition)
         .AddTall(kit.Show(gate, new(0, 0, LastHouse - 60)))
-        .JumpBarrier(Lane.Left, 90).RollBar(Lane.Right, 90).Coins(Lane.Middle, 60, 14).Portal(CityTransitionType.MainCity_Enter, 300)
+        .JumpBarrier(Lane.Left, 90).RollBar(Lane.Middle, 90).RollBar(Lane.Right, 90).Coins(Lane.Middle, 60, 14).Portal(CityTransitionType.MainCity_Enter, 300)
         .Coins(Lane.Middle, 360, 8).CoinsAcross(Lane.Middle, Lane.Left, 500).Coins(Lane.Left, 560, 8);
 
     /// <summary>

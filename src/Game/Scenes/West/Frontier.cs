@@ -139,7 +139,7 @@ sealed class Frontier : Street<Outlook>
         new MineSides(stretch, tunnel).Build(Diggings.Tunnel);
         return stretch.AddTall(stretch.Kit.Show("mine_entrance", new(0, 0, mouth), 0, false))
             .Add(stretch.Kit.Show("platform_in", new(0, 0, platform)))
-            .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 60, 8).Carts(platform + 50)
+            .JumpBarrier(Left, 80).RollBar(Middle, 80).RollBar(Right, 80).Coins(Middle, 60, 8).Carts(platform + 50)
             .Coins(Left, 330, 5).CoinsAcross(Left, Middle, 420).Coins(Middle, 470, 5).CoinsAcross(Middle, Right, 560).Coins(Right, 610, 6);
     }
 
