@@ -110,6 +110,6 @@ sealed class Lagoon : Street<Waters>
         new LagoonSides(stretch, 0, quay).Build(Waters.Isles);
         new CanalSides(stretch, quay).Build(Vista.Street);
         return stretch.AddTall(stretch.Kit.Show("splash_gate", new(0, 0, quay))).TowEnds(pull, ashore)
-            .JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 8).Coins(Middle, 860, 8);
+            .JumpBarrier(Left, 90).RollBar(Middle, 90).RollBar(Right, 90).Coins(Middle, 60, 8).Coins(Middle, 860, 8);
     }
 }

@@ -122,7 +122,7 @@ sealed class Quays : Street<Vista>
         var stretch = new Stretch(StreetKit.Canal, "Into the Lagoon", 960).As(TrackPieceType.SubsceneTransition);
         new CanalSides(stretch, 0, quay).Build(Vista.Street);
         new LagoonSides(stretch, quay).Build(Waters.Isles);
-        return stretch.TowBegins(quay).JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 14)
+        return stretch.TowBegins(quay).JumpBarrier(Left, 90).RollBar(Middle, 90).RollBar(Right, 90).Coins(Middle, 60, 14)
             .Coins(Middle, 660, 4).CoinsAcross(Middle, Left, 740).Coins(Left, 795, 6);
     }
 

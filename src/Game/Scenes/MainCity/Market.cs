@@ -10,7 +10,7 @@ sealed class Market : Street<Sight>
         .. Special("portal", Sight.Flags, MainCity.FromAbove),
         FirstLesson(),
         Piece("All Roads", LongLength, Sight.Flags).As(TrackPieceType.CityTransition)
-            .Coins(Middle, 60, 19).JumpBarrier(Left, 120).RollBar(Right, 120).Crossroads(400)
+            .Coins(Middle, 60, 19).JumpBarrier(Left, 120).RollBar(Middle, 120).RollBar(Right, 120).Crossroads(400)
             .JumpBarrier(Middle, 600).CoinArc(Middle, 600).RollBar(Left, 610).Car(Right, 600),
 
         // ---- one thing at a time, and room to think

@@ -47,7 +47,7 @@ sealed class Hall : Street<Cave>
             .RollBar(Middle, 350).Boxes(Right, 370),
 
         Long("Glowing Wall", Cave.Pillars)
-            .JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Right, 80).Car(Left, 60).Coins(Left, 130, 3).RunWall("hall", Left, 170, 4)
+            .JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Right, 80).Coins(Left, 130, 3).RunWall("hall", Left, 170, 4)
             .Block(Left, 260).JumpBarrier(Middle, 240).Ramp(Right, 220, 2).RampCoins(Right, 220).JumpBarrier(Left, 360).RollBar(Middle, 390)
             .JumpBarrier(Right, 520).Boulder(Middle, 560).RollBar(Left, 640),
 

@@ -87,7 +87,7 @@ sealed class Mine : Street<Diggings>
             .Ramp(Right, 330, 1).RampCoins(Right, 330).RoofCoins(Right, 380, 4).JumpBarrier(Left, 400).RollBar(Middle, 430),
 
         Usual("Pickaxe Waltz", Diggings.Tools).From(5000)
-            .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Right, 60).Train(Middle, 150, 1)
+            .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Right, 60).RollBar(Left, 150).Train(Middle, 150, 1)
             .RollBar(Right, 160)
             .JumpBarrier(Left, 250).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).Mole(Middle, 290).Car(Left, 360),
 
