@@ -87,7 +87,7 @@ sealed class Lagoon : Street<Waters>
             .Ramp(Left, 360, 1).RampCoins(Left, 360).RollBar(Right, 430),
 
         Usual("Reef", Waters.Mixed).From(BeyondBeginners)
-            .Buoy(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).JumpBarrier(Left, 200).CoinArc(Left, 200).RollBar(Middle, 200).Buoy(Right, 200)
+            .Buoy(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).JumpBarrier(Left, 200).CoinArc(Left, 200).Coins(Middle, 170, 6).Buoy(Right, 200)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).Crocodile(Left, 350).JumpBarrier(Middle, 350),
     ];
 

@@ -96,7 +96,7 @@ sealed class Quays : Street<Vista>
             .Ramp(Right, 310, 2).RampCoins(Right, 310).RoofCoins(Right, 360, 5).Hole(Left, 340).RollBar(Middle, 350),
 
         Usual("Procession", Vista.Church).From(BeyondBeginners)
-            .Mask(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).JumpBarrier(Left, 200).Mask(Middle, 200).Goose(Right, 210).Coins(Left, 230, 4)
+            .Mask(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).JumpBarrier(Left, 200).Mask(Middle, 200).Coins(Left, 230, 4)
             .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).RollBar(Middle, 340).Mask(Right, 340).JumpBarrier(Right, 450),
 
         Usual("Acqua Alta", Vista.Pier).From(InFullStride).KeepMiddle()

@@ -114,8 +114,7 @@ sealed class Temple : Street<Ruins>
 
         Usual("Curse of the Frog", Ruins.Heads).From(InFullStride).KeepMiddle()
             .Boulder(Middle, 70).RollBar(Left, 60).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 150)
-            .Train(Left, 240, 2).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).FireBear(Middle, 250).Boulder(Middle, 390)
-            .JumpBarrier(Left, 410),
+            .Train(Left, 240, 2).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).FireBear(Middle, 250).Boulder(Middle, 390),
     ];
 
     protected override Stretch Guarded(Stretch treasure) => treasure

@@ -93,14 +93,11 @@ sealed class Mine : Street<Diggings>
 
         Usual("Mother Lode", Diggings.Gems).From(BeyondBeginners).KeepMiddle()
             .Crystal(Left, 60).Crystal(Right, 80).Coins(Middle, 40, 7).JumpBarrier(Left, 190).CoinArc(Left, 190).Crystal(Middle, 210)
-            .RollBar(Right, 190)
             .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).Mole(Middle, 330).Crystal(Right, 330).JumpBarrier(Middle, 430),
 
         Usual("Bottomless", Diggings.Pillars).From(InFullStride)
-            .Boxes(Left, 60).RollBar(Middle, 60).Boulder(Right, 70).JumpBarrier(Middle, 150).CoinArc(Middle, 150).Train(Left, 150, 1)
-            .RollBar(Right, 170)
-            .Mole(Middle, 260).RollBar(Left, 270).Ramp(Right, 270, 2).RampCoins(Right, 270).RoofCoins(Right, 320, 5).JumpBarrier(Left, 370)
-            .Car(Middle, 400),
+            .Boxes(Left, 60).RollBar(Middle, 60).Boulder(Right, 70).JumpBarrier(Middle, 200).CoinArc(Middle, 200).Train(Left, 190, 1)
+            .RollBar(Right, 200).Mole(Middle, 330).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).JumpBarrier(Left, 370),
     ];
 
     protected override Stretch Guarded(Stretch treasure) => treasure
