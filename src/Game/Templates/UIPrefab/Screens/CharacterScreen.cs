@@ -151,7 +151,7 @@ partial class CharacterScreen
     {
         const float width = 104, height = 118;
         var item = new CharacterCardItem();
-        SceneObject count = Label("Count", 0, 0, width - 16, 20, Lettering.Small with { Size = 15 }),
+        SceneObject count = Label("Count", 0, 0, width - 14, 22, Lettering.Small with { Size = 18 }),
             level = Label("Level", 0, 1, 30, 26, Lettering.Small),
             juice = Ui.Stretched("Juice").With(item.symbolSliderFillImage = new Image { Sprite = Skins.Juice, TakesTaps = false });
         (item.characterSymbolSliderNum, item.characterLV) = (count.Get<Text>()!, level.Get<Text>()!);
