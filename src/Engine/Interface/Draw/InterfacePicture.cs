@@ -5,11 +5,14 @@ sealed class InterfacePicture
 {
     const int PaintingMilliseconds = 6;
 
+    /// <summary>By then a window has come to rest and everything was painted for its new size.</summary>
+    const int FramesToSettle = Settler.Rest + 4;
+
     readonly InterfaceSystem _system;
     readonly Gpu _gpu = Gpu.Current;
     readonly Painter _painter;
     readonly InterfaceRenderer _renderer;
-    int _hierarchyVersion, _width, _height, _frame;
+    int _hierarchyVersion, _width, _height, _frame, _unsettledFrames;
 
     public InterfacePicture(InterfaceSystem system)
     {
@@ -28,13 +31,16 @@ sealed class InterfacePicture
         if (_frame != frame)                    // once for all canvases
         {
             _frame = frame;
-            if (_system.IsChanged || _hierarchyVersion != version || (_width, _height) != (area.Width, area.Height))
+            bool isResized = (_width, _height) != (area.Width, area.Height);
+            _unsettledFrames = isResized ? FramesToSettle : Math.Max(0, _unsettledFrames - 1);
+            if (_system.IsChanged || _hierarchyVersion != version || isResized)
             {
                 (_hierarchyVersion, _width, _height) = (version, area.Width, area.Height);
                 _painter.Atlas.Reserve(_height);
                 Build();
             }
-            _painter.Atlas.PaintNew(_system.PaintsAtOnce ? Timeout.Infinite : PaintingMilliseconds);
+            // after a change of size all of it is new at once, and would be missing for a moment
+            _painter.Atlas.PaintNew(_system.PaintsAtOnce || _unsettledFrames > 0 ? Timeout.Infinite : PaintingMilliseconds);
         }
         _renderer.Draw(_painter.Quads.Commands[canvas.FirstCommand..canvas.LastCommand], area);
     }

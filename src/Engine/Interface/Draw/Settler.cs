@@ -6,7 +6,7 @@ namespace LarderLane.Engine;
 /// </summary>
 struct Settler
 {
-    const int Rest = 6;
+    public const int Rest = 6;
 
     float _painted, _wanted;
     int _still;
