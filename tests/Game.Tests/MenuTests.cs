@@ -73,6 +73,12 @@ public sealed class MenuTests
         LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(west.City.Level) - LocalDB.GetCharacterExp());
         MainScreen.instance!.Show();
         Assert.Equal((2, true, false), (Cities.StartScene, MainScreen.instance.forceToNewScreen, game.Shows("GoBtn")));
+        Unlocking.Celebrate(CharacterType.Quillo, 1);                          // the same level may bring a look
+        game.Run(5);
+        Assert.Equal("CharacterTipPopup", UIScreenController.Instance!.GetCurrentPopupName());
+        UIScreenController.Instance.ClosePopup();
+        game.Run(0.5f);
+        Assert.False(game.Shows("SuperSaleBtn"));
         game.Until(() => UIScreenController.Instance!.GetCurrentPopupName() == "UnlockNewScreenPopup");
         game.Run(1);
         game.Tap("Ok");

@@ -145,6 +145,7 @@ public sealed partial class MainScreen
     /// <summary>Colour returns to the street, which shines for a moment, while the character cheers.</summary>
     public IEnumerator ForceChangeScreenShader(int level)
     {
+        while (UIScreenController.Instance is { isShowingPopup: true }) yield return null;      // some levels bring a look, too
         bool burst = false;
         for (float time = 0; time < greyDelayTime; time += Time.Delta)
         {

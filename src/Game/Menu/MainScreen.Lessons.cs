@@ -37,7 +37,7 @@ public sealed partial class MainScreen
     {
         foreach (string path in (ReadOnlySpan<string>)["Top/Mid/GroundR", "Top/Mid/GroundL/SignInBtn", "Top/Mid/GroundL/TaskBtn",
             "Top/Mid/GroundL/MailBtn", "Boost/ScoreWheelBtn"])
-            Object.Find(path)?.SetActive(Opens.Everything);
+            Object.Find(path)?.SetActive(Opens.Everything && !forceToNewScreen);
         boxBtnMask?.Object.SetActive(TutorialStep.Now is TutorialStep.Boxes or TutorialStep.OpenBox);
     }
 
