@@ -59,11 +59,12 @@ partial class GoodsRewardTip
         if (goods.Count > 0) TipManager.ShowTip(TipMode.ClaimReward, goods, GoodsRewardPos.None, false);
     }
 
-    /// <summary>All coins become one amount, and all gems.</summary>
-    static List<GoodsData> Gather(List<GoodsData> goods) =>
+    /// <summary>Equal goods become one amount, and money comes first. Each box is opened by itself.</summary>
+    internal static List<GoodsData> Gather(List<GoodsData> goods) =>
     [
-        .. goods.Where(static line => line.goodsType == GoodsType.Money).GroupBy(static line => line.goodsId)
-            .Select(static money => new GoodsData(GoodsType.Money, money.Key, money.Sum(static line => line.goodsNum))),
-        .. goods.Where(static line => line.goodsType != GoodsType.Money),
+        .. goods.Where(static line => line.goodsType != GoodsType.CardBox).GroupBy(static line => (line.goodsType, line.goodsId))
+            .OrderBy(static same => same.Key.goodsType != GoodsType.Money)
+            .Select(static same => new GoodsData(same.Key.goodsType, same.Key.goodsId, same.Sum(static line => line.goodsNum))),
+        .. goods.Where(static line => line.goodsType == GoodsType.CardBox),
     ];
 }

@@ -76,7 +76,7 @@ public sealed class LevelInfoFoodItem : Component
             MsgFacade.sendMsg(MsgType.UpdateNums);
             MsgFacade.sendMsg(MsgType.UpdateIngredientNums);
             foreach (var line in goods) Report(line);
-            TipManager.ShowTip(TipMode.ClaimReward, goods, GoodsRewardPos.LevelReward, false, null, isLevel: true);
+            TipManager.ShowTip(TipMode.ClaimReward, GoodsRewardTip.Gather(goods), GoodsRewardPos.LevelReward, false, null, isLevel: true);
         }
         levelTipPopUp.Refresh();
     }
