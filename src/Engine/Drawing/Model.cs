@@ -52,14 +52,18 @@ public sealed class Model
             if (mesh != null && mesh.Content.Vertices.Length > 0) readAhead.Enqueue(mesh);
     }));
 
-    /// <summary>Takes models off the graphics card that nobody will see for a while. Who sees one after all waits until it is read again.</summary>
-    public static void PutAway(IEnumerable<string> paths)
+    /// <summary>
+    /// Takes the models of a folder off the graphics card, because nobody will see them for a while. Who sees one after all waits until it is
+    /// read again. This happens in the middle of a run: it neither asks the disk nor leaves garbage.
+    /// </summary>
+    public static void PutAway(string folder)
     {
-        foreach (string path in paths)
+        string start = Path.Combine(Resources.AssetsFolder, folder) + "/";
+        foreach (var (path, opened) in known)
         {
-            if (!known.TryGetValue(Path.Combine(Resources.AssetsFolder, path), out var opened) || opened is not { IsValueCreated: true, Value: { } model }) continue;
+            if (!path.StartsWith(start, StringComparison.Ordinal) || opened is not { IsValueCreated: true, Value: { } model }) continue;
             foreach (var node in model.Nodes) node.Mesh?.Unload();
-            foreach (var mesh in model._merged.Values) mesh?.Unload();
+            foreach (var (_, mesh) in model._merged) mesh?.Unload();
         }
     }
 

@@ -22,7 +22,7 @@ static class CityModels
         {
             if (folder == "" || folder == here || folder == Atlas.Home.Models) continue;
             near.Remove(folder);
-            Model.PutAway(Resources.In("Models/" + folder));
+            Model.PutAway("Models/" + folder);
         }
         SpareMemory.GiveBack();
     }, SecondsInSight);
