@@ -38,7 +38,8 @@ partial class Game
         bool isBelow = city?.SkyBelow != null && (MineCar.Instance.InMinCar || fallingRun.isActive || _isBelow);
         if (isBelow && city == Atlas.West) InitAssets.Instance.SetWestMineSkyShader(1, forceChangeScreenBg);
         else if (IsWalkingHome) InitAssets.Instance.ChangeTo(Atlas.Home, false);
-        else InitAssets.Instance.ShowCity(city ?? Atlas.Home, isBelow);
+        else if (IsInGame.Value) InitAssets.Instance.ShowCity(city ?? Atlas.Home, isBelow);
+        else InitAssets.Instance.SetStartSceneCityShader(1, false);         // the menu may show another city than that of the track
         if (city != null) ShowHorizon(city, isBelow);
     }
 
