@@ -351,6 +351,10 @@ public sealed class InterfaceTests : IDisposable
         Input.Type("new");
         _world.Step(0.02f);
         Assert.Equal("new", field.Value);
+        ended = "";
+        Input.KeyPress(Key.Escape);
+        _world.Step(0.02f);
+        Assert.Equal(("ab寿司c", "", false), (field.Value, ended, field.IsFocused));
 
         var group = Put(Ui.Box("group", 0, -200, 300, 100));
         group.Add(new ToggleGroup());

@@ -5,7 +5,7 @@ public sealed class TextField : InterfacePart, IPointerClick
 {
     const float BlinkSeconds = 0.5f;
 
-    string _value = "";
+    string _value = "", _before = "";
     int _caret;
     bool _isMarked;
     double _focusedAt;
@@ -40,7 +40,7 @@ public sealed class TextField : InterfacePart, IPointerClick
     /// <summary>Called after every change, also one made by code.</summary>
     public Action<string>? Changed { get; set; }
 
-    /// <summary>Called when the player is done: with the enter key, or by tapping elsewhere.</summary>
+    /// <summary>Called when the player is done: with the enter key, or by tapping elsewhere. The escape key takes back what was typed.</summary>
     public Action<string>? EditEnded { get; set; }
 
     public void Focus()
@@ -48,6 +48,7 @@ public sealed class TextField : InterfacePart, IPointerClick
         if (ReadOnly || !Interactable || IsFocused) return;
         World.Current.Interface.Focus?.Unfocus();
         World.Current.Interface.Focus = this;
+        _before = _value;
         _caret = _value.Length;
         _focusedAt = Time.RealNow;
         Show();
@@ -63,11 +64,16 @@ public sealed class TextField : InterfacePart, IPointerClick
 
     public void Unfocus()
     {
-        if (!IsFocused) return;
+        if (Leave()) EditEnded?.Invoke(_value);
+    }
+
+    bool Leave()
+    {
+        if (!IsFocused) return false;
         _isMarked = false;
         World.Current.Interface.Focus = null;
         Show();
-        EditEnded?.Invoke(_value);
+        return true;
     }
 
     public void OnPointerClick(PointerEvent e) => Focus();
@@ -96,7 +102,12 @@ public sealed class TextField : InterfacePart, IPointerClick
         if (Input.Typed(Key.Right)) MoveCaret(_caret + 1);
         if (Input.WentDown(Key.Home)) MoveCaret(0);
         if (Input.WentDown(Key.End)) MoveCaret(_value.Length);
-        if (Input.WentDown(Key.Enter) || Input.WentDown(Key.Escape)) Unfocus();
+        if (Input.WentDown(Key.Enter)) Unfocus();
+        else if (Input.WentDown(Key.Escape))
+        {
+            Value = _before;
+            Leave();
+        }
         ShowCaret();
     }
 
