@@ -22,14 +22,13 @@ def battlement():
     s = long_box(30, 36, -0.4, 3.6, 'ward_a', 0.6, fade=Fade(0.2, 0.9))
     for k in range(20):
         z = 12 * k
-        s.add(box(30.4, 35.6, 3.0, 8.2, z + 1.9, z + 10.1, 'ward', 0.5, '-y +y', Fade(0.1, 1)), box(29.9, 36.1, 7.7, 9.1, z + 1.3, z + 10.7, 'cream', 0.5, fade=Fade(0.2, 1)))
+        s.add(box(30.4, 35.6, 3.0, 8.2, z + 1.9, z + 10.1, 'ward', 0.5, '-y +y', Fade(0.1, 1)), box(29.9, 36.1, 7.7, 9.1, z + 1.3, z + 10.7, 'cream', 0.5, '-y', Fade(0.2, 1)))
         if k % 4 == 1:
             s.add(face(emblem(cloud_sign(0.42), 'gold', 0.25, 0.05, 0.05), '-x', 30.4, 5.6, z + 6))
         else:                                        # joints between its stones
             joints = [rect(7.4, 0.3, 0, 1, 0, 5.7), rect(0.3, 2.3, 0, 1, -1.6 + k % 3, 4.4), rect(0.3, 1.9, 0, 1, 1.4 - k % 2, 6.8)]
             s.add(face(emblem(joints, 'ward_d', 0.06, 0.02, 0), '-x', 30.4, 0, z + 6))
-        for side, e in (('-z', 1.9), ('+z', 10.1)):
-            s.add(face(emblem([rect(4.4, 0.3, 0, 1, 0, 5.7), rect(0.3, 1.9, 0, 1, 0.6, 6.8)], 'ward_d', 0.06, 0.02, 0), side, 33, 0, z + e))
+        s.add(face(emblem([rect(4.4, 0.3, 0, 1, 0, 5.7), rect(0.3, 1.9, 0, 1, 0.6, 6.8)], 'ward_d', 0.06, 0.02, 0), '-z', 33, 0, z + 1.9))
     s.add(strip(36, 45, 1.1, 'ward_a'))               # ledge for lamps and flags
     for z in range(0, LONG, 60):                     # buttresses down to the clouds
         s.add(box(44, 50, DEEP, -1.5, z + 4, z + 16, 'ward_b', 1.2, '-y -x', Fade(0, 1)))
