@@ -91,6 +91,18 @@ public sealed class MenuTests
     }
 
     [Fact]
+    public void The_game_begins_under_the_sky_of_the_city_that_the_menu_shows()
+    {
+        using var game = AfterTheLessons();
+        LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(Atlas.West.Level));
+        Cities.StartScene = Cities.Places[1].Id;
+        game.Restart();
+        game.Until(static () => LoadScene.finished);
+        game.Run(0.1f);
+        Assert.Equal((Atlas.West, Atlas.West.Sky.look), (Cities.Shown!.City, Drawing.Look));
+    }
+
+    [Fact]
     public void Of_two_cities_that_open_at_once_the_second_waits_until_he_is_back_from_the_first()
     {
         using var game = AfterTheLessons();
