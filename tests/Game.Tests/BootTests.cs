@@ -31,6 +31,16 @@ public class BootTests
         game.Until(() => LoadScene.finished);
     }
 
+    [Theory]
+    [InlineData("de", "AT", "German")]
+    [InlineData("ar", "EG", "Arabic")]
+    [InlineData("pt", "BR", "Portuguese")]
+    [InlineData("zh", "SG", "Chinese(Simplified)")]
+    [InlineData("zh", "HK", "Chinese(Traditional)")]
+    [InlineData("sv", "SE", "English")]
+    public void The_first_start_speaks_the_language_of_the_system(string language, string country, string spoken) =>
+        Assert.Equal(spoken, LanguageManager.For(language, country));
+
     [Fact]
     public void Another_language_shows_at_once_and_survives_any_end()
     {

@@ -90,7 +90,7 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         else CheckLocalLanguage();
     }
 
-    /// <summary>The first start's language, by the country as far as it is known by then.</summary>
+    /// <summary>The first start's language, by the country. As long as nobody has told it, the player's system knows what he reads.</summary>
     static void CheckLocalLanguage()
     {
         string language = LocalDB.countryCode switch
@@ -104,6 +104,7 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
             "JP" => "Japanese",
             "KR" => "Korean",
             "PT" => "Portuguese",
+            "NONE" when World.Current.Options.InRealTime => LanguageManager.For(Device.Language, Device.Country),
             _ => "English",
         };
         LanguageManager.instance!.CurrentLanguage = language;

@@ -70,6 +70,13 @@ public sealed class LanguageManager : Component, ISole<LanguageManager>, MsgMedi
         _ => language.ToString(),
     };
 
+    /// <summary>What somebody reads whose system speaks this language, such as "de"; English when the game doesn't.</summary>
+    public static string For(string language, string country)
+    {
+        string tag = language != "zh" ? language : country is "TW" or "HK" or "MO" ? "zh-TW" : "zh-CN";
+        return NameOf((LaguageType)Math.Max(0, Array.IndexOf(tags, tag)));
+    }
+
     /// <summary>The text of a key in the stored language; empty when there is no such key or no language was chosen.</summary>
     public string GetLanguageStringByCountry(string localLanguage, string LanguageKey)
     {

@@ -24,12 +24,14 @@ static class Scripts
     /// Whether a line may end between two characters: at spaces, hyphens and zero-width spaces (which Thai texts carry between words), and
     /// between Chinese or Japanese characters.
     /// </summary>
-    public static bool CanBreak(char c, char next)
+    /// <param name="japanese">Words are longer there: signs that follow each other belong together.</param>
+    public static bool CanBreak(char c, char next, bool japanese)
     {
         if (c is ' ' or '\u200B' or '\n') return next is not (' ' or '!' or '?' or ':' or ';' or '»');      // French parts these from the word
         if (c == '-') return char.IsLetter(next);
         bool han = Of(c) == Han || c >= 0xFF00, nextHan = Of(next) == Han || next >= 0xFF00;
         if (!han && !nextHan || c == '\u00A0' || next == '\u00A0') return false;
+        if (nextHan && (char.IsAsciiDigit(c) || japanese && c is >= '\u4E00' and < '\uA000' && next is >= '\u4E00' and < '\uA000')) return false;
         // Japanese endings stay with their word: no break before hiragana or within katakana.
         if (next is >= '\u3041' and < '\u30A0' || (c is >= '\u30A0' and < '\u3100' && next is >= '\u30A0' and < '\u3100')) return false;
         return !"、。，．！？）」』】〉》ー々…：；％ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?):;%".Contains(next) && !"（「『【〈《(¥$".Contains(c);

@@ -66,7 +66,7 @@ sealed class ShapedText
         }
         foreach (var g in Glyphs) Advance[g.Cluster] += g.Advance;
         bool marksWords = Text.Contains('\u200B');
-        for (int i = 0; i + 1 < Text.Length; i++) Break[i] = Scripts.CanBreak(Text[i], Text[i + 1])
+        for (int i = 0; i + 1 < Text.Length; i++) Break[i] = Scripts.CanBreak(Text[i], Text[i + 1], language == "ja")
             || !marksWords && Scripts.EndsThaiSyllable(Text[i], Text[i + 1]);
     }
 
