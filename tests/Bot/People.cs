@@ -8,8 +8,11 @@ namespace LarderLane.Bots;
 /// </summary>
 static class People
 {
-    const int FewestVisits = 40, Deadliest = 2;
+    const int Deadliest = 2;
     const float WorthALook = 2;
+
+    /// <summary>What ends fewer runs than this on the average says nothing: chance would decide.</summary>
+    const float Enough = 2;
 
     public static async Task Report(int runs, int sideBySide)
     {
@@ -43,7 +46,6 @@ static class People
     static List<(string Name, float Danger, List<int> Places)> Dangers(IEnumerable<Outcome> outcomes)
     {
         var expected = new Dictionary<string, float>();
-        var visits = new Dictionary<string, int>();
         var deaths = new Dictionary<string, List<int>>();
         foreach (var skill in outcomes.GroupBy(static outcome => outcome.Skill))
         {
@@ -51,11 +53,11 @@ static class People
             foreach (var outcome in skill)
             {
                 foreach (var (name, count) in outcome.Visits)
-                    (expected[name], visits[name]) = (expected.GetValueOrDefault(name) + usual * count, visits.GetValueOrDefault(name) + count);
+                    expected[name] = expected.GetValueOrDefault(name) + usual * count;
                 foreach (var (name, places) in outcome.Deaths) deaths[name] = [.. deaths.GetValueOrDefault(name, []), .. places];
             }
         }
-        return [.. deaths.Where(piece => visits[piece.Key] >= FewestVisits)
+        return [.. deaths.Where(piece => expected[piece.Key] >= Enough)
             .Select(piece => (piece.Key, piece.Value.Count / expected[piece.Key], piece.Value)).OrderByDescending(static piece => piece.Item2)];
     }
 }

@@ -20,7 +20,7 @@ public sealed class WeekTests
         {
             if (day > 0) StartNextDay(game);
             PlayerInfo.Instance.amountOfCoins = 20_000;
-            StayAtHome(game);
+            StayAtHome(game, room: 1 + day % 5);
             var today = XGlobal.instance.taskIdxes.ConvertAll(static task => new ShownMission(MissionContentType.Task, task));
             Assert.Equal(GlobalData.Instance.oneDayTaskNum, today.Count);
             Run(game, until: () => today.TrueForAll(static task => task.Done > 0));
@@ -62,7 +62,7 @@ public sealed class WeekTests
         game.Run(0.5f);
     }
 
-    static void StayAtHome(GameWorld game)
+    static void StayAtHome(GameWorld game, int room)
     {
         Kitchen.Serve(GlobalData.Instance.foodList[0]);
         XGlobal.instance.DoBuy(PriceType.coins, 100, null, null);
@@ -71,7 +71,7 @@ public sealed class WeekTests
         game.Find<OpenSymbolCardPopUp>().OnClickClose();
         UIScreenController.Instance!.PushScreen(nameof(UITypeName.MapPopUI));
         game.Run(0.5f);
-        game.Find<MapPopUI>().UpdateRoom(1);
+        game.Find<MapPopUI>().UpdateRoom(room);
         UIScreenController.Instance.PushScreen(nameof(UITypeName.FrontUI));
         game.Run(0.5f);
     }

@@ -68,7 +68,7 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
 
         Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus).Ribbon(24)
             .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PowerUpKind.Gem, Middle, 220)
-            .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Middle, 360).RollBar(Right, 360)
+            .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360)
             .Present(Middle, 440),
 
         Guarded(Piece("Treasure", LongLength, festive).With(static piece => piece.cityOnce = true).From(FarOut)

@@ -75,7 +75,7 @@ sealed class Mine : Street<Diggings>
 
         Usual("Hopper Line", Diggings.Bridge).From(3000).KeepMiddle()
             .Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).Train(Left, 80, 2).RollBar(Right, 110).Train(Right, 255, 1)
-            .JumpBarrier(Left, 260).CoinArc(Left, 260).MovingTrain(Middle, 300, 2).RollBar(Left, 350).Car(Right, 385),
+            .JumpBarrier(Left, 260).CoinArc(Left, 260).MovingTrain(Middle, 300, 2).Car(Right, 385),
 
         Gap("Broken Bridge", Diggings.Falls, Right).From(3000)
             .Boulder(Middle, 100).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 110, 4)
@@ -87,7 +87,7 @@ sealed class Mine : Street<Diggings>
             .Ramp(Right, 330, 1).RampCoins(Right, 330).RoofCoins(Right, 380, 4).JumpBarrier(Left, 400).RollBar(Middle, 430),
 
         Usual("Pickaxe Waltz", Diggings.Tools).From(5000)
-            .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Right, 60).RollBar(Left, 150).Train(Middle, 150, 1)
+            .JumpBarrier(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 60).CoinArc(Right, 60).Train(Middle, 150, 1)
             .RollBar(Right, 160)
             .JumpBarrier(Left, 250).Ramp(Right, 250, 2).RampCoins(Right, 250).RoofCoins(Right, 300, 6).Mole(Middle, 290).Car(Left, 360),
 
@@ -97,7 +97,7 @@ sealed class Mine : Street<Diggings>
 
         Usual("Bottomless", Diggings.Pillars).From(InFullStride)
             .Boxes(Left, 60).RollBar(Middle, 60).Boulder(Right, 70).JumpBarrier(Middle, 200).CoinArc(Middle, 200).Train(Left, 190, 1)
-            .RollBar(Right, 200).Mole(Middle, 330).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).JumpBarrier(Left, 370),
+            .Mole(Middle, 330).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).JumpBarrier(Left, 370),
     ];
 
     protected override Stretch Guarded(Stretch treasure) => treasure
