@@ -45,6 +45,7 @@ partial class CharacterBufferPopup
         card.welcome = title.Get<LanguageLocal>()!;
         card.languageLocalNext_2 = greeting.Get<LanguageLocal>()!;
         card.Tip_2_Panel = Ui.Stretched("Welcome", 14, 22, 14, 14).With(new Image { Sprite = Skins.Paper }, new CanvasGroup(), new Appears()).Holding(
+            Ui.Box("Confetti", 0, 260, 420, 20).With(Confetti(speed: 900, burst: 90, emission: 0, gravity: 420)),
             Splendour("Splendour", 0, 40, 560), title, greeting,
             MainButton("Ok", 0, -150, 300, card.OnClickPanelTwoClose, "Tip_Ok"));
         var panel = Ui.Box("Card", 0, y, width, height)
