@@ -106,6 +106,7 @@ public sealed partial class TrackController : Component, ISole<TrackController>
         if (track != null)
         {
             track.Complete();
+            if (track.Profile is { } city) CityModels.ReadAhead(city);      // while the runner sets out
             currentTrack = track;
             Drawing.SetGlobal("_Distort", track.City.distort);
             IsLerpDistort = false;
