@@ -62,13 +62,13 @@ sealed class Temple : Street<Ruins>
             .JumpBarrier(Left, 520).Car(Middle, 530).Crossing(660),
 
         Usual("Waterfall Walk", Ruins.Waterfall).KeepMiddle()
-            .Hole(Left, 80).CoinArc(Left, 88).SleepingCrocodile(Middle, 90)
+            .Hole(Left, 80).CoinArc(Left, 88).SleepingCrocodile(Middle, 90).Hole(Right, 70)
             .FloatingBoard(Right, 200, 1).JumpBarrier(Middle, 230).RollBar(Left, 210).Coins(Left, 180, 5)
             .Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).SleepingCrocodile(Middle, 370),
 
         Usual("Gate of the Cat", Ruins.Gate).KeepMiddle()
             .Statue(Left, 70).Statue(Right, 70).Coins(Middle, 45, 6).CoinsAcross(Middle, Left, 145)
-            .Statue(Middle, 230).RollBar(Left, 240).Coins(Left, 200, 5)
+            .Statue(Middle, 230).Statue(Right, 230).RollBar(Left, 240).Coins(Left, 200, 5)
             .Ramp(Middle, 340, 1).RampCoins(Middle, 340).RoofCoins(Middle, 390, 3).JumpBarrier(Left, 360).CoinArc(Left, 360).RollBar(Right, 360),
 
         Usual("Parrot Talk", Ruins.Grove)
@@ -79,7 +79,7 @@ sealed class Temple : Street<Ruins>
         // ---- the guardians are awake
 
         Usual("Two Suns", Ruins.Pyramids).From(3000).KeepMiddle()
-            .Boulder(Left, 90).Boulder(Right, 90).Coins(Middle, 50, 6)
+            .Boulder(Left, 90).Boulder(Right, 90).RollBar(Middle, 100).Coins(Middle, 50, 6)
             .Boulder(Middle, 260).RollBar(Left, 250).Coins(Left, 220, 5).JumpBarrier(Right, 250).CoinArc(Right, 250)
             .Ramp(Right, 340, 1).RampCoins(Right, 340).RollBar(Left, 410).JumpBarrier(Middle, 410),
 

@@ -104,7 +104,7 @@ sealed class Frontier : Street<Outlook>
 
         Usual("Dust Devil", Outlook.Outskirts).From(BeyondBeginners).KeepMiddle()
             .Coins(Left, 20, 3).Crossing(70).Train(Left, 200, 1).Boulder(Middle, 210).Coins(Right, 160, 7)
-            .RollBar(Right, 320).Ramp(Left, 300, 1).RampCoins(Left, 300).RoofCoins(Left, 350, 3).JumpBarrier(Middle, 340).Bull(Middle, 440),
+            .RollBar(Right, 320).Ramp(Left, 300, 1).RampCoins(Left, 300).RoofCoins(Left, 350, 3).JumpBarrier(Middle, 340),
 
         Usual("Last Stand", Outlook.Canyon).From(InFullStride).KeepMiddle()
             .Car(Left, 70).Car(Right, 70).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Bull(Left, 220).Bull(Right, 220).Coins(Middle, 180, 6)
