@@ -10,7 +10,7 @@ static class CityModels
     /// <summary>Until the runner is there, what he will see has been read.</summary>
     public static void ReadAhead(CityProfile city)
     {
-        if (city.Models != "" && near.Add(city.Models)) Model.ReadAhead(Resources.In("Models/" + city.Models));
+        if (World.Current.Options.HasWindow && city.Models != "" && near.Add(city.Models)) Model.ReadAhead(Resources.In("Models/" + city.Models));
     }
 
     /// <summary>Puts away what the runner has left, once it is out of sight.</summary>
