@@ -46,12 +46,12 @@ sealed class Quay : Street<Sight>
             .JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 400, 1).RollBar(Middle, 410),
 
         Usual("Nets to Mend").KeepMiddle()
-            .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Boxes(Left, 80).Train(Right, 60, 1).RollBar(Left, 190).Coins(Left, 160, 5)
+            .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Right, 60, 1).RollBar(Left, 190).Coins(Left, 160, 5)
             .Train(Middle, 180, 1)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Right, 320).Car(Middle, 400),
 
         Usual("Customs House", Sight.WalkBridge)
-            .Train(Left, 60, 2).RollBar(Middle, 80).RollBar(Right, 80).Coins(Right, 50, 5).StoppingTrain(Right, 230, 2).JumpBarrier(Middle, 200)
+            .Train(Left, 60, 2).RollBar(Middle, 80).Coins(Right, 50, 5).StoppingTrain(Right, 230, 2).JumpBarrier(Middle, 200)
             .CoinArc(Middle, 200)
             .Ramp(Left, 250, 1).RampCoins(Left, 250).RollBar(Middle, 320).JumpBarrier(Left, 400).Car(Middle, 410),
 

@@ -59,7 +59,7 @@ sealed class Mine : Street<Diggings>
             .Train(Middle, 580, 1).Ramp(Right, 590, 1).RampCoins(Right, 590).JumpBarrier(Left, 610).RollBar(Left, 700),
 
         Usual("Mushroom Bend", Diggings.Gems)
-            .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 6).Train(Middle, 200, 1).RollBar(Left, 230).Mole(Right, 230)
+            .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 6).Train(Middle, 200, 1).Mole(Right, 230)
             .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).JumpBarrier(Left, 360).CoinArc(Left, 360).RollBar(Right, 380),
 
         BlackCat(),
