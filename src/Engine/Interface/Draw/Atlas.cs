@@ -111,12 +111,13 @@ sealed unsafe class Atlas
         long start = Stopwatch.GetTimestamp();
         foreach (var painting in _new) painting.Start();
         // other threads may be busy with other things for long
-        for (int i = _new.Count - 1; i >= 0 && IsTimeLeft(); i--)
+        for (int i = _new.Count - 1; i >= 0 && IsTimeLeft(start, milliseconds); i--)
             if (_new[i].IsSmall || milliseconds == Timeout.Infinite) _new[i].Paint();
-        while (_new.Exists(static painting => !painting.IsDone) && IsTimeLeft()) Thread.Sleep(1);
+        while (_new.Exists(static painting => !painting.IsDone) && IsTimeLeft(start, milliseconds)) Thread.Sleep(1);
         _new.RemoveAll(painting => painting.Send(_pages[painting.Page].Texture));
 
-        bool IsTimeLeft() => milliseconds == Timeout.Infinite || Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds;
+        // with what it needs handed over: what it caught itself would be garbage in each picture
+        static bool IsTimeLeft(long start, int milliseconds) => milliseconds == Timeout.Infinite || Stopwatch.GetElapsedTime(start).TotalMilliseconds < milliseconds;
     }
 
     public void Clear()
