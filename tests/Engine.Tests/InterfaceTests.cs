@@ -206,6 +206,12 @@ public sealed class InterfaceTests : IDisposable
         Assert.True(outer.VerticalPosition < 0.47f);
         Assert.Equal(0, clicks);
 
+        outer.VerticalPosition = 0.5f;                              // the wheel, beside the column
+        Input.Move(InterfaceSystem.ToScreen(middle + new Vector3(0, 60, 0)) with { X = -50 });
+        Input.Scroll(-1);
+        _world.Run(1);
+        Assert.InRange(outer.VerticalPosition, 0, 0.49f);
+
         outer.VerticalPosition = 1.4f;                              // beyond its end: it stands there, then comes back
         Assert.Equal(1.4f, outer.VerticalPosition, 3);
         _world.Run(1);

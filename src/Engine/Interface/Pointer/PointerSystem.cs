@@ -35,7 +35,9 @@ sealed class PointerSystem(InterfaceSystem system)
         if (Input.Wheel != 0)
         {
             var e = Pointer(Mouse);
-            MoveTo(e, Input.PointerPosition);
+            // beside the column lies nothing to scroll, and no player aims with the wheel
+            var place = Input.PointerPosition;
+            MoveTo(e, place.X >= 0 && place.X < Picture.Width ? place : place with { X = Picture.Width / 2 });
             for (var at = e.Over; at != null; at = at.Parent)
                 if (at.Get<IPointerScroll>() is { } receiver)
                 {
