@@ -57,7 +57,7 @@ sealed class Hall : Street<Cave>
 
         Usual("Toadstool Trot", Cave.Mushrooms)
             .JumpBarrier(Left, 80).CoinArc(Left, 80).JumpBarrier(Left, 200).CoinArc(Left, 200).JumpBarrier(Left, 320).CoinArc(Left, 320)
-            .Train(Middle, 70, 2).Toadstool(Right, 70).Toadstool(Right, 95).Toadstool(Right, 120).Car(Right, 190)
+            .Train(Middle, 70, 2).Toadstool(Right, 70).Toadstool(Right, 95).Toadstool(Right, 120).Car(Right, 225)
             .Ramp(Middle, 280, 2).RampCoins(Middle, 280).RoofCoins(Middle, 330, 6).Toadstool(Right, 290).Toadstool(Right, 315).RollBar(Right, 390),
 
         Usual("Whispers", Cave.Gate)
@@ -65,7 +65,7 @@ sealed class Hall : Street<Cave>
             .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).StoppingTrain(Middle, 330, 1).JumpBarrier(Left, 370),
 
         Usual("Sleeping Giants", Cave.Sunken)
-            .JumpBarrier(Left, 60).RollBar(Middle, 70).Coins(Middle, 40, 5).Car(Right, 70).MovingTrain(Left, 230, 2).RollBar(Right, 220)
+            .JumpBarrier(Left, 60).RollBar(Middle, 70).Coins(Middle, 40, 5).MovingTrain(Left, 230, 2).RollBar(Right, 220)
             .JumpBarrier(Middle, 220)
             .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).Car(Right, 320).JumpBarrier(Left, 380),
 
@@ -87,13 +87,13 @@ sealed class Hall : Street<Cave>
             .RollBar(Right, 250).Ramp(Middle, 340, 1).RampCoins(Middle, 340).RoofCoins(Middle, 390, 3).Statue(Right, 370).JumpBarrier(Left, 360),
 
         Usual("Avalanche Drums", Cave.Crystals).From(5000)
-            .Boulder(Left, 90).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Boulder(Middle, 220).Coins(Left, 170, 5)
-            .RollBar(Right, 80).Coins(Right, 60, 5).RollBar(Right, 220)
+            .Boulder(Left, 90).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Boulder(Middle, 220).Coins(Left, 140, 5)
+            .RollBar(Right, 80).Coins(Right, 60, 5).RollBar(Right, 220).JumpBarrier(Left, 220)
             .Boulder(Right, 350).Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).JumpBarrier(Middle, 360),
 
         Usual("Sealed Door", Cave.Gate).From(5000).KeepMiddle()
             .Train(Left, 90, 1).RollBar(Middle, 90).Coins(Middle, 60, 5).JumpBarrier(Right, 90).CoinArc(Right, 90)
-            .Train(Left, 240, 1).Train(Right, 240, 1).Coins(Middle, 210, 7)
+            .Train(Left, 240, 1).Train(Right, 240, 1).RollBar(Middle, 260).Coins(Middle, 210, 7)
             .Ramp(Right, 370, 1).RampCoins(Right, 370).Boxes(Middle, 430).RollBar(Left, 410),
 
         Usual("Heart of Stone", Cave.Mushrooms).From(BeyondBeginners)

@@ -44,7 +44,7 @@ sealed class Temple : Street<Ruins>
         Long("Liana", Ruins.Grove).KeepMiddle()
             .RollBar(Left, 70).JumpBarrier(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170)
             .Train(Middle, 250, 3).JumpBarrier(Left, 200).RollBar(Right, 210).Ramp(Left, 290, 2).RampCoins(Left, 290).Car(Right, 310)
-            .JumpBarrier(Right, 420).JumpBarrier(Left, 580).RollBar(Middle, 580).Car(Right, 580),
+            .JumpBarrier(Right, 420).JumpBarrier(Left, 580).Coins(Middle, 550, 5).Car(Right, 580),
 
         Usual("Seven Pots", Ruins.Vines)
             .Boxes(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Boxes(Right, 80).StoppingTrain(Left, 210, 1).JumpBarrier(Middle, 190)
@@ -56,7 +56,7 @@ sealed class Temple : Street<Ruins>
             .Ramp(Left, 350, 1).RampCoins(Left, 350).RoofCoins(Left, 400, 3).Boulder(Middle, 390).JumpBarrier(Right, 420),
 
         Long("Painted Wall", Ruins.Pyramids)
-            .JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Left, 80).Car(Right, 60).RunWall("temple", Right, 170, 4)
+            .JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Left, 80).RunWall("temple", Right, 170, 4)
             .Coins(Right, 130, 3).Block(Right, 260).JumpBarrier(Middle, 240).Ramp(Left, 220, 2).RampCoins(Left, 220).JumpBarrier(Right, 360)
             .RollBar(Middle, 390)
             .JumpBarrier(Left, 520).Car(Middle, 530).Crossing(660),
@@ -68,13 +68,13 @@ sealed class Temple : Street<Ruins>
 
         Usual("Gate of the Cat", Ruins.Gate).KeepMiddle()
             .Statue(Left, 70).Statue(Right, 70).Coins(Middle, 45, 6).CoinsAcross(Middle, Left, 145)
-            .Statue(Middle, 230).Statue(Right, 230).RollBar(Left, 240).Coins(Left, 200, 5)
+            .Statue(Middle, 230).Statue(Right, 230).Coins(Left, 200, 5)
             .Ramp(Middle, 340, 1).RampCoins(Middle, 340).RoofCoins(Middle, 390, 3).JumpBarrier(Left, 360).CoinArc(Left, 360).RollBar(Right, 360),
 
         Usual("Parrot Talk", Ruins.Grove)
             .Totem(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Right, 80).FireBear(Left, 190).Coins(Middle, 150, 5)
             .RollBar(Middle, 260)
-            .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).Train(Left, 290, 1).JumpBarrier(Middle, 360),
+            .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).Train(Left, 290, 1).JumpBarrier(Middle, 400),
 
         // ---- the guardians are awake
 
@@ -106,7 +106,7 @@ sealed class Temple : Street<Ruins>
         Usual("Old Grudge", Ruins.Waterfall).From(5000).KeepMiddle()
             .FireBear(Left, 80).FireBear(Right, 80).Coins(Middle, 50, 8)
             .FireBear(Middle, 230).JumpBarrier(Left, 220).CoinArc(Left, 220).RollBar(Right, 220)
-            .Ramp(Right, 320, 1).RampCoins(Right, 320).RoofCoins(Right, 370, 4).FireBear(Left, 380).JumpBarrier(Middle, 380),
+            .Ramp(Right, 320, 1).RampCoins(Right, 320).RoofCoins(Right, 370, 4).FireBear(Left, 380),
 
         Usual("Sun Festival", Ruins.Gate).From(BeyondBeginners).KeepMiddle()
             .Boulder(Middle, 90).Totem(Left, 80).Coins(Right, 45, 7).Crossing(220).Coins(Middle, 240, 3)
