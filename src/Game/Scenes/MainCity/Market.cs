@@ -135,13 +135,14 @@ sealed class Market : Street<Sight>
 
         Usual("Delivery Hour").From(3000)
             .MovingTrain(Left, 130, 2).MovingTrain(Right, 230, 2).JumpBarrier(Middle, 90).CoinArc(Middle, 90)
-            .RollBar(Middle, 230).Coins(Middle, 200, 6).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Left, 420),
+            .RollBar(Middle, 230).Coins(Middle, 200, 6).Ramp(Middle, 340, 1).RampCoins(Middle, 340).Block(Left, 420).RollBar(Right, 410),
 
         Long("Downhill Dash", Sight.Flags).From(3000).Often()
             .JumpBarrier(Left, 90).RollBar(Middle, 90).Train(Right, 70, 1).Coins(Middle, 60, 5)
             .Sprint(190, 270).Coins(Middle, 200, 4).CoinsAcross(Middle, Left, 265).Coins(Left, 320, 3).CoinsAcross(Left, Middle, 365)
             .CoinsAcross(Middle, Right, 410)
-            .Coins(Right, 460, 4).Ramp(Right, 600, 2).RampCoins(Right, 600).RoofCoins(Right, 650, 6).JumpBarrier(Middle, 640).RollBar(Left, 640),
+            .Coins(Right, 460, 4).Ramp(Right, 600, 2).RampCoins(Right, 600).RoofCoins(Right, 650, 6).JumpBarrier(Middle, 640).RollBar(Left, 640)
+            .RollBar(Middle, 735),
 
         Usual("Three Cooks", Sight.Lanterns).From(5000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 70).CoinArc(Middle, 70)
@@ -151,7 +152,7 @@ sealed class Market : Street<Sight>
         Usual("Roof Walk", Sight.Station).From(5000)
             .Ramp(Right, 40, 2).RampCoins(Right, 40).Train(Middle, 160, 3).RoofCoins(Right, 90, 6).Ramp(Left, 150, 4).RampCoins(Left, 150)
             .RoofCoins(Middle, 230, 6).JumpBarrier(Left, 80).RollBar(Middle, 60)
-            .Coins(Right, 260, 4).JumpBarrier(Right, 380).CoinArc(Right, 380).RollBar(Middle, 400),
+            .Coins(Right, 260, 4).JumpBarrier(Right, 380).CoinArc(Right, 380).RollBar(Middle, 400).JumpBarrier(Left, 420),
 
         Usual("Crossed Wires", Sight.Bandstand).From(5000).KeepMiddle()
             .StoppingTrain(Left, 180, 2).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 80)

@@ -32,8 +32,12 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
     /// <summary>When it comes; usual pieces need no word for it.</summary>
     public Stretch As(TrackPieceType type) => With(piece => piece.trackPieceType = type);
 
-    /// <summary>Between which places on the track it may come.</summary>
-    public Stretch From(float z, float until = 0) => With(piece => (piece.zMinimum, piece.zMaximum, piece.zMaximumActive) = (z, until, until > 0));
+    /// <summary>Between which places on the track it may come. What waits for experienced runners comes twice as often then.</summary>
+    public Stretch From(float z, float until = 0) => With(piece =>
+    {
+        (piece.zMinimum, piece.zMaximum, piece.zMaximumActive) = (z, until, until > 0);
+        if (z >= 5000) piece.probability = 2;
+    });
 
     /// <summary>Twice as often as the others.</summary>
     public Stretch Often() => With(static piece => piece.probability = 2);
