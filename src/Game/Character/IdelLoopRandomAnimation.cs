@@ -6,7 +6,6 @@ namespace LarderLane;
 /// </summary>
 public sealed partial class IdelLoopRandomAnimation : Point
 {
-    const int PlaceInList = 1;
     const float FadeIn = 0.1f, FadeOut = 0.2f;
 
     public Clip[] randomClip = [];
@@ -28,7 +27,6 @@ public sealed partial class IdelLoopRandomAnimation : Point
 
     /// <summary>The runner's walker stands beside the lists.</summary>
     PointsManager? Walker => Object.Parent?.Parent?.Find("player")?.Get<PointsManager>();
-    IdelLoopRandomAnimation? Current => Walker?.list?[PlaceInList] as IdelLoopRandomAnimation;
 
     protected override void Awake() => randomClipName ??= Array.ConvertAll(randomClip, static c => c.Name);
 
@@ -102,13 +100,10 @@ public sealed partial class IdelLoopRandomAnimation : Point
     public void forceIDLEAnimation()
     {
         FORCEreset();
-        if (Current is { } step) step.time = 0;
+        time = 0;
     }
 
-    public void setCurAvatarAni(AvatarAnimations? avatar)
-    {
-        if (Current is { } step) step.curAvatarani = avatar;
-    }
+    public void setCurAvatarAni(AvatarAnimations? avatar) => curAvatarani = avatar;
 
     public void ResetAnimation(List<Clip> clips, Clip? breath)
     {
