@@ -53,6 +53,7 @@ public sealed class BattlePassTests
             Assert.Equal((level, share), (popup.medalLevel.Value, popup.medalSlider.Bar.Share));
             Assert.StartsWith(rest, popup.toNextMedalMeter.Value);
         }
+        Assert.False(popup.scrollRect.CellOf(1)!.Get<BattlePassRewardItem>()!.medalCoinRewardImg.Object.Active);      // it has no reward 34
         popup.ShowBattlePassDate("""{"msg": "success", "data": {"season": 9, "rewards": [{"distance": 5}]}}""");       // no text: not read
         Assert.Equal(("3", 0), (PlayerPrefsSelfSelf.GetString("MedalSeason"), popup.dataList.Count));
     }

@@ -141,13 +141,14 @@ public sealed class WheelTests
         Assert.Equal(1, wheel.rewardItems.Sum(static prize => prize.probability), 9);
         wheel.rewardDisplayWeights = [25, 25, 25, 25];
         (wheel.total, wheel.probability) = (100, [0, 1, 0, 0]);
-        wheel.rewardItems[1] = new() { type = WheelRewardType.Key, count = 3 };
-        for (int spin = 1; spin <= 2; spin++)
+        foreach (var (prize, held) in ((WheelRewardType, Func<int>)[])
+            [(WheelRewardType.Key, static () => PlayerInfo.Instance.amountOfKeys), (WheelRewardType.Scorebooster, LocalDB.GetHeadMultipleCount)])
         {
-            int gems = PlayerInfo.Instance.amountOfKeys;
+            wheel.rewardItems[1] = new() { type = prize, count = 3 };
+            int before = held();
             game.Tap("Spin");
             Watch(game);
-            Assert.Equal((gems + 3, true), (PlayerInfo.Instance.amountOfKeys, wheel.rotatoing));
+            Assert.Equal((before + 3, true), (held(), wheel.rotatoing));
             game.Run(1);
             wheel.OnBack();
             Assert.True(wheel.isActive);
@@ -156,7 +157,7 @@ public sealed class WheelTests
             game.Run(0.5f);
             game.Tap("Get");
             game.Run(1);
-            Assert.Equal(gems + 3, PlayerInfo.Instance.amountOfKeys);
+            Assert.Equal(before + 3, held());
         }
         Assert.True(game.Shows("Resting"));                                     // until tomorrow
         wheel.OnBack();

@@ -84,7 +84,7 @@ public static partial class LocalDB
         if (FindSkin(PlayerLevel,
             (character, skin, condition) =>
                 !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin) && level >= condition.num) is not { } found) return;
-        PlayerInfo.Instance.UnlockTheme(found.Character, found.Index);
+        Unlocking.Grant(found.Character, found.Index);
         Unlocking.Celebrate(found.Character, found.Index);
     }
 

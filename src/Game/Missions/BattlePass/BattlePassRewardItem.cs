@@ -57,10 +57,9 @@ public sealed class BattlePassRewardItem : ScrollCellCallBack
         var (glow, light, claimed, locked) = isMedal ? (medalAni, medalLight, medalRewardClaimed, medalRewardLocked)
             : (normalAni, normalLight, normalRewardClaimed, normalRewardLocked);
 
-        var goods = reward.IsKnown ? reward.Goods : new();
-        var icon = XGlobal.GetGoodsSprite(goods.goodsType, goods.goodsId);
+        var kind = reward.IsKnown ? reward.Goods.goodsType : GoodsType.None;
         coin.Object.Active = food.Object.Active = symbol.Active = false;
-        switch (goods.goodsType)
+        switch (kind)
         {
             case GoodsType.Money or GoodsType.BoxKey: Put(coin, coin.Object); break;
             case GoodsType.Ingredient: Put(food, food.Object); break;
@@ -76,7 +75,7 @@ public sealed class BattlePassRewardItem : ScrollCellCallBack
 
         void Put(Image place, SceneObject slot)
         {
-            place.Sprite = icon;
+            place.Sprite = XGlobal.GetGoodsSprite(kind, reward.Goods.goodsId);
             slot.Active = true;
         }
     }

@@ -82,22 +82,10 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
         Block(true);
         buttonHelp.Object.Active = false;
         currentId = new AliasMethod(probability, new Random((int)Time.UtcDate.Ticks)).next();
-        Pay(rewardItems[currentId]);
+        XGlobal.instance.ClaimGoodsReward([rewardItems[currentId].Goods]);
         int start = rewardDisplayWeights.Take(currentId).Sum();
         int place = Rng.Range(start + Margin, start + rewardDisplayWeights[currentId] - Margin);
         Rotato(wheel, targetVelocity, targetAngel - place * 360f / total, acc, dec, true);
-    }
-
-    static void Pay(WheelReward prize)
-    {
-        var player = PlayerInfo.Instance;
-        switch (prize.type)
-        {
-            case WheelRewardType.Coin: player.amountOfCoins += prize.count; break;
-            case WheelRewardType.Key: player.amountOfKeys += prize.count; break;
-            case WheelRewardType.Scorebooster: player.IncreaseUpgradeAmount(PropType.scorebooster, prize.count); break;
-            case WheelRewardType.Headstart: player.IncreaseUpgradeAmount(PropType.headstart2000, prize.count); break;
-        }
     }
 
     void Confirm() => FreeRewardManager.Instance.SetFreeRewardType(rewardItems[currentId], () =>
