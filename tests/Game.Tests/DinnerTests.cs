@@ -109,6 +109,9 @@ public sealed class DinnerTests
         game.Until(static () => LoadScene.finished && Game.Instance is { IsInTopMenu.Value: true });
         Open(game);
         Assert.InRange(Table.plate.remainCookSeconds, dish.finishSecoinds / 2 - 20, dish.finishSecoinds / 2);
+        float left = Table.plate.remainCookSeconds;
+        game.World.Step(5);                                     // somebody looks into another window
+        Assert.Equal(left - 5, Table.plate.remainCookSeconds, 0.01f);
         game.Until(static () => Plates.Item1 == PlateState.Open, dish.finishSecoinds / 2 + 3);
 
         Order(gold: true);

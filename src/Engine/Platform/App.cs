@@ -54,7 +54,7 @@ public static class App
 
     static void Loop(World world, Window window, EndRequest end, bool alwaysFocused)
     {
-        var clock = new FrameClock(window.RefreshRate);
+        var clock = new FrameClock(window.RefreshRate, TimeProvider.System);
         bool focused = true, minimised = false;
         float seconds = 1 / 60f;
         while (!end.IsMade && !window.IsCloseWanted && !world.QuitRequested)

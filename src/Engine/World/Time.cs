@@ -6,7 +6,7 @@ public static class Time
     internal sealed class Clocks
     {
         public double Now, Unscaled, Real;
-        public float Delta, UnscaledDelta, Smooth = 1 / 60f, Scale = 1, Fixed = 0.02f;
+        public float Delta, UnscaledDelta, RealDelta, Smooth = 1 / 60f, Scale = 1, Fixed = 0.02f;
         public int Frame, TargetFrameRate = 60;
         public DateTime? FrozenStart;
         public readonly HashSet<object> Halting = [];
@@ -21,6 +21,8 @@ public static class Time
     public static float Delta => All.Delta;
     /// <summary>Frame time without the time scale, hitches cut off.</summary>
     public static float UnscaledDelta => All.UnscaledDelta;
+    /// <summary>The whole time since the last frame, also while the game stood still: for what is ready at a certain hour.</summary>
+    public static float RealDelta => All.RealDelta;
     public static float UnscaledNow => (float)All.Unscaled;
     /// <summary>Seconds since the world began; goes on while the game stands still.</summary>
     public static double RealNow => All.Real;

@@ -119,7 +119,7 @@ public sealed class World : IDisposable
     public void Step(float seconds)
     {
         var clocks = Time.All;
-        clocks.Real += seconds;
+        clocks.Real += clocks.RealDelta = seconds;
         clocks.UnscaledDelta = Math.Min(seconds, LongestFrame);
         clocks.Unscaled += clocks.UnscaledDelta;
         clocks.Smooth += (clocks.UnscaledDelta - clocks.Smooth) * 0.1f;

@@ -40,10 +40,8 @@ public sealed partial class XGlobal : Component, MsgMediator
             PlayerInfo.Instance.SaveIfDirty();
             LocalDB.Save();
         }
-        float passed = (float)(Time.RealNow - countedUntil);
-        countedUntil = Time.RealNow;
-        CountCookingDown(ref curFoodRemainCookSeconds, passed);
-        CountCookingDown(ref curFoodRemainCookSeconds_gold, passed);
+        CountCookingDown(ref curFoodRemainCookSeconds);
+        CountCookingDown(ref curFoodRemainCookSeconds_gold);
         checkFps();
     }
 
@@ -111,12 +109,10 @@ public sealed partial class XGlobal : Component, MsgMediator
     /// <summary>Seconds until the dish on a plate is ready; -1 when nothing cooks.</summary>
     public float curFoodRemainCookSeconds, curFoodRemainCookSeconds_gold;
 
-    double countedUntil = Time.RealNow;
-
-    static void CountCookingDown(ref float seconds, float passed)
+    static void CountCookingDown(ref float seconds)
     {
         if (seconds <= 0) return;
-        seconds -= passed;
+        seconds -= Time.RealDelta;
         if (seconds >= 0.1f) return;
         seconds = -1;
         TipManager.ShowTip(TipMode.DinnerFoodTip);

@@ -100,7 +100,7 @@ public sealed class DinnerMissionItem : DishCard
     protected override void Update()
     {
         if (!inToNextTime) return;
-        remainCookSeconds -= Time.UnscaledDelta;
+        remainCookSeconds -= Time.RealDelta;
         CountdownLabel.Write(nextTime, remainCookSeconds);
         if (remainCookSeconds >= 0) return;
         SpeedupCooking = 0;

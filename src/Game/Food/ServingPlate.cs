@@ -140,7 +140,7 @@ public abstract class ServingPlate : Component
     {
         ShowHint();
         if (State != PlateState.Cooking) return;
-        if (remainCookSeconds > 0) remainCookSeconds -= Time.UnscaledDelta;
+        if (remainCookSeconds > 0) remainCookSeconds -= Time.RealDelta;
         if (cookingTime != null) CountdownLabel.Write(cookingTime, remainCookSeconds);
         if (remainCookSeconds > 0) return;
         SpeedupCooking = 0;

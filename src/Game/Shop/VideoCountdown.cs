@@ -34,7 +34,7 @@ public abstract class VideoCountdown : Component
     protected override void Update()
     {
         if (!countingDown) return;
-        nextAdRemainSeconds -= Time.UnscaledDelta;
+        nextAdRemainSeconds -= Time.RealDelta;
         if (nextAdRemainSeconds < Over) Count(false);
         else CountdownLabel.Write(countDownTxt!, nextAdRemainSeconds);
     }
