@@ -62,6 +62,21 @@ public class FlightTests
         Assert.Equal((0, false), (MathF.Round(run.Height), Run.isDead));
     }
 
+    /// <summary>His body is off meanwhile, so nothing tells him that he has left these places.</summary>
+    [Fact]
+    public void What_rules_where_a_flight_begins_does_not_follow_the_runner()
+    {
+        using var run = new TestRun(static street => street.Rule(Tags.Subway, 100, 600, 0, 11).Rule(Tags.Underpass, 100, 600, 0, 11).Sprint(100, 500));
+        run.RunTo(300);
+        Assert.True(Runner.isInsideSubway && Runner.isInsideUnderpass && Run.currentSpeed > Run.currentLevelSpeed + 50);
+        Run.Megaheadstart();
+        run.Game.Until(static () => Run.IsInRunningMode);
+        run.Seconds(1);
+        Assert.Equal((-1, Run.currentLevelSpeed), (CharacterCamera.Instance.MaxCameraHeight, Run.currentSpeed));
+        run.Swipe(SwipeDir.Up);
+        Assert.True(Runner.isJumping);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void A_run_that_is_left_in_flight_or_in_a_sprint_leaves_nothing_behind(bool flies)
     {

@@ -106,13 +106,13 @@ public sealed class Flypack : Ride<Flypack>
         isActive = true;
         IsInLanding = setFlyDown = false;
         character.IsGrounded.Value = false;
-        character.ResetOneway();
+        character.SwitchOffBody();
         if (powerType != PropType.headstart) stats.pickedUpPowerups++;
         Powerup = stats.RegisterPowerup(powerType);
         LeaveGround();
         OnStart?.Invoke();
         CoinLineManager.Instance.ClearTopLevelLines();
-        characterController.DetectCollisions = character.characterCollider.Enabled = false;
+        characterController.DetectCollisions = false;
         character.jetpakFallCollider.Enabled = true;
 
         float seconds = Powerup.timeLeft;

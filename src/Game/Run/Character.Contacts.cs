@@ -213,13 +213,28 @@ partial class Character
         isInOneway = false;
     }
 
-    void ForgetZones()
+    /// <summary>Nothing on the way touches him until his body is switched on again, so no zone would tell him that he has left it.</summary>
+    public void SwitchOffBody()
+    {
+        characterCollider.Enabled = false;
+        LeaveZones();
+        if (!game.IsStartChangeSpeed && !game.IsEndChangeSpeed) return;
+        game.IsStartChangeSpeed = game.IsEndChangeSpeed = false;
+        NotifyOnSpeedupEndlessEnd(true);
+    }
+
+    void LeaveZones()
     {
         ForceLeaveSubway();
         ResetOneway();
         underpassColliders.Clear();
         speedupColliders.Clear();
         isInsideUnderpass = isInspeedup = false;
+    }
+
+    void ForgetZones()
+    {
+        LeaveZones();
         onewayId = -1;
         walls[0] = walls[1] = null;
     }

@@ -60,7 +60,7 @@ partial class TrackController
             screens.ClosePopup();
             screens.PushScreen(nameof(UITypeName.IngameUI));
         }
-        character.characterCollider.Enabled = false;                // nothing on the way that is skipped may carry him off
+        character.SwitchOffBody();                                  // nothing on the way that is skipped may carry him off
         XAudioPlayer.Instance.playSound("sfx_ui_cross");
         ShowScreens(false);
         TipManager.ShowTip(TipMode.HeadFly_SocreBg);
