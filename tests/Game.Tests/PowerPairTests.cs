@@ -16,6 +16,17 @@ public class PowerPairTests
         ["pad"] = static run => Touch(run, new BoundJumpPickup()),
         ["cart"] = static run => Touch(run, new MineCarPickUP { IsEnter = true }),
         ["cart jump"] = static run => Touch(run, new MineBoundJumpPickUp()),
+        ["dash"] = static run =>
+        {
+            if (!run.Run.IsInFlypackMode) run.Run.StartSpeedUp();
+        },
+        ["wall"] = static run =>
+        {
+            if (run.Run.IsInFlypackMode) return;
+            run.Run.wallWalking.SetData(SwipeDir.Right, 12, run.Runner.z + 250);
+            run.Run.ChangeState(run.Run.wallWalking);
+        },
+        ["rope"] = static run => Touch(run, new SwingPickup { sling = new SceneObject("Sling").Transform, curve = [Curve.Constant(0), null, null] }),
     };
 
     public static TheoryData<string> Powers => [.. powers.Keys];
@@ -113,7 +124,8 @@ public class PowerPairTests
             ["not running"] = !run.IsRunning || !clips.IsPlayingClip("Run1") && !clips.IsPlayingClip("run_Rotation"),
             ["in the air"] = run.Height > 0.1f,
             ["touches nothing"] = !runner.characterController.DetectCollisions || !runner.characterCollider.Enabled,
-            ["still riding"] = run.Run.flypack.isActive || run.Run.springJump.isActive || run.Run.boundJump.isActive || run.Run.mineBoundJump.isActive,
+            ["still riding"] = run.Run.flypack.isActive || run.Run.springJump.isActive || run.Run.boundJump.isActive || run.Run.mineBoundJump.isActive
+                || run.Run.speedup.isActive || run.Run.wallWalking.isActive || run.Run.swing.isActive,
             ["still strong"] = runner.isJumpingHigher || PlayerInfo.Instance.hasDoubleCoins || PlayerInfo.Instance.doubleScore
                 || LongMagnet.Instance.longMagnetSuction.Value,
             ["still wears something"] = model.meshFlypack.Concat<Renderer?>([model.meshSuperShoes, model.meshMineCar, model.meshCoinMagnet,

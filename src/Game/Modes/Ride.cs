@@ -66,6 +66,14 @@ public abstract class Ride<T> : RunMode<T> where T : Ride<T>
         characterController.DetectCollisions = true;
     }
 
+    /// <summary>He has taken something that carries him on in another way.</summary>
+    public override void TakenOver()
+    {
+        if (!isActive || OutlivesDeath) return;
+        Abandon();
+        game.attachment.Resume();
+    }
+
     public override void HandleSwipe(SwipeDir swipeDir, bool withoutCtl)
     {
         if (IgnoresSwipes) return;
