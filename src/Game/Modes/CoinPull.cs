@@ -58,6 +58,7 @@ public sealed class CoinPull : Component, ISole<CoinPull>
             _pulls.RemoveAt(i);
             pull.Tail.Emitting = false;
             if (!isHere) continue;
+            pull.Moved.Position = pull.Moved.Position with { Y = pull.From.Y };          // its note tells of the road on which it lay, not of the hand
             Character.Instance.NotifyPickup(pull.Coin);
             if (pull.Worth > 0) GameStats.Instance.coinsCoinMagnet += pull.Worth;
         }
