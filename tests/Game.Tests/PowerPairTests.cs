@@ -80,6 +80,8 @@ public class PowerPairTests
     public void A_pause_a_crash_and_the_way_out_leave_nothing_behind(string power)
     {
         using var run = new TestRun();
+        powers["double coins"](run);                                 // waits while the runner is in the air
+        run.Seconds(0.1f);
         powers[power](run);
         run.Seconds(0.8f);
         float z = run.Runner.z;

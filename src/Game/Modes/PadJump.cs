@@ -105,7 +105,9 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
 
     public override void TakenOver()
     {
-        if (isActive) Stop();
+        if (!isActive) return;
+        Stop();
+        Abandon();
     }
 
     void Stop()

@@ -59,19 +59,17 @@ public abstract class Ride<T> : RunMode<T> where T : Ride<T>
         game.attachment.Resume();
     }
 
-    /// <summary>The run ends in the middle of it.</summary>
+    /// <summary>Nothing waits for a landing that never comes.</summary>
     public override void Abandon()
     {
         isActive = false;
         characterController.DetectCollisions = true;
+        game.attachment.Resume();
     }
 
-    /// <summary>He has taken something that carries him on in another way.</summary>
     public override void TakenOver()
     {
-        if (!isActive || OutlivesDeath) return;
-        Abandon();
-        game.attachment.Resume();
+        if (isActive && !OutlivesDeath) Abandon();
     }
 
     public override void HandleSwipe(SwipeDir swipeDir, bool withoutCtl)

@@ -127,7 +127,9 @@ public sealed class SpringJump : Ride<SpringJump>
 
     public override void TakenOver()
     {
-        if (isActive) Stop();
+        if (!isActive) return;
+        Stop();
+        Abandon();
     }
 
     public void EndSpring()

@@ -44,7 +44,7 @@ public sealed class Swing : Ride<Swing>
         }
         character.verticalSpeed = FallSpeed;
         character.isFalling = true;
-        End();
+        Abandon();
         BackToGround();
     }
 
@@ -75,14 +75,12 @@ public sealed class Swing : Ride<Swing>
         return MathF.Acos(Math.Clamp(-way.Y, -1, 1)) * Maths.Degrees;
     }
 
-    void End()
+    public override void Abandon()
     {
-        isActive = ctl = false;
+        base.Abandon();
+        ctl = false;
         endZ = -1;
-        characterController.DetectCollisions = true;
     }
-
-    public override void Abandon() => End();
 
     public override void HandleSwipe(SwipeDir swipeDir, bool withoutCtl)
     {

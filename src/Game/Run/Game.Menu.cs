@@ -73,7 +73,6 @@ partial class Game
 
         trackController.FoceToExitGoFast();
         trackController.DeactivateTrackPieces();
-        attachment.Resume();                                        // a paused power-up would live on into the next run
         attachment.StopWithNoEnding();
         attachment.Update();
         stats.ClearPowerups();

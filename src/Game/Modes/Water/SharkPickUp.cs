@@ -36,6 +36,5 @@ public sealed class SharkPickUp : BaseO, ISole<SharkPickUp>
         if (game.IsInFlypackMode) game.flypack.EndFly();
         if (game.IsInRunningMode || game.characterState == game.sharkRun) return;
         game.characterState?.Abandon();
-        game.attachment.Resume();
     }
 }
