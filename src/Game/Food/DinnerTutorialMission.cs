@@ -20,7 +20,7 @@ public sealed class DinnerTutorialMission : DishCard
         if (curFood is not { } dish || Kitchen.HasDish(false)) return;
         DinnerScreen.IsGoldCook = false;
         LocalDB.StartCookFood(dish.Index);
-        PlayerInfo.Instance.amountOfCoins = Math.Max(0, PlayerInfo.Instance.amountOfCoins - dish.priceNum);
+        XGlobal.SpendCoins(Math.Min(dish.priceNum, PlayerInfo.Instance.amountOfCoins));
         GuidedPath.Did(Deed.OrderedDish);
         MsgFacade.sendMsg(MsgType.DinnerTutorialMissionMakeFood);
         OnEnable();

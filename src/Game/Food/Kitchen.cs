@@ -43,7 +43,7 @@ public static class Kitchen
         MsgFacade.sendMsg(MsgType.DinnerMissionMakeFood);
         LocalDB.StartCookFood_Glod(dish.Index);
         MsgFacade.sendMsg(MsgType.DinnerMissionGoldMakeFood);
-        PlayerInfo.Instance.amountOfCoins -= dish.priceNum;
+        XGlobal.SpendCoins(dish.priceNum);
         NexoCloud.Instance.Statistics("CoinCost_feeding", dish.priceNum);
         TasksManager.Instance.PlayerDidThis(MissionType.CookFood);
         RememberCooking(dish);

@@ -53,7 +53,7 @@ public sealed class PurchaseHandler
         var row = Upgrades.upgrades[prop];
         int price = row.GetPrice(row.numberOfTiers == 0 ? 0 : Player.GetCurrentTier(prop) + 1);
         if (!XGlobal.Affords(PriceType.coins, price, button.PurchaseFailure)) return;
-        Player.amountOfCoins -= price;
+        XGlobal.SpendCoins(price);
         button.PurchaseSuccessful();
         PurchaseUpgradeFree(prop);
     }
@@ -85,7 +85,7 @@ public sealed class PurchaseHandler
     public void PurchaseHelmet(BuyHelmetButton button)
     {
         if (!XGlobal.Affords(PriceType.coins, button.Price, button.PurchaseFailure)) return;
-        Player.amountOfCoins -= button.Price;
+        XGlobal.SpendCoins(button.Price);
         button.PurchaseSuccessful();
     }
 
@@ -101,8 +101,8 @@ public sealed class PurchaseHandler
         }
         bool isForCoins = row.unlockType == Helmets.UnlockType.coins;
         if (!XGlobal.Affords(isForCoins ? PriceType.coins : PriceType.gems, row.price, button.PurchaseHelmetFailure)) return;
-        if (isForCoins) Player.amountOfCoins -= row.price;
-        else Player.amountOfKeys -= row.price;
+        if (isForCoins) XGlobal.SpendCoins(row.price);
+        else XGlobal.SpendGems(row.price);
         Player.UnlockHelmet(helmet);
         button.PurchaseHelmetSuccess();
     }

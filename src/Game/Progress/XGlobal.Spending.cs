@@ -77,7 +77,8 @@ public sealed partial class XGlobal
         GameCloudDataManager.Instance.SendLocalGameData(false);
     }
 
-    static void SpendCoins(int amount)
+    /// <summary>Takes what something costs; the missions count all that is spent.</summary>
+    public static void SpendCoins(int amount)
     {
         PlayerInfo.Instance.amountOfCoins -= amount;
         ReportCoins(amount);
@@ -89,7 +90,7 @@ public sealed partial class XGlobal
         TasksManager.Instance.PlayerDidThis(MissionType.DailySpendCoin, amount, taskToIgnore);
     }
 
-    static void SpendGems(int amount)
+    public static void SpendGems(int amount)
     {
         PlayerInfo.Instance.amountOfKeys -= amount;
         TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, amount);

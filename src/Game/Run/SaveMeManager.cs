@@ -24,11 +24,7 @@ public static class SaveMeManager
     {
         if (!IsBackInRunAfterPurchase()) return;
         int price = GetNumberOfKeysToSaveMe();
-        if (PlayerInfo.Instance.amountOfKeys >= price)
-        {
-            PlayerInfo.Instance.amountOfKeys -= price;
-            TasksManager.Instance.PlayerDidThis(MissionType.SpendKeys, price);
-        }
+        if (PlayerInfo.Instance.amountOfKeys >= price) XGlobal.SpendGems(price);
         IS_PURCHASE_MADE_FROM_INGAME = IS_PURCHASE_RUNNING_INGAME = false;
         Revive.Instance?.SendRevive();
         IncrementNumberOfUsedKeys();

@@ -70,13 +70,11 @@ public sealed partial class MapPopUI
                 LocalDB.UpdateBuildIngredientCount(-price);
                 break;
             case PriceType.gems:
-                Player.amountOfKeys -= price;
+                XGlobal.SpendGems(price);
                 break;
             case PriceType.coins:
-                Player.amountOfCoins -= price;
+                XGlobal.SpendCoins(price);
                 NexoCloud.Instance.Report("CoinCost_Build", price);
-                TasksManager.Instance.PlayerDidThis(MissionType.SpendCoin, price);
-                TasksManager.Instance.PlayerDidThis(MissionType.DailySpendCoin, price);
                 break;
         }
         MsgFacade.sendMsg(MsgType.UpdateNums);

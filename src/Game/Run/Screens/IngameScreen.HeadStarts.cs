@@ -75,7 +75,7 @@ partial class IngameScreen
         if (LocalDB.GetCoinToBagCount() > 0) LocalDB.UpdateCoinToBagCount(-1);
         else if (playerinfo.amountOfKeys >= GemPrice)
         {
-            playerinfo.amountOfKeys -= GemPrice;
+            XGlobal.SpendGems(GemPrice);
             NexoCloud.Instance.RecordPoint("GemCost_CoinBox", GemPrice);
         }
         else return;
@@ -86,7 +86,7 @@ partial class IngameScreen
     bool PayWithCoins(int stock, Action<int> changeStock)
     {
         if (stock > 0) changeStock(-1);
-        else if (playerinfo.amountOfCoins >= CoinPrice) playerinfo.amountOfCoins -= CoinPrice;
+        else if (playerinfo.amountOfCoins >= CoinPrice) XGlobal.SpendCoins(CoinPrice);
         else return false;
         return true;
     }
