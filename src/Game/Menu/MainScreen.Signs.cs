@@ -39,6 +39,12 @@ public sealed partial class MainScreen
         MenueRedPoint?.SetActive(IsSeen(TaskRedPoint) || IsSeen(PassRedPoint) || IsSeen(DaliyRedPoint) || IsSeen(MailRedPoint));
     }
 
+    /// <summary>While the player was in another window, a box may have become ready or a new day begun.</summary>
+    void LookAgain()
+    {
+        if (hasFocus && !forceToNewScreen) ShowAllRedPoint();
+    }
+
     /// <summary>Money also brings the next room nearer.</summary>
     public override void FreshCoin()
     {

@@ -32,6 +32,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     protected override void Awake()
     {
         MsgFacade.registorMediator(this);
+        UIScreenController.OnApplicationResumed += LookAgain;
         foreach (var thing in gameobjectsToTween) thing.SetActive(false);
         nextScene = Object.FindDeep("next");
         lastScene = Object.FindDeep("last");
@@ -42,7 +43,11 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         foreach (var thing in gameobjectsToTween) thing.SetActive(PlayerInfo.Instance.tutorialCompleted);
     }
 
-    protected override void OnDestroy() => MsgFacade.removeMediator(this);
+    protected override void OnDestroy()
+    {
+        MsgFacade.removeMediator(this);
+        UIScreenController.OnApplicationResumed -= LookAgain;
+    }
 
     // ---- coming and going
 
