@@ -4,7 +4,7 @@ namespace LarderLane;
 /// Opens card bags. What is drawn belongs to the player before the first card is shown; the reveal only tells him. How the cards come out
 /// and what can be bought afterwards stands in files of its own.
 /// </summary>
-public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
+public sealed partial class OpenCardPopup : UIBaseScreen
 {
     public enum CardBagState { Show, TipOpen, Open, KeepOpen, Close }
 
@@ -48,14 +48,6 @@ public sealed partial class OpenCardPopup : UIBaseScreen, MsgMediator
 
     StateAnimator cardBagAnim => Stage.Animator;
     static bool IsRunShown => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.IngameUI);
-
-    protected override void Awake() => MsgFacade.registorMediator(this);
-    protected override void OnDestroy() => MsgFacade.removeMediator(this);
-
-    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
-    {
-        if (type == MsgType.UpdateNums) UpdateNums();
-    }
 
     public void UpdateNums() => FreshCoin();
 

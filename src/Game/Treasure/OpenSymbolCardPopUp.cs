@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>
 /// Opens shard boxes and the boxes of the timed slots: one card for each open step, drawn and handed out the moment it leaves the box.
 /// </summary>
-public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
+public sealed partial class OpenSymbolCardPopUp : UIBaseScreen
 {
     const float SecondsToCount = 0.3f, SecondsToSum = 0.8f, SecondsToFastSum = 0.1f;
 
@@ -45,18 +45,7 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen, MsgMediator
     SymbolQuality _quality;
     float _pace = 1;
 
-    protected override void Awake()
-    {
-        instance ??= this;
-        MsgFacade.registorMediator(this);
-    }
-
-    protected override void OnDestroy() => MsgFacade.removeMediator(this);
-
-    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
-    {
-        if (type == MsgType.UpdateNums) UpdateNums();
-    }
+    protected override void Awake() => instance ??= this;
 
     public void UpdateNums() => FreshCoin();
 

@@ -1,13 +1,19 @@
 namespace LarderLane;
 
 // The counters at the top, to which rewards fly, and how the top screen is put aside.
-public sealed partial class UIScreenController
+public sealed partial class UIScreenController : MsgMediator
 {
     string? lastScaledScreenName;
     Vector3 lastScreenOriginScale = Vector3.One;
 
     UIBaseScreen? FrontPopup => GetUI(GetCurrentPopupName());
     UIBaseScreen? SecondPopup => GetUI(GetCurrentPopupName_notenough());
+
+    /// <summary>Something was bought in the popup that lies in front, or won there. Screens see to themselves.</summary>
+    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
+    {
+        if (type == MsgType.UpdateNums) FrontPopup?.FreshCoin();
+    }
 
     public void RefreshTopUICoinGemNum()
     {

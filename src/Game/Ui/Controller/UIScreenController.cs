@@ -36,6 +36,7 @@ public sealed partial class UIScreenController : Component, ISole<UIScreenContro
     protected override void Awake()
     {
         mainCamera ??= Camera.Main;
+        MsgFacade.registorMediator(this);
         PreloadUI();
     }
 
