@@ -24,7 +24,7 @@ static class Boot
         var fill = Ui.Stretched("Juice").With(new Image { Sprite = Skins.Juice, Color = "FFB02E", TakesTaps = false });
         var slider = new Slider { Fill = (RectTransform)fill.Transform };
         var bar = Widgets.Picture("Bar", 0, -500, 560, 38, Skins.Track).With(slider).Holding(Ui.Stretched("Inner", 5, 7, 5, 6).Holding(fill));
-        var tip = Widgets.Saying("LevelTip", 0, -566, 660, 76, Lettering.Label, loadingTips[0]);
+        var tip = Widgets.Saying("LevelTip", 0, -574, 640, 96, Lettering.Label with { Size = 32 }, loadingTips[0]);
         var load = new LoadScene { slider = slider, levelTip = tip, tipLanguageKeys = [.. loadingTips] };
         var ageScreen = AgeScreen.Make();
         ageScreen.Active = false;
