@@ -126,4 +126,30 @@ public class PowerTests
             Assert.True(run.Runner.characterController.DetectCollisions);
         }
     }
+
+    /// <summary>He may lose his helmet there, or drift off the board on which he began.</summary>
+    [Theory, InlineData("tow", "ski_run"), InlineData("loop", "curved_run"), InlineData("flight", "jet_run", "jet_glide")]
+    public void Who_rides_looks_like_it_to_the_end(string ride, params string[] clips)
+    {
+        using var run = new TestRun(street => _ = ride switch
+        {
+            "tow" => street.TowBegins(300).TowEnds(2000, 2640),
+            "loop" => street.LoopRoad(600),
+            _ => street.FloatingBoard(Middle, 500),
+        });
+        if (ride == "tow") StartScenesCtl.Instance.LoadShark();
+        run.RunTo(250);
+        if (ride != "flight") run.Run.attachment.Add(Helmet.Instance);
+        else
+        {
+            run.Game.Until(static () => CharacterRendering.Instance.isOnWaterBoard);
+            run.Run.PickupFlypack();
+        }
+        run.Game.Until(() => !run.IsRunning);
+        run.Seconds(3);
+        run.Swipe(SwipeDir.Left);
+        foreach (var clock in run.Stats.listOfActivePowerups) clock.timeLeft = 0;
+        run.Seconds(1);
+        Assert.Contains(clips, CharacterRendering.Instance.characterAnimation.IsPlayingClip);
+    }
 }

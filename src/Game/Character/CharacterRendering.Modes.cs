@@ -397,21 +397,18 @@ partial class CharacterRendering
 
     void OnSwitchToWaterBoard()
     {
+        if (IsCarried) return;
         changeCharModel?.OnSwitchToWaterBoard();
         Fade(mineCar.InMinCar ? animations.MineFalling : animations.Run, 0.1f);
     }
 
     void OnHandleWaterBoard(int lane)
     {
-        if (waterBoards[lane])
+        if (waterBoards[lane] == isOnWaterBoard) return;
+        isOnWaterBoard = waterBoards[lane];
+        if (isOnWaterBoard) OnSwitchToWaterBoard();
+        else if (!IsCarried)
         {
-            if (isOnWaterBoard) return;
-            OnSwitchToWaterBoard();
-            isOnWaterBoard = true;
-        }
-        else if (isOnWaterBoard)
-        {
-            isOnWaterBoard = false;
             BackToBase(null, null);
             OnRun();
         }

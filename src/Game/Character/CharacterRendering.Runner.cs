@@ -106,7 +106,7 @@ partial class CharacterRendering
 
     void OnRun()
     {
-        if (character.isFalling || character.isJumping || character.isOnGetCardBaging || game.isDead) return;
+        if (character.isFalling || character.isJumping || character.isOnGetCardBaging || !game.IsInRunningMode) return;
         string run = animations.Run;
         if (!characterController.IsGrounded) return;
         SetSpeed(run, game.DefaultSpeedForAnimation);

@@ -268,9 +268,13 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
         if (currentHelmet != null && !helmet.IsActive) ToggleCustomHelmet(null);
     }
 
-    /// <summary>Those of running, or of what carries him.</summary>
+    /// <summary>Flights, leaps and the tow show him in ways of their own, whatever he gets or loses meanwhile.</summary>
+    bool IsCarried => flypack.isActive || springJump.isActive || boundJump.isActive || mineBoundJump.isActive || sharkRun.isActive || sharkRun.exitToCity;
+
+    /// <summary>Those of running, or of the cart in which he sits.</summary>
     void TakeUsualClips()
     {
+        if (IsCarried) return;
         if (mineCar.InMinCar) OnSwitchMineCarRun();
         else changeCharModel?.OnSwitchToRunning(superShoes.IsActive ? 1 : isOnWaterBoard ? 2 : 0);
         if (raft.IsActive) raftRendering?.Initialize(characterAnimation, raftAnimation, addedAnimClipsNames);
