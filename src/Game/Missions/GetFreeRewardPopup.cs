@@ -42,6 +42,7 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         if (popupData is { } reward)
         {
             if (reward.payReward) Pay(reward);
+            else if (itemParent.Active) TreasureStage.RingMoney(keyIcon.Active ? CardType.Gem : CardType.Coin);
             LetFly(reward.rewardType);
             reward.getCallback?.Invoke();
         }

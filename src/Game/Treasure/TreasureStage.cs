@@ -137,7 +137,7 @@ public sealed class TreasureStage : Component
 
     // ---- sounds
 
-    /// <summary>Money rings when it is handed out; here it must not give away what comes.</summary>
+    /// <summary>Money rings when it is handed out; it must not give away what comes.</summary>
     public static void Hush()
     {
         XAudioPlayer.Instance.stopSound(nameof(XGlobal.GameSound.sfx_ui_coins));
@@ -152,6 +152,11 @@ public sealed class TreasureStage : Component
         string sound = nameof(XGlobal.GameSound.sfx_ui_carditem_show);
         XAudioPlayer.Instance.stopSound(sound);
         XAudioPlayer.Instance.playSound(sound);
+        RingMoney(kind);
+    }
+
+    public static void RingMoney(CardType kind)
+    {
         if (kind == CardType.Coin) XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_coins));
         if (kind == CardType.Gem) XAudioPlayer.Instance.playSound(nameof(XGlobal.GameSound.sfx_ui_gems));
     }

@@ -83,6 +83,7 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
         buttonHelp.Object.Active = false;
         currentId = new AliasMethod(probability, new Random((int)Time.UtcDate.Ticks)).next();
         XGlobal.instance.ClaimGoodsReward([rewardItems[currentId].Goods]);
+        TreasureStage.Hush();
         int start = rewardDisplayWeights.Take(currentId).Sum();
         int place = Rng.Range(start + Margin, start + rewardDisplayWeights[currentId] - Margin);
         Rotato(wheel, targetVelocity, targetAngel - place * 360f / total, acc, dec, true);
