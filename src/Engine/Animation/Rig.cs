@@ -32,7 +32,6 @@ sealed class Rig(SceneObject root)
         Array.Resize(ref _layer, Bones.Count);
         Array.Resize(ref _weights, Bones.Count);
         Array.Resize(ref _posed, Bones.Count);
-        Array.Resize(ref _behind, Bones.Count);
         return numbers;
     }
 
@@ -104,6 +103,7 @@ sealed class Rig(SceneObject root)
     public void Apply()
     {
         float share = _left > 0 ? Maths.SmoothStep(0, 1, _left / _catchUp) : 0;
+        if (_hasChanged || share > 0) Array.Resize(ref _behind, _posed.Length);         // most animals never change clips
         for (int i = 0; i < _posed.Length; i++)
         {
             if (_hasChanged) _behind[i] = _posed[i] ? Bones[i].Pose.Minus(_pose[i]) : nothing;

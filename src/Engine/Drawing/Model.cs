@@ -11,7 +11,8 @@ public sealed class Model
 
     static readonly ConcurrentQueue<MeshData> readAhead = new();
 
-    ConcurrentDictionary<string, MeshData?> _merged = new();
+    /// <summary>By their parts. Whoever touches it locks it.</summary>
+    Dictionary<string, MeshData?> _merged = [];
     Bounds? _bounds;
 
     public required string Name { get; init; }
@@ -63,7 +64,8 @@ public sealed class Model
         {
             if (!path.StartsWith(start, StringComparison.Ordinal) || opened is not { IsValueCreated: true, Value: { } model }) continue;
             foreach (var node in model.Nodes) node.Mesh?.Unload();
-            foreach (var (_, mesh) in model._merged) mesh?.Unload();
+            lock (model._merged)
+                foreach (var (_, mesh) in model._merged) mesh?.Unload();
         }
     }
 
@@ -81,7 +83,14 @@ public sealed class Model
     public int NodeIndex(string name) => Array.FindIndex(Nodes, n => n.Name == name);
 
     /// <summary>The whole model as one rigid mesh, or one part with all below it around its own pivot.</summary>
-    public MeshData? Mesh(string? part = null) => _merged.GetOrAdd(part ?? "", static (part, model) => model.Merge(part), this);
+    public MeshData? Mesh(string? part = null)
+    {
+        lock (_merged)
+        {
+            if (!_merged.TryGetValue(part ?? "", out var mesh)) _merged[part ?? ""] = mesh = Merge(part ?? "");
+            return mesh;
+        }
+    }
 
     /// <summary>The objects below a root that stand for this model's bones and parts, one for each node. What is missing grows.
     /// Parts that hang on nothing may stand on any bone there, as shoes do.</summary>

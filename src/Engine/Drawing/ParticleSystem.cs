@@ -100,8 +100,12 @@ public sealed class ParticleSystem : EffectRenderer
     /// <summary>Lets some particles out at once, playing or not.</summary>
     public void Emit(int count)
     {
-        int most = Math.Min(Count + count, MaxParticles);           // few ever let out as many as they may
-        if (_particles.Length < most) Array.Resize(ref _particles, Math.Min(Math.Max(2 * most, 16), MaxParticles));
+        int most = Math.Min(Count + count, MaxParticles);
+        if (_particles.Length < most)           // few ever let out as many as they may
+        {
+            int usual = Math.Max(16, Burst + (int)(Emission * Lifetime.Max) + 2);
+            Array.Resize(ref _particles, Math.Clamp(Math.Max(2 * _particles.Length, usual), most, MaxParticles));
+        }
         for (; count > 0 && Count < MaxParticles; count--) _particles[Count++] = NewParticle();
     }
 

@@ -26,10 +26,14 @@ public sealed partial class PlayerInfo
 
     Statistics _stats = new();
     bool _dirty, _hasGain;
+
+    /// <summary>Something has changed since the store took the profile along.</summary>
+    bool _isAhead;
     string _markOfFile = "";
 
-    /// <summary>Used again each time: runs save, too.</summary>
+    // used again each time: runs save, too
     readonly MemoryStream _bytes = new(8192);
+    readonly ProfileTexts _texts = new();
 
     PlayerInfo()
     {
@@ -65,13 +69,14 @@ public sealed partial class PlayerInfo
 
     /// <summary>
     /// Makes what was found in a run last, whatever happens to that run, and no frame waits for it. The store takes the profile along;
-    /// its own file follows at the next moment to save.
+    /// its own file follows at the next moment to save. Counters alone wait for something to go along with.
     /// </summary>
     public void SaveSoon()
     {
         if (DataFiles.IsLocked) return;
         _hasGain = false;
-        if (_dirty || stats.dirty) SendWithStore(ToBytes());
+        if (_isAhead) SendWithStore(ToBytes());
+        _isAhead = false;
         LocalDB.SaveSoon();
     }
 
@@ -95,7 +100,7 @@ public sealed partial class PlayerInfo
             FileUtil.Save(DATA_FILE_NAME, data, GameSettings.Current.profileSecret);
             _markOfFile = MarkOf(data);
             underWay.Delete();
-            _dirty = _hasGain = false;
+            _dirty = _isAhead = _hasGain = false;
         }
         catch (Exception error)
         {
@@ -140,7 +145,7 @@ public sealed partial class PlayerInfo
     {
         Exchange(new([]));
         foreach (var type in _upgradeAmounts.Keys) _upgradeAmounts[type] = type == PropType.helmet ? 3 : 0;
-        _dirty = true;
+        MarkDirty();
     }
 
     byte[] ToBytes()
@@ -149,9 +154,9 @@ public sealed partial class PlayerInfo
         bytes.SetLength(0);
         using var writer = new BinaryWriter(bytes, Encoding.UTF8, leaveOpen: true);
         writer.Write(FileVersion);
-        var values = new ProfileTexts();
-        Exchange(values);
-        FileUtil.WriteEnumStringDictionary(writer, values.Texts);
+        _texts.Texts.Clear();
+        Exchange(_texts);
+        FileUtil.WriteEnumStringDictionary(writer, _texts.Texts);
         FileUtil.WriteEnumIntDictionary(writer, _upgradeAmounts);
         return bytes.ToArray();
     }
@@ -168,14 +173,14 @@ public sealed partial class PlayerInfo
 
     public static string GetSavePath() => Globals.GetUserDataPath() + DATA_FILE_NAME;
 
-    void MarkDirty() => _dirty = true;
+    void MarkDirty() => _dirty = _isAhead = true;
 
     /// <summary>Stores a value and marks the profile only when it is another one.</summary>
     bool Change<T>(ref T held, T value)
     {
         if (EqualityComparer<T>.Default.Equals(held, value)) return false;
         held = value;
-        _dirty = true;
+        MarkDirty();
         return true;
     }
 }

@@ -4,9 +4,21 @@ namespace LarderLane;
 // written when the store is committed.
 public static partial class LocalDB
 {
+    /// <summary>How far one mission has come.</summary>
+    sealed class MissionProgress(string key)
+    {
+        public int Count = PlayerPrefsSelfSelf.GetInt(key);
+        int _stored = PlayerPrefsSelfSelf.GetInt(key);
+
+        public void Save()
+        {
+            if (Count != _stored) PlayerPrefsSelfSelf.SetInt(key, _stored = Count);
+        }
+    }
+
     sealed class MissionState
     {
-        public readonly Dictionary<(MissionContentType, MissionType, int), int> Progress = [];
+        public readonly Dictionary<(MissionContentType, MissionType, int), MissionProgress> Progress = [];
         public readonly Dictionary<MissionType, MissionDataPro> Types = [];
         public MissionallInfo? Current;
 
@@ -37,18 +49,19 @@ public static partial class LocalDB
     public static string GetMissionKEY(MissionType type, MissionContentType list, int index) =>
         $"{(list == MissionContentType.Achieve ? "Achieve" : "Task")}{GetMissTypeName(type)}{index}";
 
-    public static int GetMissionProgress(MissionType type, MissionContentType list, int index)
+    public static int GetMissionProgress(MissionType type, MissionContentType list, int index) => ProgressOf(type, list, index).Count;
+
+    static MissionProgress ProgressOf(MissionType type, MissionContentType list, int index)
     {
-        var cache = missions.Progress;
-        if (!cache.TryGetValue((list, type, index), out int progress))
-            cache[(list, type, index)] = progress = PlayerPrefsSelfSelf.GetInt(GetMissionKEY(type, list, index));
-        return progress;
+        if (!missions.Progress.TryGetValue((list, type, index), out var known))
+            missions.Progress[(list, type, index)] = known = new(GetMissionKEY(type, list, index));
+        return known;
     }
 
     public static void UpdateMissionProgress(MissionType type, MissionContentType list, int index, int amount)
     {
-        int progress = GetMissionProgress(type, list, index);
-        missions.Progress[(list, type, index)] = (int)Math.Clamp((long)progress + amount, 0, int.MaxValue);
+        var progress = ProgressOf(type, list, index);
+        progress.Count = (int)Math.Clamp((long)progress.Count + amount, 0, int.MaxValue);
         if (amount <= 0) return;
         var current = missions.Current ??= new();
         (current.mType, current.dlgType, current.idx) = (type, list, index);
@@ -56,8 +69,7 @@ public static partial class LocalDB
 
     public static void SaveMissionProgressData()
     {
-        foreach (var ((list, type, index), progress) in missions.Progress)
-            PlayerPrefsSelfSelf.SetInt(GetMissionKEY(type, list, index), progress);
+        foreach (var progress in missions.Progress.Values) progress.Save();
     }
 
     /// <summary>The mission that advanced last, the first open one at the beginning.</summary>

@@ -10,11 +10,7 @@ public sealed class KickedInFly : BaseO, ITouchByCharacter
     Quaternion originLQuat;
     Collider col = null!;
 
-    protected override void Awake()
-    {
-        (originLPos, originLQuat, col) = (Object.LocalPosition, Transform.LocalRotation, Get<Collider>()!);
-        base.Awake();
-    }
+    protected override void Awake() => (originLPos, originLQuat, col) = (Object.LocalPosition, Transform.LocalRotation, Get<Collider>()!);
 
     public override void OnActivate()
     {

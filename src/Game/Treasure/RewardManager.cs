@@ -41,7 +41,9 @@ public static class RewardManager
         if (reward.Uid < 1 || !isKnown) reward.Uid = Time.Date.Ticks + Rng.Range(0, int.MaxValue);
         if (isKnown) return;
         PlayerInfo.Instance.AddPendingReward(reward);
-        if (saveToDisk) PlayerInfo.Instance.SaveSoon();
+        if (!saveToDisk) return;
+        PlayerInfo.Instance.NoteGain();
+        PlayerInfo.Instance.KeepGains();
     }
 
     public static void RewardPayedOut(CelebrationReward reward) => PlayerInfo.Instance.RemovePendingReward(reward);

@@ -40,7 +40,6 @@ public sealed class MineBlackCatController : BaseO
 
     protected override void Awake()
     {
-        base.Awake();
         boxCollider ??= Get<BoxCollider>();
         if (IsBalckCat && blackCatTrans != null) blackOriPos = blackCatTrans.LocalPosition;
     }

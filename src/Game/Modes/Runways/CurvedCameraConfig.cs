@@ -35,11 +35,7 @@ public partial class CurvedCameraConfig : BaseO
     public readonly List<TrackObject> coins = [];
     public Spline spline = null!;
 
-    protected override void Awake()
-    {
-        base.Awake();
-        spline = Get<Spline>()!;
-    }
+    protected override void Awake() => spline = Get<Spline>()!;
 
     public override void OnActivate() => StartRoutine(CreateCoinsLine());
     public override void OnDeactivate() => ClearCoins();

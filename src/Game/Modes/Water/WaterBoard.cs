@@ -28,7 +28,6 @@ public sealed class WaterBoard : BaseO, ITouchByCharacter
         Object.LocalPosition = new(0, 0, distance - box.Size.Z / 2);
         box.Size = box.Size with { Z = box.Size.Z - distance };
         box.Center = box.Center with { Z = box.Size.Z / 2 };
-        base.Awake();
         OnDeactivate();
     }
 

@@ -17,7 +17,6 @@ public sealed class Coin : IPickup, MsgMediator
 
     protected override void Awake()
     {
-        base.Awake();
         Enabled = false;
         pivot = Object.Children[0].Transform;
         rotate = Get<PickupRotate>()!;

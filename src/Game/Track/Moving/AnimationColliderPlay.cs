@@ -17,11 +17,7 @@ public sealed class AnimationColliderPlay : BaseO
     public BoxCollider? boxCollider;
     public AudioClipInfo? clipInfo;
 
-    protected override void Awake()
-    {
-        base.Awake();
-        boxCollider ??= Get<BoxCollider>();
-    }
+    protected override void Awake() => boxCollider ??= Get<BoxCollider>();
 
     public override void OnActivate()
     {

@@ -1,16 +1,9 @@
 namespace LarderLane;
 
-/// <summary>What happens on a piece of track: it begins when the piece is laid and is put back when the piece is cleared.</summary>
+/// <summary>What happens on a piece of track: it begins when the piece is laid and is put back when the piece is cleared. Its <see cref="TrackObject"/> tells it.</summary>
 public abstract class BaseO : Component
 {
     [NotCopied] bool _isLaid;
-
-    protected override void Awake()
-    {
-        if (Get<TrackObject>() is not { } track) return;
-        track.OnActivate += Lay;
-        track.OnDeactivate += Clear;
-    }
 
     /// <summary>Most have nothing to do each frame. Something laid before its first frame has decided for itself.</summary>
     protected override void Start()
@@ -18,13 +11,13 @@ public abstract class BaseO : Component
         if (!_isLaid) Enabled = false;
     }
 
-    void Lay()
+    internal void Lay()
     {
         _isLaid = true;
         OnActivate();
     }
 
-    void Clear()
+    internal void Clear()
     {
         _isLaid = false;
         OnDeactivate();

@@ -27,7 +27,6 @@ public abstract partial class MovingO : BaseO
 
     protected override void Awake()
     {
-        base.Awake();
         curTrans = Transform;
         Collider = Get<BoxCollider>();
         if (Object.Children is [var first, ..]) child = first.Transform;

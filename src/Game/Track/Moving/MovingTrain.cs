@@ -21,6 +21,7 @@ public sealed partial class MovingTrain : MovingO
     Renderer? HeadLightRender;
     AudioSource? trainPassSource;
     bool hasStopped, isPaused, startSound;
+    [NotCopied] bool _hearsOfPauses;
     float curSpeed, headlighttime, headLightblendcolor;
 
     public override float Distance => curTrans.Position.Z - RunnerZ - distanceWhenStop;
@@ -54,8 +55,8 @@ public sealed partial class MovingTrain : MovingO
     public override void OnActivate()
     {
         base.OnActivate();
-        Game.Instance.OnPauseChange -= HandleOnPauseChange;
-        Game.Instance.OnPauseChange += HandleOnPauseChange;
+        if (!_hearsOfPauses) Game.Instance.OnPauseChange += HandleOnPauseChange;
+        _hearsOfPauses = true;
         startSound = true;
         hasStopped = false;
         curSpeed = speed;
@@ -73,8 +74,8 @@ public sealed partial class MovingTrain : MovingO
     public override void OnDeactivate()
     {
         base.OnDeactivate();
-        Game.Instance.OnPauseChange -= HandleOnPauseChange;
         trainPassSource?.Stop();
+        isPaused = false;
         Follow();
         hasStopped = false;
         curSpeed = speed;

@@ -20,7 +20,6 @@ public abstract class TriggerO : BaseO
 
     protected override void Awake()
     {
-        base.Awake();
         if (onTrigger != null) onTrigger.OnEnter += TriggerOnEnter;
         OnDeactivate();
     }

@@ -6,11 +6,7 @@ public sealed class CarBagPikckup : IPickup
     public CardBagType curbagType = CardBagType.CardBag3;
     public AudioSource? call;
 
-    protected override void Awake()
-    {
-        base.Awake();
-        setVisibleAct = setCardbag;
-    }
+    protected override void Awake() => setVisibleAct = setCardbag;
 
     void setCardbag()
     {

@@ -66,10 +66,11 @@ public sealed class GetPoolEntity : BaseO
     static bool IsBasketDue()
     {
         const float secondsInLesson = 6;
-        if (!Opens.Baskets || PlayerInfo.Instance.IsBoxFull()) return false;
+        if (!Opens.Baskets) return false;
         var game = Game.Instance;
         float now = game.GetDuration(), last = game.inCityTime;
         if (TutorialStep.Basket.IsNow ? last > 0 && now < last + secondsInLesson : now <= last + GlobalData.Instance.FoodBasketShowTime) return false;
+        if (PlayerInfo.Instance.IsBoxFull()) return false;
         game.inCityTime = Math.Max(now, float.Epsilon);
         return true;
     }

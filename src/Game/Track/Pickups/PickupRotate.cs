@@ -17,7 +17,6 @@ public sealed class PickupRotate : BaseO
 
     protected override void Awake()
     {
-        base.Awake();
         Enabled = rotateEnabled = false;
         IsPrefab = Name.Contains("Prefabs", StringComparison.Ordinal);
     }

@@ -9,7 +9,6 @@ public sealed class AnimationActivator : BaseO
 
     protected override void Awake()
     {
-        base.Awake();
         anim = Get<ClipPlayer>();
         OnDeactivate();
     }

@@ -7,7 +7,6 @@ public sealed class AnimationsActivator : BaseO
 
     protected override void Awake()
     {
-        base.Awake();
         animations = Object.GetAllInChildren<ClipPlayer>();
         OnDeactivate();
     }

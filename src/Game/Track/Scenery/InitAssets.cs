@@ -145,12 +145,11 @@ public sealed partial class InitAssets : Component, ISole<InitAssets>
     const int BlendSteps = 40;
 
     /// <summary>The light on each step of a way between two places; made once.</summary>
-    static Look[] WayBetween(ScreenShaderColor from, ScreenShaderColor to)
-    {
-        if (!blends.TryGetValue((from, to), out var way))
-            blends[(from, to)] = way = [.. Enumerable.Range(0, BlendSteps + 1).Select(i => Look.Between(from.look, to.look, i / (float)BlendSteps))];
-        return way;
-    }
+    static Look[] WayBetween(ScreenShaderColor from, ScreenShaderColor to) =>
+        blends.TryGetValue((from, to), out var way) ? way : blends[(from, to)] = MakeWay(from.look, to.look);
+
+    static Look[] MakeWay(Look from, Look to) =>
+        [.. Enumerable.Range(0, BlendSteps + 1).Select(i => Look.Between(from, to, i / (float)BlendSteps))];
 
     static Dictionary<(ScreenShaderColor, ScreenShaderColor), Look[]> blends => field ??= [];
 

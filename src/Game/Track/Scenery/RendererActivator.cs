@@ -7,7 +7,6 @@ public sealed class RendererActivator : BaseO
 
     protected override void Awake()
     {
-        base.Awake();
         render = Get<Renderer>();
         OnDeactivate();
     }

@@ -7,7 +7,6 @@ public sealed class RenderersActivator : BaseO
 
     protected override void Awake()
     {
-        base.Awake();
         renderers = Object.GetAllInChildren<Renderer>();
         OnDeactivate();
     }

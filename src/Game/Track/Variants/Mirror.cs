@@ -5,11 +5,7 @@ public sealed class Mirror : BaseO
 {
     SceneObject[] children = [];
 
-    protected override void Awake()
-    {
-        base.Awake();
-        children = [.. Object.Children];
-    }
+    protected override void Awake() => children = [.. Object.Children];
 
     public override void OnActivate()
     {
