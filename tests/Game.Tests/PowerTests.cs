@@ -152,4 +152,15 @@ public class PowerTests
         run.Seconds(1);
         Assert.Contains(clips, CharacterRendering.Instance.characterAnimation.IsPlayingClip);
     }
+
+    [Fact]
+    public void Who_looks_back_while_he_holds_up_a_bag_runs_on()
+    {
+        using var run = new TestRun();
+        CharacterRendering.Instance.OnGetCardBagAnim();
+        run.Seconds(0.3f);
+        run.Runner.HandleBackRun();
+        run.Seconds(2.5f);
+        Assert.True(CharacterRendering.Instance.characterAnimation.IsPlayingClip("Run1"));
+    }
 }

@@ -45,11 +45,10 @@ partial class CharacterRendering
 
     void OnBackRun()
     {
-        if (character.isRolling || !character.IsGrounded.Value) return;
+        if (character.isRolling || character.isJumping || character.isOnGetCardBaging || isOnWaterBoard || !character.IsGrounded.Value) return;
         string back = animations.BackRun;
         SetSpeed(back, game.NormalizedGameSpeed);
         Fade(back, 0.02f);
-        if (character.isJumping || character.isOnGetCardBaging) return;
         Queue(RunAt(game.NormalizedGameSpeed), 0.02f);
     }
 
