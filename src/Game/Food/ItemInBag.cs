@@ -12,7 +12,9 @@ public sealed class ItemInBag : Component, IPointerDown, IPointerUp
     public void Show(Sprite? icon, int count, Tone tone, string title, string text)
     {
         Object.Active = true;
-        Get<GoodsCell>()!.Show(icon, count, tone);
+        var cell = Get<GoodsCell>()!;
+        cell.Show(icon, count, tone);
+        cell.Amount.Object.Active = true;               // of a single piece, too
         (_title, _text) = (title, text);
     }
 
