@@ -83,6 +83,7 @@ public class RunTests
         ["a bush is stumbled through"] = (static street => street.Bush(Lane.Middle, 300), [], true, 1),
         ["a second stumble ends the run"] = (static street => street.Block(Lane.Middle, 700).Block(Lane.Middle, 900), [], false, 2),
         ["a tram stops who runs on"] = (static street => street.Train(Lane.Middle, 300), [], false, 1),
+        ["coins on a tram's roof don't change that"] = (static street => street.Train(Lane.Middle, 300).RoofCoins(Lane.Middle, 300), [], false, 1),
         ["a tram is passed on another lane"] = (static street => street.Train(Lane.Middle, 300), [SwipeDir.Right], true, 0),
         ["a ramp leads to the roof"] = (static street => street.Ramp(Lane.Middle, 262, 2), [], true, 0),
     };
@@ -195,7 +196,7 @@ public class RunTests
     [Fact]
     public void The_side_of_a_tram_throws_the_runner_back_and_the_second_time_ends_the_run()
     {
-        using var run = new TestRun(static street => street.Train(Lane.Right, 700, 15));
+        using var run = new TestRun(static street => street.Train(Lane.Right, 700, 15).RoofCoins(Lane.Right, 720, 40));
         run.RunTo(760);
         run.Swipe(SwipeDir.Right);
         run.Seconds(1);

@@ -36,7 +36,7 @@ public sealed class LongMagnet : Component, ISole<LongMagnet>
             collider.Enabled = false;
             CoinPull.Instance.Draw(coin, coin.pivot, static () => character.Transform.Position, pullSpeed, 0);
         }
-        else if (collider.GetInChildren<IPickup>() is { } pickup and not (BoundJumpPickup or SwingPickup))
+        else if (collider.IsTrigger && collider.GetInChildren<IPickup>() is { } pickup and not (BoundJumpPickup or SwingPickup))
             pickup.NotifyPickup(character.CharacterPickupParticleSystem!);
     }
 }

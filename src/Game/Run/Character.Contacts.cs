@@ -25,7 +25,7 @@ partial class Character
     {
         if (!game.IsInGame.Value || EnterZone(other)) return;
         if (stopColliding || other.Object.Layer == Layers.KeepOnHelmet) return;
-        if (other.GetInChildren<IPickup>() is { } pickup)
+        if (other.IsTrigger && other.GetInChildren<IPickup>() is { } pickup)            // a tram carries coins on its roof
             NotifyPickup(pickup);
         else if (other.Get<Spline>() is { } spline && other.Get<CurvedCameraConfig>() is { } cameras)
             EnterCurvedRunway(other, spline, cameras);
