@@ -170,6 +170,8 @@ public sealed partial class AvatarAnimations : Component
     {
         PlayIdleAnimations = PlayGameOveLoopAnimations = usePopupIdles = useUnlockIdles = false;
         Paused = true;
+        StopRoutine(nameof(CheckNextAnimation));
+        StopRoutine(nameof(CheckNextUpgradeAnimation));
     }
 
     public void StopIdleAnimations()

@@ -26,8 +26,10 @@ public sealed class NewCharacterModel : MenuFigure
         Transform.LocalRotation = Quaternion.Identity;
     }
 
+    /// <summary>Away from all screens, where he would still be heard.</summary>
     public void OnDisActive()
     {
+        StopIdleAnimations();
         IsUse = false;
         Object.Position = parkingPlace;
         Object.SetParent(CoinPool.Instance?.Object);

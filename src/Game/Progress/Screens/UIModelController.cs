@@ -130,7 +130,11 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
         _cachedActiveModel = null;
         DisUseAllChar();
         foreach (var root in GameOverAnchor.Children)
-            foreach (var model in root.Children) model.Position = parkingPlace;
+            foreach (var model in root.Children)
+            {
+                model.Position = parkingPlace;
+                model.Get<NewCharacterModel>()?.StopIdleAnimations();
+            }
     }
 
     // ---- the carousel at rest
