@@ -3,19 +3,17 @@ namespace LarderLane;
 /// <summary>The menu's button to someone who can be tried: his head, and how long he stays.</summary>
 public sealed class TryBtnInMain : Component
 {
-    const float SecondsBetweenLooks = 30;
-
     public Image CharacterHead = null!;
-    public Text activityTimeTxt = null!;
+    public CampaignClock activityTimeTxt = null!;
 
-    double _nextLook;
+    CollectionManage.Pack? _shown;
 
     protected override void Update()
     {
-        if (Time.RealNow < _nextLook || Campaigns.Guest is not { } pack || !pack.CheckTryRole()) return;
-        _nextLook = Time.RealNow + SecondsBetweenLooks;
+        if (Campaigns.Guest is not { } pack || pack == _shown) return;
+        _shown = pack;
         var who = UIModelController.GetCharByIdx(pack.GetTryRoleId());
         CharacterHead.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(Hero.Of((CharacterType)who.X).Outfits[(int)who.Y].Shard);
-        activityTimeTxt.Value = Measures.DaysAndHours((int)Campaigns.TimeLeft(pack).TotalHours);
+        activityTimeTxt.Follow(pack, static () => MainScreen.instance?.RefreshTryBtn());
     }
 }

@@ -115,22 +115,24 @@ static class FrontUI
 
         screen.SuperSaleBtn = Feature("SuperSaleBtn", 0, 0, Tones.Berry, "gem", "Menu_Sale", screen.OnClickSuperOffer).ForMoney();
         screen.trybtn = Feature("trybtn", 0, 0, Tones.Leaf, "character", "Menu_Try", screen.OnTry);
-        var rest = Label("Rest", 0, -82, 116, 28, Lettering.Small);
-        screen.trybtn.With(new TryBtnInMain { CharacterHead = screen.trybtn.Find("Icon")!.Get<Image>()!, activityTimeTxt = rest.Get<Text>()! })
-            .Holding(rest);
-        SceneObject activity = Feature("activebtn", 0, 0, Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity),
-            left = Label("Rest", 0, -82, 116, 28, Lettering.Small), item = activity.Find("Icon")!;
+        screen.trybtn.With(new TryBtnInMain { CharacterHead = screen.trybtn.Find("Icon")!.Get<Image>()!, activityTimeTxt = Clock(screen.trybtn) });
+        var activity = Feature("activebtn", 0, 0, Tones.Orange, "crown", "Menu_Activity", screen.onclickActivity);
+        var item = activity.Find("Icon")!;
         var calls = new Breathes { Depth = 0.12f, Speed = 7 };
-        var clock = new CampaignClock();
         item.With(calls);
-        left.With(clock);
-        activity.With(screen.activebtn = new() { collectionIcon = item.Get<Image>()!, activityTimeTxt = clock, exchangeAni = calls })
-            .Holding(left);
+        activity.With(screen.activebtn = new() { collectionIcon = item.Get<Image>()!, activityTimeTxt = Clock(activity), exchangeAni = calls });
         activity.Active = screen.trybtn.Active = false;
         var offers = Ui.Box("GroundR", Side, FirstRow - 132 + 44 - 300, 120, 600)
             .With(new ColumnLayout { AlignY = Align.Start, Spacing = 64 })
             .Holding(screen.SuperSaleBtn, activity, screen.trybtn);
         return (box, offers);
+
+        static CampaignClock Clock(SceneObject button)
+        {
+            var clock = new CampaignClock();
+            button.Holding(Label("Rest", 0, -82, 116, 28, Lettering.Small).With(clock));
+            return clock;
+        }
     }
 
     /// <summary>The next room of the city and how much of its price is there.</summary>
