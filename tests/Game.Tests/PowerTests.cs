@@ -163,4 +163,16 @@ public class PowerTests
         run.Seconds(2.5f);
         Assert.True(CharacterRendering.Instance.characterAnimation.IsPlayingClip("Run1"));
     }
+
+    [Fact]
+    public void Who_rolls_stays_small_when_his_shoes_end()
+    {
+        using var run = new TestRun();
+        PowerUpKind.Shoes.Give(run.Run);
+        run.Seconds(1);
+        run.Swipe(SwipeDir.Down);
+        SuperShoes.Instance.Powerup!.timeLeft = 0;
+        run.Seconds(0.5f);
+        Assert.True(run.Runner.isRolling && !SuperShoes.Instance.IsActive);
+    }
 }

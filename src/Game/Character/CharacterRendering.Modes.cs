@@ -399,7 +399,7 @@ partial class CharacterRendering
     {
         if (IsCarried) return;
         changeCharModel?.OnSwitchToWaterBoard();
-        Fade(mineCar.InMinCar ? animations.MineFalling : animations.Run, 0.1f);
+        Settle(mineCar.InMinCar ? animations.MineFalling : animations.Run, 0.1f);
     }
 
     void OnHandleWaterBoard(int lane)

@@ -109,7 +109,7 @@ partial class CharacterRendering
         string run = animations.Run;
         if (!characterController.IsGrounded) return;
         SetSpeed(run, game.DefaultSpeedForAnimation);
-        Fade(run);
+        Settle(run);
         Mirror(run, UsualFade);
     }
 
@@ -143,6 +143,7 @@ partial class CharacterRendering
         float end = Time.Now + LengthOf(roll);
         while (Time.Now < end && isRolling && characterAnimation[roll] is { Enabled: true }) yield return null;
         EndRollAnim();
+        GoOnWith(run);
     }
 
     public void EndRollAnim()
@@ -305,12 +306,12 @@ partial class CharacterRendering
         OnMineCarSpeedupEndlessStart();
     }
 
-    void OnMineCarSpeedupEndlessStart() => Fade(animations.SpeedUpEndless, 0.2f);
+    void OnMineCarSpeedupEndlessStart() => Settle(animations.SpeedUpEndless, 0.2f);
 
     void OnSpeedupEndlessEnd()
     {
         characterRenderingEffects.SetSpeedupEndlessDeactive();
-        Fade(animations.Run, 0.5f);
+        Settle(animations.Run, 0.5f);
     }
 
     void OnSpeedupEndlessStartStop() => characterRenderingEffects.StartSpeedUpEndlessStop();
@@ -323,16 +324,17 @@ partial class CharacterRendering
     IEnumerator HoldUp(string clip)
     {
         const float highest = 80, fade = 0.1f;
-        if (character.Transform.Position.Y >= highest) yield return null;
+        string run = RunAt(game.DefaultSpeedForAnimation);
+        if (character.Transform.Position.Y >= highest || character.isRolling) yield return null;
         else
         {
             character.isOnGetCardBaging = true;
-            string run = RunAt(game.DefaultSpeedForAnimation);
             Fade(clip, fade);
             Queue(run, fade);
             float end = Time.Now + LengthOf(clip);
             while (Time.Now < end && character.isOnGetCardBaging && characterAnimation[clip] is { Enabled: true }) yield return null;
         }
         character.isOnGetCardBaging = false;
+        GoOnWith(run);
     }
 }

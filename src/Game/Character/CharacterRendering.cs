@@ -210,6 +210,18 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
         if (clip != "") characterAnimation.CrossFade(clip, seconds);
     }
 
+    /// <summary>Another way of running. Who rolls stays small until he is through: a bar may be above him.</summary>
+    void Settle(string clip, float seconds = UsualFade)
+    {
+        if (!character.isRolling) Fade(clip, seconds);
+    }
+
+    /// <summary>What he was to go on with may have ended meanwhile.</summary>
+    void GoOnWith(string run)
+    {
+        if (!animations.RUN.Contains(run)) OnRun();
+    }
+
     void Queue(string clip, float seconds)
     {
         if (clip != "") characterAnimation.CrossFadeQueued(clip, seconds);
@@ -290,7 +302,7 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
         const float toRun = 0.2f;
         ToggleCustomHelmet(model);
         string getOn = animations.GetOn;
-        if (!mineCar.InMinCar) Fade(getOn, 0.1f);
+        if (!mineCar.InMinCar) Settle(getOn, 0.1f);
         FadeOn(helmetAnimation, getOn, 0.1f);
         hangtimeAnimation = animations.Hangtime;
         if (character.isFalling || character.isJumping)

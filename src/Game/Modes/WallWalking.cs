@@ -67,6 +67,7 @@ public sealed class WallWalking : Ride<WallWalking>
 
     public override void Abandon()
     {
+        if (isActive) BackIntoLane(SecondsToLaneByJump);
         base.Abandon();
         AudioPlayer.Instance?.StopSound(Steps);
     }
