@@ -61,7 +61,8 @@ partial class Game
         MineCar.Instance.InMinCar = false;
         LeaveTutorialPause();
 
-        AudioPlayer.Instance?.PlayMusic("Start_station_bg", 1);
+        // the result counts in silence and has a tune of its own
+        if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.GameoverUI)) AudioPlayer.Instance?.PlayMusic("Start_station_bg", 1);
         sharkRun.SharkRunStop();
         characterRendering.SetCharacterShadowSize(1, 1, 1);
         characterRendering.ResetCharacterShadowRotation();
