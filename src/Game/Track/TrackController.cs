@@ -264,7 +264,7 @@ public sealed partial class TrackController : Component, ISole<TrackController>
         lastSubsceneZ = trackPieceZ;
         trackPieces.SetTrackPieces(currentTrack!.GetSubSceneByName(order));
         trackPieces.Initialize(0);
-        willChangeMainMusic = false;
+        willChangeMainMusic = true;
     }
 
     public void CleanupTrackPieces(float characterZ)
@@ -279,7 +279,7 @@ public sealed partial class TrackController : Component, ISole<TrackController>
         trackPiecesForDeactivation.Clear();
     }
 
-    /// <summary>The music of a new city begins a little before its first piece.</summary>
+    /// <summary>The music of a new street or city begins a little before its first piece.</summary>
     public void ChangeBackgroundMusic(float characterZ)
     {
         if (!willChangeMainMusic || characterZ < lastSubsceneZ - 360) return;

@@ -103,12 +103,6 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
         if (_hasPowerUp) LayPowerUp();
         LoadCarriers();
         if (!_isExact) Vary();
-        if (_piece.trackPieceType == TrackPieceType.SubsceneTransition)
-            Add(new("Next Tune")
-            {
-                LocalPosition = new(0, 0, length / 2),
-                Components = [new NextTune(), new BoxCollider { Center = new(0, 60, 0), Size = new(3 * LaneWidth, 120, 10), IsTrigger = true }],
-            });
         Add(_lanes);
         foreach (var (from, to) in Surface) Floor(from, to, 0);
         _root.Add(_piece);
