@@ -69,6 +69,7 @@ public sealed class RecipeTests
         page.Cook();                                            // the book is closing
         Assert.Equal((80, 7, 0, -1), (PlayerInfo.Instance.amountOfCoins, Stock(IngredientType.Cereal), LocalDB.GetCurCookFoodIdx(),
             LocalDB.GetCurCookFoodIdx_Glod()));
+        Assert.Equal(1, LocalDB.GetMissionProgress(MissionType.CookFood, MissionContentType.Task, 3));
         game.Until(static () => Popup == "", 1.5f);
 
         Open(game, FoodType.Pancake, forPlate: true);

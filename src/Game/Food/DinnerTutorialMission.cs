@@ -20,7 +20,7 @@ public sealed class DinnerTutorialMission : DishCard
         if (curFood is not { } dish || Kitchen.HasDish(false)) return;
         DinnerScreen.IsGoldCook = false;
         LocalDB.StartCookFood(dish.Index);
-        XGlobal.SpendCoins(Math.Min(dish.priceNum, PlayerInfo.Instance.amountOfCoins));
+        PlayerInfo.Instance.amountOfCoins = Math.Max(0, PlayerInfo.Instance.amountOfCoins - dish.priceNum);
         GuidedPath.Did(Deed.OrderedDish);
         MsgFacade.sendMsg(MsgType.DinnerTutorialMissionMakeFood);
         OnEnable();

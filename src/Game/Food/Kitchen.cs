@@ -45,7 +45,6 @@ public static class Kitchen
         MsgFacade.sendMsg(MsgType.DinnerMissionGoldMakeFood);
         XGlobal.SpendCoins(dish.priceNum);
         NexoCloud.Instance.Statistics("CoinCost_feeding", dish.priceNum);
-        TasksManager.Instance.PlayerDidThis(MissionType.CookFood);
         RememberCooking(dish);
     }
 
@@ -59,6 +58,7 @@ public static class Kitchen
 
     static void RememberCooking(Food dish)
     {
+        TasksManager.Instance.PlayerDidThis(MissionType.CookFood);
         if (dish.FirstCook == Food.NeverCooked) dish.FirstCook.Value = Food.Cooked;
         MsgFacade.sendMsg(MsgType.UpdateNums);
     }
