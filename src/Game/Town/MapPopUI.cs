@@ -88,6 +88,7 @@ public sealed partial class MapPopUI : UIBaseScreen
         Object.Active = false;                  // at once like the map: its price tags belong to no other street
         base.Hide();
         Map?.Leave();
+        AudioPlayer.Instance?.PlayMusic("Start_station_bg", false);         // the shop and the rankings have no tune of their own
     }
 
     public override void GainFocus()
