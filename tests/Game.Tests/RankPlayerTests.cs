@@ -67,6 +67,11 @@ public sealed class RankPlayerTests
         run.Seconds(0.6f);
         Assert.Equal(210_000 - run.Stats.score, int.Parse(chaser.scoreTxt.Value.Replace("\u2009", "").Replace(" ", "")));
         Assert.True(chaser.nextRankObj.Active);
+        run.Seconds(0.5f);
+        var seen = chaser.Object.LocalPosition;
+        chaser.Hide();                                               // as a pause does
+        run.Seconds(0.1f);
+        Assert.Equal((true, seen), (chaser.Object.Active, chaser.Object.LocalPosition));
         run.Stats.score += 200_000;
         run.Seconds(2);
         Assert.True(chaser.newBestObj.Active && chaser.scoreTxt.Object.Active);

@@ -26,11 +26,7 @@ public sealed class QuilloHighScoreHandler : Component
     /// <summary>What the target still has ahead of the runner, or the runner's own score once he has passed it.</summary>
     int Reference => targetPlayer?.score ?? PlayerInfo.Instance.WeekhighestScore;
 
-    protected override void Awake()
-    {
-        Enabled = false;
-        anim.Play(CloseState, 1);
-    }
+    protected override void Awake() => anim.Play(CloseState, 1);
 
     // It is switched off whenever something covers the run, and comes back as it was.
     protected override void OnEnable()
