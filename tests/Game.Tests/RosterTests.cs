@@ -13,6 +13,8 @@ public sealed class RosterTests
         using var game = GameWorld.InMenu();
         TutorialStep.Complete.Begin();
         Player.amountOfCoins = 300;
+        float Magnet(int skin) => GlobalData.Instance.GetAttaributrAddtionInfo(CharacterType.Quillo, skin, PropType.coinmagnet);
+        Assert.True(Magnet(7) > Magnet(0));                         // rare looks begin better, also before anybody has seen them here
         MainButtomButtonCtrl.instance!.OnClickButtonByIndex(MainButtomButtonCtrl.Characters);
         game.Run(1);
         var screen = CharacterScreen.instance!;
@@ -29,7 +31,6 @@ public sealed class RosterTests
 
         game.Until(() => !UIModelController.Instance!.IsInTurning());
         screen.OnRightArrowClick();
-        float Magnet(int skin) => GlobalData.Instance.GetAttaributrAddtionInfo(CharacterType.Quillo, skin, PropType.coinmagnet);
         var (before, other) = (Magnet(0), Magnet(1));
         var magnet = screen.skillCell.Single(static cell => cell.attribute == AttributeType.CoinMagnet);
         magnet.OnClickUpLevel();

@@ -93,7 +93,7 @@ public sealed partial class GlobalData
         {
             if (oneSkillLevelValues[i].attribute != attribute) continue;
             float[] values = oneSkillLevelValues[i].value;
-            return values[Math.Clamp(PlayerPrefsSelfSelf.GetInt($"SkillLevelNum{character}{skin}{attribute}"), 0, values.Length - 1)];
+            return values[Math.Clamp(LocalDB.SkillLevel(character, skin, attribute), 0, values.Length - 1)];
         }
         return 0;
     }

@@ -48,10 +48,15 @@ public static partial class LocalDB
 
     // ---- skills
 
-    public static string GetSkilllevelKey(CharacterType character, int skin, int skill)
+    static readonly Stored<int> skillLevel = new("SkillLevelNum");
+
+    /// <summary>How far a skill has been trained; nobody begins below what his look brings with it.</summary>
+    public static Stored<int> SkillLevel(CharacterType character, int skin, AttributeType skill)
     {
-        var hero = Hero.Of(character);
-        return $"SkillLevelNum{hero.Type}{(skin >= 1 && skin < hero.Outfits.Length ? skin : 0)}{skills[skill is >= 0 and < 3 ? skill : 3]}";
+        var level = skillLevel[character, skin, skill];
+        int first = PlayerInfo.Instance.GetAllLevelOfThisSkill(character, skin, skill)?.StartLevel ?? 0;
+        if (level < first) level.Value = first;
+        return level;
     }
 
     public static bool IsHasAnySkillToUpgrade()
@@ -70,8 +75,7 @@ public static partial class LocalDB
         for (int skill = 0; skill < skills.Length; skill++)
         {
             if (PlayerInfo.Instance.GetAllLevelOfThisSkill(character, skin, skills[skill]) is not { } steps) continue;
-            var level = new Stored<int>(GetSkilllevelKey(character, skin, skill));
-            if (level < steps.StartLevel) level.Value = steps.StartLevel;
+            var level = SkillLevel(character, skin, skills[skill]);
             if (level >= steps.skillLevels.Count) continue;
             var next = steps.skillLevels[level];
             if (next.way == TheWayOfUpLevel.Gem && PlayerInfo.Instance.amountOfKeys >= next.ThisLevelCost) return true;

@@ -3,8 +3,6 @@ namespace LarderLane;
 /// <summary>How long one power-up lasts for the character on the stage: its level, and the price of the next one.</summary>
 public sealed class SkillCell : Component
 {
-    static readonly Stored<int> levels = new("SkillLevelNum");
-
     public AttributeType attribute;
 
     /// <summary>One a level; its children mark it as reached.</summary>
@@ -20,7 +18,7 @@ public sealed class SkillCell : Component
     public CharacterType CurrentCharacterType;
     public int CurrentThemeIndex;
 
-    Stored<int> Level => levels[CurrentCharacterType, CurrentThemeIndex, attribute];
+    Stored<int> Level => LocalDB.SkillLevel(CurrentCharacterType, CurrentThemeIndex, attribute);
 
     /// <summary>The first lesson is free.</summary>
     bool IsGift => attribute == AttributeType.FlyPack && !Opens.Everything;
@@ -31,7 +29,6 @@ public sealed class SkillCell : Component
         (CurrentCharacterType, CurrentThemeIndex) = (shown.CurrentShowCharacter, shown.CurrentShowThemeIdx);
         allLevelOfSkill = PlayerInfo.Instance.GetAllLevelOfThisSkill(CurrentCharacterType, CurrentThemeIndex, attribute);
         int highest = allLevelOfSkill?.skillLevels.Count ?? slots.Length;
-        if (Level < (allLevelOfSkill?.StartLevel ?? 0)) Level.Value = allLevelOfSkill!.StartLevel;
         int level = allLevelOfSkill == null ? 0 : Level;
         for (int i = 0; i < slots.Length; i++)
         {
