@@ -103,12 +103,7 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
         characterCamera.currentSpringProgress = progress;
     }
 
-    public override void TakenOver()
-    {
-        if (!isActive) return;
-        Stop();
-        Abandon();
-    }
+    protected override void BreakOff() => Stop();
 
     void Stop()
     {

@@ -69,8 +69,14 @@ public abstract class Ride<T> : RunMode<T> where T : Ride<T>
 
     public override void TakenOver()
     {
-        if (isActive && !OutlivesDeath) Abandon();
+        if (!isActive || OutlivesDeath) return;
+        BreakOff();
+        Abandon();
+        (character.verticalSpeed, character.isJumping, character.isFalling) = (0, false, true);       // so that the next touch-down is one
     }
+
+    /// <summary>Tells others that it is over before its time.</summary>
+    protected virtual void BreakOff() { }
 
     public override void HandleSwipe(SwipeDir swipeDir, bool withoutCtl)
     {

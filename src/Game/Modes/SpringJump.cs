@@ -125,12 +125,7 @@ public sealed class SpringJump : Ride<SpringJump>
         OnStop?.Invoke();
     }
 
-    public override void TakenOver()
-    {
-        if (!isActive) return;
-        Stop();
-        Abandon();
-    }
+    protected override void BreakOff() => Stop();
 
     public void EndSpring()
     {

@@ -21,7 +21,7 @@ public abstract class BasePlayer : LaneRunner
         StopAllRoutines();
         StandAtStart();
         characterRotation = 0;
-        isFalling = IsGrounded.Value = false;
+        IsGrounded.Value = false;
         Transform.Position = track.GetPosition(x, 0) + Vector3.UnitY * SettleDown;
         characterController.Teleported();
         StepOntoGround();

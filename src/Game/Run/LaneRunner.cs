@@ -138,7 +138,7 @@ public abstract class LaneRunner : Component
         retTrackmovement();
         z = verticalSpeed = lastGroundedY = 0;
         squeezeCollider.Clear();
-        inAirJump = isJumping = isRolling = false;
+        inAirJump = isJumping = isFalling = isRolling = false;
         jumpHeight = jumpHeightNormal;
     }
 

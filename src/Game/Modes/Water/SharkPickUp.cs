@@ -20,21 +20,14 @@ public sealed class SharkPickUp : BaseO, ISole<SharkPickUp>
         var tow = SharkRun.Instance;
         if (IsEnter)
         {
-            LetGoOfRide(Game.Instance);
-            Game.Instance.PickUpShark();
+            var game = Game.Instance;
+            if (game.IsInFlypackMode) game.flypack.EndFly();            // nobody flies over the lagoon, where only the shark can carry him
+            game.PickUpShark();
             if (qiaoClips is [var first, ..]) qiaoAni?.CrossFade(first.Name);
             tow.isActive = true;
             return;
         }
         tow.isInEnd = true;
         if (EndTrans != null) tow.SetEndSharkZ(EndTrans.Position.Z);
-    }
-
-    /// <summary>Nobody flies over the lagoon, where only the shark can carry him.</summary>
-    static void LetGoOfRide(Game game)
-    {
-        if (game.IsInFlypackMode) game.flypack.EndFly();
-        if (game.IsInRunningMode || game.characterState == game.sharkRun) return;
-        game.characterState?.Abandon();
     }
 }

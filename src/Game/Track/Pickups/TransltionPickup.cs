@@ -16,7 +16,7 @@ public sealed class TransltionPickup : IPickup
     {
         var game = Game.Instance;
         if (!canPickup || game.IsInFlypackMode) return;             // the way to the landing has been laid beyond the gate
-        if (!game.IsInRunningMode) game.characterState?.Abandon();
+        if (game.characterState is { OutlivesDeath: true } tow) tow.Abandon();
         if (CUR == CityTransitionType.WaterCity_Enter) StartScenesCtl.Instance.LoadShark();
         game.SetTransitionCityOrder(CUR);
         game.PickupTransition();
