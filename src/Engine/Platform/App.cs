@@ -5,6 +5,9 @@ namespace LarderLane.Engine;
 /// <summary>The program around the world: command line, window, sound device and the loop at true speed.</summary>
 public static class App
 {
+    /// <summary>So long the game goes on although nobody looks: its menu is there when somebody comes, and no empty window.</summary>
+    const double SecondsToBegin = 10;
+
     /// <summary>Plays the game until its window closes. Answers the exit code: 0 well, 1 impossible here, 2 wrong arguments.</summary>
     public static int Run(string title, string folderName, Assembly content, string firstScene, string[] arguments)
     {
@@ -71,7 +74,7 @@ public static class App
                 world.NotifyPause(minimised);
             }
             world.Sounds.IsPaused = !focused || minimised;
-            if (world.Sounds.IsPaused)
+            if (world.Sounds.IsPaused && Time.RealNow > SecondsToBegin)
             {
                 window.Show();                  // the window may be moved, uncovered or resized meanwhile
                 Thread.Sleep(50);
