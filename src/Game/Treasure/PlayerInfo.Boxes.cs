@@ -8,8 +8,10 @@ public sealed partial class PlayerInfo
     const int BoxSlots = 4, FirstBoxes = 4;
     const float HoursToUnlock = 6;
 
-    static readonly Stored<int> boxState = new("BOXSTATE"), boxType = new("BOXSTATETYPE"), firstBoxes = new("GetFirstBoxTimes"),
-        resultBox = new("GameoverBoxType");
+    static readonly Stored<int> boxType = new("BOXSTATETYPE"), firstBoxes = new("GetFirstBoxTimes"), resultBox = new("GameoverBoxType");
+
+    /// <summary>One for each slot, made once: runs and the bottom bar ask for them all the time.</summary>
+    static readonly Stored<int>[] boxState = [.. Enumerable.Range(0, BoxSlots).Select(static slot => new Stored<int>("BOXSTATE")[slot])];
 
     DateTime _lastOpenCardDate, _lastFirstOpenBoxDate;
 
