@@ -226,6 +226,22 @@ public class RunTests
         Assert.Equal(12, run.Runner.characterController.Height);
     }
 
+    [Theory, InlineData(150), InlineData(170), InlineData(190)]
+    public void Who_comes_to_an_underpass_in_the_air_runs_through_it_all_the_same(float before)
+    {
+        const float stairs = 1000;
+        using var run = new TestRun(static street => street.Underpass(static below => below), (stairs, 1500));
+        run.Run.ChangeCurrentSpeed(200);
+        PowerUpKind.Shoes.Give(run.Run);
+        run.RunTo(stairs - before);
+        run.Run.running.HandleSwipe(SwipeDir.Up, false);
+        run.RunTo(stairs);
+        Assert.True(run.Height > 15);
+        run.Game.Until(() => run.Runner.isInsideSubway, 0.5f);
+        run.RunTo(1600);
+        Assert.Equal(0, run.Height, 0.5f);
+    }
+
     [Fact]
     public void The_run_gets_faster_for_two_hundred_seconds_counts_its_way_and_makes_no_garbage()
     {

@@ -14,9 +14,9 @@ public sealed class TestRun : IDisposable
     }
 
     /// <summary>With the game's own obstacles, written as a city writes them.</summary>
-    internal TestRun(Action<Stretch> street) : this(CharacterType.Quillo, street) { }
+    internal TestRun(Action<Stretch> street, (float From, float To) trench = default) : this(CharacterType.Quillo, street, trench) { }
 
-    internal TestRun(CharacterType who, Action<Stretch> street)
+    internal TestRun(CharacterType who, Action<Stretch> street, (float From, float To) trench = default)
     {
         PlayerInfo.Instance.tutorialCompleted = true;
         TutorialStep.Free.Begin();
@@ -33,7 +33,7 @@ public sealed class TestRun : IDisposable
             }],
             Children =
             [
-                left, right, Piece(street), Piece(street), Piece(street),
+                left, right, Piece(street, trench), Piece(street, trench), Piece(street, trench),
                 .. Enumerable.Range(0, PiecesBelowAFlight).Select(static _ => Bare(TrackPieceType.Jetpack)),
                 Bare(TrackPieceType.Jetpacklanding), Bare(TrackPieceType.Jetpacklanding),
             ],
@@ -79,9 +79,9 @@ public sealed class TestRun : IDisposable
 
     static SceneObject Bare(TrackPieceType type) => new Stretch(new("World"), type.ToString(), LandingLength).Exactly().As(type).Build();
 
-    static SceneObject Piece(Action<Stretch> street)
+    static SceneObject Piece(Action<Stretch> street, (float From, float To) trench)
     {
-        var piece = new Stretch(new("World"), "Piece", StreetLength).Exactly();
+        var piece = new Stretch(new("World"), "Piece", StreetLength) { Trench = trench }.Exactly();
         street(piece);
         return piece.Build();
     }

@@ -91,6 +91,15 @@ partial class Character
         base.Land();
     }
 
+    /// <summary>Stairs lead below a roof: who comes to them in the air falls fast enough to be under it in time.</summary>
+    public void FallOntoStairs(float length, float foot)
+    {
+        if (characterController.IsGrounded) return;
+        superShoesJump = null;
+        float seconds = length / game.currentSpeed, fall = Transform.Position.Y - foot / 2;
+        verticalSpeed = MathF.Min(verticalSpeed, gravity * StairGravity * seconds / 2 - fall / seconds);
+    }
+
     void SampleBelow()
     {
         switch (ColliderBelow(Transform.Position)?.Object.Tag)

@@ -100,7 +100,7 @@ partial class Running
     {
         inStair = true;
         slopeOfTunnel = slope;
-        tunnelStartPos = characterTransform.Position;
+        tunnelStartPos = character.Footing;
         tunnelTotalDistance = length;
         characterCamera.SetCameraTransition(mode, 1);
     }

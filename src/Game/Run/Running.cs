@@ -203,7 +203,7 @@ public sealed partial class Running : RunMode<Running>
     {
         float y = characterTransform.Position.Y, last = character.lastGroundedY;
         if (game.goingBackToCheckpoint) return last;
-        if (inStair && !grounded) return y;
+        if (inStair && !grounded) return MathF.Min(y, GetStairYAtZ(character.z));
         if (character.InSuperShoesJump && !transitionFromHeight) return (y + last) / 2;
         if (grounded) return !lastOnGrounded || CutSceneEnded ? y : last;
         return y < last || CutSceneEnded ? y : last;

@@ -43,6 +43,7 @@ public sealed class Tunnel : Component
                 break;
             case TunnelType.Downstair:
                 game.running.StartDownstair(tunnelLength, slope);
+                game.character.FallOntoStairs(tunnelLength, GetEndY());
                 FadeFrom(start, fadeInOut);
                 StartRoutine(FadeInOut());
                 break;

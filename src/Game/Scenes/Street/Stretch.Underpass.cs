@@ -5,7 +5,7 @@ partial class Stretch
 {
     const float Deep = 40, StairWay = 80, HallSection = 60, GroundTile = 240;
 
-    /// <summary>Who jumps here at full speed would still be in the air at the gate. Who is so all the same comes down on the roof of the hall.</summary>
+    /// <summary>Who jumps here at full speed would still be in the air at the stairs, and has to come down in a hurry.</summary>
     const float BeforeStairs = 145;
 
     /// <summary>Where the street is missing, since it leads below it. Length is left for a hall of whole sections between the stairs.</summary>
@@ -64,7 +64,7 @@ partial class Stretch
             Components =
             [
                 new Tunnel { type = type, start = start.Transform, end = end.Transform, fadeInOut = middle.Transform },
-                new BoxCollider { Center = new(0, 0, StairWay / 2), Size = new(3 * LaneWidth, 2 * Deep, StairWay), IsTrigger = true },
+                new BoxCollider { Center = new(0, 0, StairWay / 2), Size = new(3 * LaneWidth, 4 * Deep, StairWay), IsTrigger = true },
             ],
             Children =
             [
