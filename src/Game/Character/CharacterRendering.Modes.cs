@@ -147,7 +147,6 @@ partial class CharacterRendering
 
     void SuperShoesOnStop()
     {
-        if (sharkRun.isActive || helmetRendering != null) return;
         OnSwitchToRunning();
         OnRun();
     }
