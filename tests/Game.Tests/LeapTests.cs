@@ -127,6 +127,42 @@ public class LeapTests
         Assert.True(run.IsRunning && run.Height > -0.1f);
     }
 
+    [Fact]
+    public void Who_changes_lanes_as_he_steps_on_a_trampoline_or_lands_goes_on_from_there()
+    {
+        using var run = new TestRun(static street => street.Pad(Middle, 400));
+        run.RunTo(392);
+        run.Swipe(SwipeDir.Left);
+        run.Game.Until(static () => BoundJump.Instance.isActive, 0.1f);
+        run.Seconds(0.6f);
+        Assert.Equal((0, 0), (run.Runner.trackIndex, run.Runner.trackIndexTarget));
+        run.Game.Until(() => run.Height < 5);
+        run.Swipe(SwipeDir.Right);
+        run.Seconds(0.6f);
+        run.Swipe(SwipeDir.Right);
+        run.Seconds(0.6f);
+        Assert.Equal((true, 20), (run.IsRunning, run.Runner.Transform.Position.X));
+    }
+
+    [Fact]
+    public void Who_dies_as_he_lands_and_goes_on_is_seen_as_before()
+    {
+        using var run = new TestRun(static street => street.Spring(Middle, 400));
+        run.RunTo(390);
+        var view = CharacterCamera.Instance;
+        var (usual, height) = (view.Camera.FieldOfView, view.Transform.Position.Y);
+        run.Game.Until(() => !run.IsRunning);
+        run.Game.Until(() => run.IsRunning);
+        run.Game.Step(5);
+        run.Runner.NotifyCriticalHit();
+        run.Seconds(1);
+        Revive.Instance.SendRevive();
+        run.Seconds(6);
+        Assert.True(run.IsRunning);
+        Assert.Equal(usual, view.Camera.FieldOfView, 1f);
+        Assert.Equal(height, view.Transform.Position.Y, 1f);
+    }
+
     [Theory, InlineData("trampoline"), InlineData("rope"), InlineData("pogo stick"), InlineData("jetpack")]
     public void Who_is_back_from_a_ride_runs_on_without_a_stop(string ride)
     {

@@ -23,30 +23,30 @@ partial class Character
 
     public void ForceChangeTrack(int movement, float duration, bool force, bool norotation)
     {
-        StopAllRoutines();
-        StartRoutine(ChangeTrackCoroutine(movement, duration, force, norotation));
-    }
-
-    IEnumerator ChangeTrackCoroutine(int move, float duration, bool force, bool norotation)
-    {
         if (isInOneway)
         {
             if (trackIndexTarget != onewayId)
                 HandleStumble(StumbleType.Side, trackIndexTarget > onewayId ? StumbleHorizontalHit.Right : StumbleHorizontalHit.Left,
                     StumbleVerticalHit.Middle, "side");
-            yield break;
+            return;
         }
         trackMovementNext = 0;
-        trackMovement = move;
-        int newLane = trackIndexTarget + move;
-        if (newLane < 0 || newLane >= trackController.NumberOfTracks) yield break;
-        if (!force) NotifyOnChangeTrack(move >= 0 ? OnChangeTrackDirection.Right : OnChangeTrackDirection.Left);
+        trackMovement = movement;
+        int newLane = trackIndexTarget + movement;
+        if (newLane < 0 || newLane >= trackController.NumberOfTracks) return;
+        StopAllRoutines();
+        StartRoutine(ChangeTrackCoroutine(newLane, duration, force, norotation));
+    }
+
+    IEnumerator ChangeTrackCoroutine(int newLane, float duration, bool force, bool norotation)
+    {
+        if (!force) NotifyOnChangeTrack(trackMovement >= 0 ? OnChangeTrackDirection.Right : OnChangeTrackDirection.Left);
         var way = GoToLane(newLane, duration, !norotation);
         HandleWaterBoard();
         yield return way;
         trackMovement = 0;
         trackIndex = newLane;
-        if (trackMovementNext != 0) StartRoutine(ChangeTrackCoroutine(trackMovementNext, duration, force, false));
+        if (trackMovementNext != 0) ForceChangeTrack(trackMovementNext, duration, force, false);
     }
 
     public float GetTrackX() => trackController.GetPosition(trackController.GetTrackX(trackIndex), 0).X;
@@ -54,9 +54,11 @@ partial class Character
     /// <summary>Moves the lane state by some lanes, without moving the runner.</summary>
     public void ResetcharPos(int idx) => StandInLane(trackIndex + idx);
 
-    /// <summary>Takes the lane in which the runner is now; modes call it when they hand him back.</summary>
+    /// <summary>Takes the lane in which the runner is now; modes call it when they hand him back. Who is changing lanes goes on with that.</summary>
     public void ResetCharPosByX()
     {
+        if (trackIndexPosition != trackIndexTarget) return;
+        retTrackmovement();
         float at = Transform.Position.X;
         StandInLane(at >= LaneEdge ? 2 : at <= -LaneEdge ? 0 : 1);
     }

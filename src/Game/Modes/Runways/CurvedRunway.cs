@@ -199,7 +199,6 @@ public sealed partial class CurvedRunway : Ride<CurvedRunway>
         character.verticalSpeed = 0;
         Leave();
         OnCurvedRunwayStop?.Invoke();
-        character.retTrackmovement();
         game.ChangeState(Running.Instance);
     }
 

@@ -38,7 +38,6 @@ public sealed class PufferFishHit : Ride<PufferFishHit>
             DrawRope();
             yield return null;
         }
-        character.retTrackmovement();
         character.ResetCharPosByX();
         game.PickUpShark();
     }
