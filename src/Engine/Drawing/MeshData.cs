@@ -74,6 +74,8 @@ public sealed class MeshData
         return first;
     }
 
+    internal bool IsSent => _gpu != null;
+
     /// <summary>The graphics card's copy. The one in memory goes when it can be had again.</summary>
     internal GpuMesh Gpu(Gpu gpu)
     {

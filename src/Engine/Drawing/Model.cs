@@ -48,21 +48,31 @@ public sealed class Model
     /// <param name="soonSeen">Otherwise they are only opened, and their meshes follow when somebody sees them.</param>
     public static Task ReadAhead(IEnumerable<string> paths, bool soonSeen = true) => Task.Run(() => Parallel.ForEach(paths, path =>
     {
-        if (Open(Path.Combine(Resources.AssetsFolder, path)) is not { } model || !soonSeen) return;
-        foreach (var mesh in model.IsSkinned ? model.Nodes.Select(static node => node.Mesh) : [model.Mesh()])
-            if (mesh != null && mesh.Content.Vertices.Length > 0) readAhead.Enqueue(mesh);
+        if (Open(Path.Combine(Resources.AssetsFolder, path)) is { } model && soonSeen) model.SendSoon();
     }));
+
+    /// <summary>The same for models that are open.</summary>
+    public static Task ReadAhead(IEnumerable<Model> models) => Task.Run(() => Parallel.ForEach(models, static model => model.SendSoon()));
+
+    void SendSoon()
+    {
+        var meshes = Nodes.Select(static node => node.Mesh).OfType<MeshData>();
+        if (!IsSkinned) meshes = [Mesh()!, .. meshes.Count() > 1 ? meshes : []];             // some show only their parts
+        foreach (var mesh in meshes)
+            if (!mesh.IsSent && mesh.Content.Vertices.Length > 0) readAhead.Enqueue(mesh);
+    }
 
     /// <summary>
     /// Takes the models of a folder off the graphics card, because nobody will see them for a while. Who sees one after all waits until it is
     /// read again. This happens in the middle of a run: it neither asks the disk nor leaves garbage.
     /// </summary>
-    public static void PutAway(string folder)
+    /// <param name="stays">By its name, what is seen elsewhere, too.</param>
+    public static void PutAway(string folder, Predicate<string> stays)
     {
         string start = Path.Combine(Resources.AssetsFolder, folder) + "/";
         foreach (var (path, opened) in known)
         {
-            if (!path.StartsWith(start, StringComparison.Ordinal) || opened is not { IsValueCreated: true, Value: { } model }) continue;
+            if (!path.StartsWith(start, StringComparison.Ordinal) || opened is not { IsValueCreated: true, Value: { } model } || stays(model.Name)) continue;
             foreach (var node in model.Nodes) node.Mesh?.Unload();
             lock (model._merged)
                 foreach (var (_, mesh) in model._merged) mesh?.Unload();

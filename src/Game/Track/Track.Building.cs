@@ -11,6 +11,9 @@ partial class Track
 
     public bool IsBuilt { get; private set; }
 
+    /// <summary>What stands on its streets, by name.</summary>
+    public Dictionary<string, Model> Models { get; } = [];
+
     /// <summary>Builds for about so many milliseconds.</summary>
     public void Build(double milliseconds)
     {
@@ -18,7 +21,11 @@ partial class Track
         _plan ??= new(Plan);
         for (double left = milliseconds; left > 0 && !IsBuilt; left = milliseconds - Stopwatch.GetElapsedTime(begin).TotalMilliseconds)
         {
-            if (_planned.TryDequeue(out var piece)) piece.SetParent(Object, false);
+            if (_planned.TryDequeue(out var piece))
+            {
+                piece.SetParent(Object, false);
+                CityModels.Note(piece, Models);
+            }
             else if (!_plan.IsDone) _plan.Go(left);
             else
             {

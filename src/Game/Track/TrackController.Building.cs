@@ -23,7 +23,9 @@ partial class TrackController
         {
             GC.Collect(1);
             _putAway = GC.GetTotalAllocatedBytes();
-            if (_isPutAway = next == null) SpareMemory.GiveBack();
+            if (!(_isPutAway = next == null)) return;
+            CityModels.ReadAheadForRuns();
+            SpareMemory.GiveBack();
         }
     }
 
