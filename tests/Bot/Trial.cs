@@ -109,7 +109,7 @@ public sealed class Trial : IDisposable
         var kind = PowerUpKind.OnTrack[Rng.Range(0, PowerUpKind.OnTrack.Length)];
         if (kind == PowerUpKind.Jetpack) return;                    // the street has its own, far enough from each other
         if (kind.IsPowerUp) kind.Give(game);
-        else game.attachment.Add(Helmet.Instance);
+        else if (!game.attachment.IsActive(Helmet.Instance)) game.attachment.Add(Helmet.Instance);          // a second one would protect him for good
     }
 
     void Check(Game game)
