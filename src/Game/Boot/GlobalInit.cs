@@ -43,7 +43,10 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         DelayInvoke.delayDo(InitNewCharUpgradeNum, 0.5f, true);
         LocalDB.UpdateLoadingTimesNoClickFreeVideo();
         DelayInvoke.delayDo(LocalDB.RequestBattlePassData, 5, true);
-        DelayInvoke.delayDo(Campaigns.Ask, 10, true);
+        DelayInvoke.delayDo(static () =>
+        {
+            if (Campaigns.AreOver) Campaigns.Ask();             // the first question may have found nobody
+        }, 10, true);
         resetcutomattributedata();
         if (LocalDB.Once("NewDailyBonesContinues")) LocalDB.NewDailyContinuesReset();
         ChooseLanguage();

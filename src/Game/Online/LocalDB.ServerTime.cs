@@ -62,6 +62,7 @@ public static partial class LocalDB
         appStartServerTime = seconds;
         PlayerInfo.Instance.SaveSoon();
         GlobalInit.Instance.StartGetServiceTime = (long)Time.RealNow;
+        Campaigns.Ask();                                // the menu is there before anybody knows the date
     }
 
     public static void UpdateServerTime(long seconds)
