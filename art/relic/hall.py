@@ -344,6 +344,20 @@ def gate():
     return s.add(ball(0, 90, 6, 11, 9.4, 8, 'grotto', 4, 0.8), wrapped(features(9.6, 'cat', 'violet_l', 'hall_j', 'rune', 'cap_y'), 11, 9.4, 8, 0.8).move(0, 90, 6))
 
 
+def sill():
+    """The threshold between the temples' road and the hall's: it covers where one ends and the other begins."""
+    s = box(-32.6, 32.6, -0.6, 0.34, -8, 8, 'ruin_a', 0.3, '-y', Fade(0.6, 0.9))
+    for z in (-6.4, 5.2):
+        s.add(box(-32.6, 32.6, 0, 0.5, z, z + 1.2, 'teal_l', 0.15, '-y', Fade(0.6, 0.9)))
+    for x in (-20, 0, 20):
+        s.add(face(relief(disc(4.6, 20), [(0, 0.2), (0.15, 0.46), (0.7, 0.46), (0.8, 0.36)], ['gold', 'gold', 'ruin_b'], cap_colour='grotto', fade=Fade(0.6, 0.9)), '+y', x, 0, 0), face(emblem(paw(2.7), 'cap_y', 0.12, 0.36, 0.14, Fade(0.6, 0.9)), '+y', x, 0, -0.3))
+    for x in (-10, 10):
+        s.add(face(relief([(x - 2.6, 0), (x, -3.4), (x + 2.6, 0), (x, 3.4)], [(0, 0.2), (0.2, 0.5)], 'violet_l', fade=Fade(0.6, 0.9)), '+y'))
+    for d in (-1, 1):                                # a small guard at each end
+        s.add(box(d * 34.5 - 3.6, d * 34.5 + 3.6, -0.6, 7, -5, 5, 'ruin_b', 0.8, '-y'), box(d * 34.5 - 4.2, d * 34.5 + 4.2, 7, 8.6, -5.6, 5.6, 'gold', 0.5), ball(d * 34.5, 12, 0, 4, 4, 4, 'violet_l', 3))
+    return s
+
+
 def halo(c='shaft_b', r=20.0):
     return ball(0, 0, 0, r, c=c, n=4, fade=Fade(0.75, 0.75))
 
@@ -352,6 +366,6 @@ ALL = {'hall_ground': lambda: causeway(HALL), 'hall_ground_sun': lambda: causewa
        'hall_mushrooms': shrooms, 'hall_mushrooms_gold': lambda: shrooms(c=('cap_y', 'cap', 'cap_v'), seed=5), 'hall_pillar': pillar, 'hall_pillar_cat': lambda: pillar(kind='cat'), 'hall_sunken': sunken, 'hall_springs': springs, 'hall_arcade': arcade, 'hall_crystals': gems, 'hall_roots': roots, 'hall_shrine': idols,
        'shaft_mouth': mouth, 'shaft_runes': ring, 'shaft_faces': lambda: ring('faces', 2), 'shaft_roots': lambda: ring('roots', 3), 'shaft_bottom': bottom, 'shaft_court': court, 'hall_stairs': stairs,
        'hall_jump': lambda: jump_board(LOOK), 'hall_low': lambda: low_log(LOOK), 'hall_roll': lambda: duck_gate(LOOK), 'hall_soft': shroom_bed, 'hall_ramp': lambda: temple.ramp(LOOK), 'hall_snail': snail, **{'hall_idol%s' % ('' if f else '_middle'): (lambda f=f: ark('teal_d', 'teal', 'cap_y', 'teal_d', 'teal_l', 'cap', 'cream', 'idol', f)) for f in (True, False)},
-       'hall_lamp': lamp, 'hall_lotus': lotus, 'hall_fireflies': fireflies, 'hall_gate': gate, 'hall_figure': lambda: idol('cat', 'grotto', 'grotto', 'violet_l'), 'hall_pots': lambda: group(pot('violet_d', 'rune').move(0, 0, -5), pot('teal_d', 'cap_y', 1).move(0.5, 0, 4)), 'hall_mushroom_pink': lambda: group(mushroom(0, 0, 12, 6, 'cap', spots=5), mushroom(1, 7, 7, 3.8, 'cap_y', n=9, spots=4)), 'hall_mushroom_violet': lambda: group(mushroom(0, 0, 16, 6, 'cap_v', spots=5, lean=-1), mushroom(0, -6, 8, 4, 'cap', n=9, spots=4)),
+       'hall_lamp': lamp, 'hall_lotus': lotus, 'hall_fireflies': fireflies, 'hall_gate': gate, 'hall_sill': sill, 'hall_figure': lambda: idol('cat', 'grotto', 'grotto', 'violet_l'), 'hall_pots': lambda: group(pot('violet_d', 'rune').move(0, 0, -5), pot('teal_d', 'cap_y', 1).move(0.5, 0, 4)), 'hall_mushroom_pink': lambda: group(mushroom(0, 0, 12, 6, 'cap', spots=5), mushroom(1, 7, 7, 3.8, 'cap_y', n=9, spots=4)), 'hall_mushroom_violet': lambda: group(mushroom(0, 0, 16, 6, 'cap_v', spots=5, lean=-1), mushroom(0, -6, 8, 4, 'cap', n=9, spots=4)),
        'hall_crystal': crystals, 'hall_rocks': lambda: cliff(3, [(0, 0, 5, 7), (1, 8, 4, 4.6)], 'grotto', 'lily', ('violet_l',), 'lily'), 'hall_beam': lambda: beam('shaft_b', 170, 12, 26, 20), 'hall_beam_gold': lambda: beam('shaft', 170, 10, 24, 34), 'hall_halo': halo, 'hall_halo_gold': lambda: halo('shaft')}
 BAKE = {'*': dict(reach=7.0, strength=0.75), '*beam*': dict(light=True), '*halo*': dict(light=True), '*ground*': dict(ground=False, reach=3.0, strength=0.8), '*hall_bank*': dict(ground=False, reach=3.0, strength=0.6), '*vault*': dict(ground=False, reach=16, strength=0.5), '*shaft*': dict(ground=False, reach=12, strength=0.8), '*_*': dict(reach=9, strength=0.65)}

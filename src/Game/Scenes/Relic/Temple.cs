@@ -136,7 +136,7 @@ sealed class Temple : Street<Ruins>
         for (int side = -1; side <= 1; side += 2)
             for (float x = 62; x < 300; x += 90)
                 stretch.AddTall(stretch.Kit.Show("temple_fall", new(side * x, 0, door - 20), 90 * side, false, cliff));
-        return stretch.JumpBarrier(Left, 100).RollBar(Right, 100).Coins(Middle, 60, 8).Ramp(Left, 200, 1).RampCoins(Left, 200).Car(Right, 220)
+        return stretch.Add(stretch.Kit.Show("hall_sill", new(0, 0, UsualLength), 0, false)).JumpBarrier(Left, 100).RollBar(Right, 100).Coins(Middle, 60, 8).Ramp(Left, 200, 1).RampCoins(Left, 200).Car(Right, 220)
             .Coins(Middle, 230, 8).StoneDoor(door);
     }
 }
