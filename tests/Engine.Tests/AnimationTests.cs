@@ -149,7 +149,7 @@ public sealed class AnimationTests : IDisposable
                     .Show("Icon", (0, false), (0.25f, true)).AddEvent(0.5f, "Done")) { Next = "Wait" },
                 new("Wait"),
             ],
-            Transitions = [new("State", 1, "Open"), new("Leave", true, "Closed") { From = "Wait" }],
+            Transitions = [new("State", 1, "Open"), new("State", 0, "Closed")],
         };
         var tip = _world.Add(new SceneObject("tip") { Components = [animator, new Listener(_log)], Children = [new SceneObject("Icon")] });
         _world.Step(0.1f);
@@ -163,7 +163,7 @@ public sealed class AnimationTests : IDisposable
         _world.Run(0.3f);
         Assert.Equal(("Wait", 2, "done", Vector3.Zero),
             (animator.CurrentState.Name, tip.LocalScale.X, string.Join(" ", _log), tip.Find("Icon")!.LocalPosition));
-        animator.SetBool("Leave", true);
+        animator.SetInteger("State", 0);
         _world.Step(0.1f);
         Assert.True(animator.IsIn("Base Layer.Closed"));
 
@@ -173,7 +173,7 @@ public sealed class AnimationTests : IDisposable
         Assert.Equal(0.5f, tip.LocalScale.X, 3);
         tip.Active = false;
         tip.Active = true;
-        Assert.Equal(("Closed", 0), (animator.CurrentState.Name, animator.GetInteger("State")));
+        Assert.Equal("Closed", animator.CurrentState.Name);
     }
 
     [Theory]

@@ -50,7 +50,7 @@ public sealed class BattlePassTests
             Metres = metres;
             popup.ShowBattlePassDate(Season(distances));
             game.Run(1);
-            Assert.Equal((level, share), (popup.medalLevel.Value, popup.medalSlider.Bar.Share));
+            Assert.Equal((level, share), (popup.medalLevel.Value, popup.medalSlider.Bar.Value));
             Assert.StartsWith(rest, popup.toNextMedalMeter.Value);
         }
         Assert.False(popup.scrollRect.CellOf(1)!.Get<BattlePassRewardItem>()!.medalCoinRewardImg.Object.Active);      // it has no reward 34

@@ -5,7 +5,6 @@ public sealed class AnimatorState(string name, Clip? clip = null)
 {
     public string Name { get; } = name;
     public Clip? Clip { get; } = clip;
-    public float Speed { get; init; } = 1;
 
     /// <summary>The state that follows when the clip has ended.</summary>
     public string? Next { get; init; }

@@ -89,9 +89,7 @@ public sealed class ClipPlayer : Component, IAnimated
         return true;
     }
 
-    /// <summary>Plays a clip once those on its layer have ended; behind a loop at its next turn.</summary>
-    public bool PlayQueued(string name) => CrossFadeQueued(name, 0);
-
+    /// <summary>Fades a clip in once those on its layer have ended; behind a loop at its next turn.</summary>
     public bool CrossFadeQueued(string name, float seconds = UsualFade)
     {
         if (this[name] is not { } state) return Missing(name);

@@ -8,7 +8,6 @@ public sealed class StateAnimator : Component, IAnimated
 {
     const string FullPath = "Base Layer.";
 
-    readonly Dictionary<string, float> _parameters = [];
     [NotCopied] Dictionary<AnimatorState, ClipTargets>? _targets;
     [NotCopied] Rig? _rig;
     [NotCopied] AnimatorState? _current;
@@ -44,17 +43,10 @@ public sealed class StateAnimator : Component, IAnimated
         Log.Write($"{Object.Path} has no state \"{state}\".");
     }
 
-    public void SetInteger(string parameter, int value) => SetFloat(parameter, value);
-    public void SetBool(string parameter, bool value) => SetFloat(parameter, value ? 1 : 0);
-    public int GetInteger(string parameter) => (int)GetFloat(parameter);
-    public bool GetBool(string parameter) => GetFloat(parameter) != 0;
-    public float GetFloat(string parameter) => _parameters.GetValueOrDefault(parameter);
-
-    public void SetFloat(string parameter, float value)
+    public void SetInteger(string parameter, int value)
     {
-        _parameters[parameter] = value;
         foreach (var transition in Transitions)
-            if (transition.From == null && transition.Parameter == parameter && transition.Value == value) _due = transition;
+            if (transition.Parameter == parameter && transition.Value == value) _due = transition;
     }
 
     /// <summary>Goes on by some seconds now; by 0 it takes a transition that is due and shows the state.</summary>
@@ -63,7 +55,7 @@ public sealed class StateAnimator : Component, IAnimated
         TakeTransition();
         if (_current is not { } state) return;
         float before = _time;
-        _time += seconds * Speed * state.Speed;
+        _time += seconds * Speed;
         Show(state);
         state.Clip?.CallEvents(Object, before, _time, state.Clip.WrapMode, _isNew);
         _isNew = false;
@@ -82,7 +74,6 @@ public sealed class StateAnimator : Component, IAnimated
         if (Object.IsActiveInHierarchy) return;                                 // only the component was switched off
         _current = null;
         _due = null;
-        _parameters.Clear();
     }
 
     void IAnimated.Animate(float seconds) => Update(seconds);
@@ -97,8 +88,6 @@ public sealed class StateAnimator : Component, IAnimated
 
     void TakeTransition()
     {
-        foreach (var transition in Transitions)
-            if (transition.From != null && transition.From == _current?.Name && GetFloat(transition.Parameter) == transition.Value) _due = transition;
         if (_due is not { } due) return;
         _due = null;
         if (due.To != _current?.Name) Play(due.To);

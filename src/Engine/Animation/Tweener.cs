@@ -3,11 +3,11 @@ using System.Numerics;
 namespace LarderLane.Engine;
 
 /// <summary>
-/// A tween that is part of a template: moves, turns or scales its object, or does anything that <see cref="Set"/> says, once or for ever.
+/// A tween that is part of a template: moves, turns or scales its object, there and back.
 /// </summary>
 public sealed class Tweener : Component, IAnimated
 {
-    public enum Kind { Move, Turn, Scale, Other }
+    public enum Kind { Move, Turn, Scale }
 
     float _time;
     int _direction;
@@ -16,8 +16,6 @@ public sealed class Tweener : Component, IAnimated
     public Vector3 From { get; set; }
     public Vector3 To { get; set; }
     public float Seconds { get; set; } = 1;
-    public WrapMode WrapMode { get; set; }
-    public Func<float, float> Easing { get; set; } = LarderLane.Engine.Easing.Smooth;
 
     /// <summary>Goes on while the game's time stands still.</summary>
     public bool RealTime { get; set; }
@@ -25,13 +23,9 @@ public sealed class Tweener : Component, IAnimated
     /// <summary>Whether it plays by itself whenever its object is switched on.</summary>
     public bool PlaysOnEnable { get; set; } = true;
 
-    /// <summary>What to do with the value, for the other kind.</summary>
-    public Action<Vector3>? Set { get; set; }
-
     /// <summary>Called when it has come to an end, in either direction.</summary>
     public event Action? Finished;
 
-    public bool IsPlaying => _direction != 0;
 
     /// <summary>Goes on to the end, from where it is.</summary>
     public void PlayForward() => _direction = 1;
@@ -60,7 +54,7 @@ public sealed class Tweener : Component, IAnimated
     {
         if (_direction == 0) return;
         _time += _direction * seconds;
-        bool ends = WrapMode is WrapMode.Once or WrapMode.Hold && (_direction > 0 ? _time >= Seconds : _time <= 0);
+        bool ends = _direction > 0 ? _time >= Seconds : _time <= 0;
         if (ends) (_time, _direction) = (Math.Clamp(_time, 0, Seconds), 0);
         Show();
         if (ends) Finished?.Invoke();
@@ -68,19 +62,12 @@ public sealed class Tweener : Component, IAnimated
 
     void Show()
     {
-        float time = WrapMode switch
-        {
-            WrapMode.Loop => Maths.Repeat(_time, Seconds),
-            WrapMode.PingPong => Maths.PingPong(_time, Seconds),
-            _ => _time,
-        };
-        var value = Maths.LerpUnclamped(From, To, Seconds > 0 ? Easing(time / Seconds) : 1);
+        var value = Maths.LerpUnclamped(From, To, Easing.Smooth(_time / Seconds));
         switch (What)
         {
             case Kind.Move: Transform.LocalPosition = value; break;
             case Kind.Turn: Transform.LocalAngles = value; break;
             case Kind.Scale: Transform.LocalScale = value; break;
-            default: Set?.Invoke(value); break;
         }
     }
 }

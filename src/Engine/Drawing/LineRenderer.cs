@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace LarderLane.Engine;
 
-/// <summary>A ribbon through a few points that turns towards the camera.</summary>
+/// <summary>A ribbon through a few places of the world that turns towards the camera.</summary>
 public sealed class LineRenderer : EffectRenderer
 {
     public const int MaxPoints = 32;
@@ -16,9 +16,6 @@ public sealed class LineRenderer : EffectRenderer
     public Color StartColor { get; set; } = Color.White;
     public Color EndColor { get; set; } = Color.White;
 
-    /// <summary>Whether the points are places in the world instead of the object's own space.</summary>
-    public bool InWorldSpace { get; set; } = true;
-
     public ReadOnlySpan<Vector3> Points => _points.AsSpan(0, _count);
 
     public Vector3 this[int index] { get => _points[index]; set => _points[index] = value; }
@@ -29,7 +26,7 @@ public sealed class LineRenderer : EffectRenderer
         {
             var box = Bounds.None;
             foreach (var point in Points) box = box.With(point);
-            return InWorldSpace ? box : box.Transformed(Transform.Matrix);
+            return box;
         }
     }
 
@@ -41,8 +38,7 @@ public sealed class LineRenderer : EffectRenderer
         for (int i = 0; i < _count; i++)
         {
             float t = i / (float)(_count - 1);
-            knots[i] = new(InWorldSpace ? _points[i] : Transform.ToWorld(_points[i]), Maths.Lerp(StartWidth, EndWidth, t),
-                Color.Lerp(StartColor, EndColor, t) * tint);
+            knots[i] = new(_points[i], Maths.Lerp(StartWidth, EndWidth, t), Color.Lerp(StartColor, EndColor, t) * tint);
         }
         into.AddRibbon(knots);
     }

@@ -12,15 +12,10 @@ public sealed class Material
 {
     static readonly string[] factors = ["_Color", "_BlendColor", "_TintColor", "_MainColor"];
     static readonly Surface[] plain = [.. Enum.GetValues<Shading>().Select(static s => new Surface(s, null))];
-    static readonly Scoped<Material[]> common = new(static () => [.. Enum.GetValues<Shading>().Select(static s => new Material(s, s.ToString()))]);
+    static readonly Scoped<Material> common = new(static () => new Material());
 
     /// <summary>The surface of everything that names no other: the common palette, lit by the sun.</summary>
-    public static Material Default => common.Value[(int)Shading.Toy];
-
-    /// <summary>Shafts, cones and pools of light in the palette's beam colours.</summary>
-    public static Material Light => common.Value[(int)Shading.Light];
-    public static Material Water => common.Value[(int)Shading.Water];
-    public static Material Metal => common.Value[(int)Shading.Metal];
+    public static Material Default => common.Value;
 
     readonly Dictionary<string, Vector4> _values = [];
 
@@ -52,7 +47,6 @@ public sealed class Material
     public void SetColor(string name, Color value) => Set(name, value);
     public Color GetColor(string name) => _values.GetValueOrDefault(name, Vector4.One);
     public void SetFloat(string name, float value) => Set(name, new(value, 0, 0, 0));
-    public float GetFloat(string name) => _values.GetValueOrDefault(name).X;
 
     public Material Copy()
     {

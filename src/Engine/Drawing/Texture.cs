@@ -36,14 +36,6 @@ public sealed class Texture
     /// <summary>Drawing it now keeps nobody waiting.</summary>
     public bool IsReady => _id != 0 || _pixels != null || _ahead is { } ahead && Wait.HasEnded(ahead);
 
-    /// <summary>Reads PNG, JPEG or WebP; none when the bytes are no picture.</summary>
-    public static Texture? FromBytes(byte[] file)
-    {
-        using var codec = SKCodec.Create(new MemoryStream(file));
-        if (codec == null) return null;
-        return new(codec.Info.Width, codec.Info.Height, format => SKBitmap.Decode(file, format));
-    }
-
     /// <summary>
     /// A stranger's picture, decoded at once on any thread: its middle, no larger than the given size. None when it is no picture, or so
     /// large that somebody means harm.

@@ -6,6 +6,7 @@ namespace LarderLane.Engine;
 public sealed class TrailRenderer : EffectRenderer
 {
     const int MaxKnots = 64;
+    const float Step = 1;                   // way between two points
 
     readonly (Vector3 Place, float Born)[] _knots = new (Vector3, float)[MaxKnots];
     int _first, _count;
@@ -13,13 +14,9 @@ public sealed class TrailRenderer : EffectRenderer
     /// <summary>Seconds until a point of the trail has vanished; 0 draws none.</summary>
     public float Time { get; set; } = 0.5f;
     public float StartWidth { get; set; } = 1;
-    public float EndWidth { get; set; }
     public Color StartColor { get; set; } = Color.White;
     public Color EndColor { get; set; } = Color.Clear;
     public bool Emitting { get; set; } = true;
-
-    /// <summary>Way between two points of the trail.</summary>
-    public float Step { get; set; } = 1;
 
     public void Clear() => _count = 0;
 
@@ -70,7 +67,7 @@ public sealed class TrailRenderer : EffectRenderer
             bool head = i == _count;
             if (head && !Emitting) { knots = knots[..i]; break; }
             float age = head ? 0 : Maths.Clamp01((now - At(i).Born) / Time);
-            knots[i] = new(head ? Transform.Position : At(i).Place, Maths.Lerp(StartWidth, EndWidth, age), Color.Lerp(StartColor, EndColor, age) * tint);
+            knots[i] = new(head ? Transform.Position : At(i).Place, StartWidth * (1 - age), Color.Lerp(StartColor, EndColor, age) * tint);
         }
         into.AddRibbon(knots);
     }

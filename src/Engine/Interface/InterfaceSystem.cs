@@ -35,9 +35,6 @@ public sealed class InterfaceSystem
         }
     }
 
-    /// <summary>Languages that can't be written here completely; each is one line in the log.</summary>
-    public IReadOnlyCollection<string> MissingFonts => Typesetter.Fonts.Missing;
-
     /// <summary>The text field that takes what is typed.</summary>
     public TextField? Focus { get; internal set; }
 
@@ -140,14 +137,6 @@ public sealed class InterfaceSystem
 
     public static Vector3 FromScreen(Vector2 pixel) =>
         new((pixel.X / Picture.Width - 0.5f) * Canvas.Width * Canvas.RootScale, (pixel.Y / Picture.Height - 0.5f) * Canvas.Height * Canvas.RootScale, 0);
-
-    /// <summary>Whether a group above keeps an object from being used.</summary>
-    internal static bool IsLocked(SceneObject target)
-    {
-        for (SceneObject? at = target; at != null; at = at.Parent)
-            if (at.Get<CanvasGroup>() is { Interactable: false, Enabled: true }) return true;
-        return false;
-    }
 
     // ---- each frame
 

@@ -17,9 +17,6 @@ public sealed class Curve
     /// <summary>A soft curve through points; it never leaves the range between two neighbours.</summary>
     public Curve(params ReadOnlySpan<(float Time, float Value)> points) : this(Soften(points)) { }
 
-    public IReadOnlyList<Key> Keys => _keys;
-    public float Length => _keys.Length == 0 ? 0 : _keys[^1].Time;
-
     /// <summary>Straight from one value at 0 to the other at 1.</summary>
     public static Curve Linear(float from = 0, float to = 1) => Straight((0, from), (1, to));
 

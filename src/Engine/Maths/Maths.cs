@@ -10,10 +10,8 @@ public static class Maths
     public static float Clamp01(float t) => Math.Clamp(t, 0, 1);
     public static float Lerp(float a, float b, float t) => LerpUnclamped(a, b, Clamp01(t));
     public static float LerpUnclamped(float a, float b, float t) => a * (1 - t) + b * t;      // exact at both ends
-    public static Vector2 Lerp(Vector2 a, Vector2 b, float t) => Vector2.Lerp(a, b, Clamp01(t));
     public static Vector3 Lerp(Vector3 a, Vector3 b, float t) => Vector3.Lerp(a, b, Clamp01(t));
     public static Vector3 LerpUnclamped(Vector3 a, Vector3 b, float t) => a * (1 - t) + b * t;
-    public static Vector4 Lerp(Vector4 a, Vector4 b, float t) => Vector4.Lerp(a, b, Clamp01(t));
     public static float InverseLerp(float a, float b, float value) => a == b ? 0 : Clamp01((value - a) / (b - a));
 
     public static float SmoothStep(float a, float b, float t)
@@ -23,12 +21,6 @@ public static class Maths
     }
 
     public static float MoveTowards(float from, float to, float step) => MathF.Abs(to - from) <= step ? to : from + MathF.Sign(to - from) * step;
-
-    public static Vector3 MoveTowards(Vector3 from, Vector3 to, float step)
-    {
-        float distance = Vector3.Distance(from, to);
-        return distance <= step || distance == 0 ? to : from + (to - from) / distance * step;
-    }
 
     /// <summary>Follows a target like a critically damped spring, never overshooting it.</summary>
     public static float SmoothDamp(float from, float to, ref float velocity, float smoothTime, float deltaTime,
@@ -49,11 +41,6 @@ public static class Maths
         }
         return result;
     }
-
-    public static Vector3 SmoothDamp(Vector3 from, Vector3 to, ref Vector3 velocity, float smoothTime, float deltaTime) => new(
-        SmoothDamp(from.X, to.X, ref velocity.X, smoothTime, deltaTime),
-        SmoothDamp(from.Y, to.Y, ref velocity.Y, smoothTime, deltaTime),
-        SmoothDamp(from.Z, to.Z, ref velocity.Z, smoothTime, deltaTime));
 
     public static float Repeat(float value, float length) => value - MathF.Floor(value / length) * length;
     public static float PingPong(float value, float length) => length - MathF.Abs(Repeat(value, length * 2) - length);
@@ -109,6 +96,4 @@ public static class Maths
         var y = Vector3.Cross(z, x);
         return Quaternion.CreateFromRotationMatrix(new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
     }
-
-    public static Quaternion Slerp(Quaternion a, Quaternion b, float t) => Quaternion.Slerp(a, b, Clamp01(t));
 }

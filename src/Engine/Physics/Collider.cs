@@ -4,7 +4,7 @@ namespace LarderLane.Engine;
 
 /// <summary>
 /// The form of an object for contacts and rays. Two colliders of which at least one is a trigger tell all components of both objects
-/// when they meet and part, if one of them is a mover: on or below a <see cref="MotionController"/>, or marked as such.
+/// when they meet and part, if one of them is a mover: on or below a <see cref="MotionController"/>.
 /// </summary>
 public abstract class Collider : Component
 {
@@ -16,9 +16,6 @@ public abstract class Collider : Component
     internal SceneObject? Body;             // whose own colliders never meet each other
 
     public bool IsTrigger { get; set; }
-
-    /// <summary>Set for colliders that find others without a motion controller above them, such as those of a swimming shark.</summary>
-    public bool IsMover { get; set; }
 
     public string Tag => Object.Tag;
 

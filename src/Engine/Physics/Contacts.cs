@@ -24,8 +24,6 @@ public sealed class Contacts
     readonly List<RayHit> _hits = [];
     int _step, _nextId;
 
-    public int Count => _all.Count;
-
     // ---- who is there
 
     internal void Add(Collider collider)
@@ -36,7 +34,7 @@ public sealed class Contacts
         collider.Id = _nextId++;
         var runner = collider.GetInParents<MotionController>();
         collider.Body = runner?.Object ?? collider.Object;
-        collider.Finds = collider.IsMover || runner != null;
+        collider.Finds = runner != null;
         collider.Transform.CarriesColliders = true;
         _all.Add(collider);
         _bounds.Add(default);

@@ -107,8 +107,6 @@ public static class DataFiles
         if (!IsLocked) Log.Error($"\"{path}\" is damaged; it was kept as \"{Path.GetFileName(aside)}\".");
     }
 
-    public static void Delete(string path) => File.Delete(FullPath(path));
-
     /// <summary>Files directly in a folder, as paths that the other operations take.</summary>
     public static IEnumerable<string> List(string folder)
     {

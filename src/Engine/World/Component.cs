@@ -53,7 +53,6 @@ public abstract class Component
 
     /// <summary>Starts a routine that can be stopped by this name.</summary>
     public Routine StartRoutine(string name, IEnumerator steps) => World.Current.Routines.Start(this, name, steps);
-    public void StopRoutine(Routine? routine) => routine?.Stop();
     public void StopRoutine(string name) => World.Current.Routines.Stop(this, name);
     public void StopAllRoutines() => World.Current.Routines.Stop(this);
 

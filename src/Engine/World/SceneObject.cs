@@ -213,17 +213,13 @@ public class SceneObject
     /// <summary>Becomes part of the world: the plan comes alive.</summary>
     internal void Enter()
     {
-        MarkLive();
+        MarkLive(this);
         SyncActive();
 
-        void MarkLive()
+        static void MarkLive(SceneObject at)
         {
-            Mark(this);
-            static void Mark(SceneObject at)
-            {
-                at.IsLive = true;
-                foreach (var child in at.ChildList) Mark(child);
-            }
+            at.IsLive = true;
+            foreach (var child in at.ChildList) MarkLive(child);
         }
     }
 

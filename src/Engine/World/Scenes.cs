@@ -16,12 +16,6 @@ public sealed class Scenes
         return load;
     }
 
-    public void Unload(string name)
-    {
-        foreach (var root in World.Current.Roots.ToArray())
-            if (root.Scene == name) root.Destroy();
-    }
-
     internal void Step()
     {
         long begin = Stopwatch.GetTimestamp();

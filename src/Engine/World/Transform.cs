@@ -11,10 +11,6 @@ public class Transform
     Matrix4x4 _matrix = Matrix4x4.Identity;
     bool _dirty = true;
 
-    public Transform() { }
-
-    public Transform(in Pose pose) => (_position, _rotation, _scale) = (pose.Position, pose.Rotation, pose.Scale);
-
     public SceneObject Object { get; internal set; } = null!;
 
     /// <summary>Whether the contacts want to know of every change.</summary>
@@ -96,7 +92,6 @@ public class Transform
     /// <summary>A world point in this object's space; inside a parent scaled to nothing every point is its middle.</summary>
     public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(Matrix, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
 
-    public void Translate(Vector3 by) => LocalPosition += by;
     public void Rotate(Vector3 angles) => LocalRotation *= Maths.Euler(angles);
 
     public void LookAt(Vector3 target) => Rotation = Maths.LookRotation(target - Position, Vector3.UnitY);

@@ -8,10 +8,7 @@ public abstract class Wait
 
     public static Wait Seconds(float seconds) => new GameTime(seconds);
     public static Wait RealSeconds(float seconds) => new RealTime(seconds);
-    public static Wait Until(Func<bool> condition) => new Condition(condition);
-    public static Wait While(Func<bool> condition) => new Condition(() => !condition());
-
-    public static Wait For(Task work) => new Condition(() => HasEnded(work));
+    public static Wait For(Task work) => new Work(work);
 
     /// <summary>
     /// Whether work on another thread is done. A game that nobody plays stands still for it: there, too, the same steps are to be the same run.
@@ -32,8 +29,8 @@ public abstract class Wait
         internal override bool IsOver => Time.RealNow >= _end - 1e-6;
     }
 
-    sealed class Condition(Func<bool> condition) : Wait
+    sealed class Work(Task work) : Wait
     {
-        internal override bool IsOver => condition();
+        internal override bool IsOver => HasEnded(work);
     }
 }

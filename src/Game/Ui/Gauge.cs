@@ -22,8 +22,8 @@ public sealed class Gauge : Component
     {
         share = Maths.Clamp01(share);
         _gliding?.Stop();
-        if (!_isShowing || !Object.IsActiveInHierarchy) Bar.Share = share;
-        else _gliding = Tween.Value(Bar.Share, share, Seconds, value => Bar.Share = value, Easing.OutCubic, true, Object);
+        if (!_isShowing || !Object.IsActiveInHierarchy) Bar.Value = share;
+        else _gliding = Tween.Value(Bar.Value, share, Seconds, value => Bar.Value = value, Easing.OutCubic, true, Object);
         _isShowing = true;
     }
 }

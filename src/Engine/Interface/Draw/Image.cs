@@ -27,12 +27,6 @@ public sealed class Image : Graphic
     /// <summary>Is repeated on both sides as far as the window has room; its left edge has to fit its right one.</summary>
     public bool GoesOn { get; set; }
 
-    /// <summary>Makes the rectangle as large as the sprite.</summary>
-    public void SetNativeSize()
-    {
-        if (_sprite != null) Rect.Size = _sprite.Size;
-    }
-
     private protected override void OnPaint(Painter painter, float zoom)
     {
         var area = Rect.Rect;

@@ -57,9 +57,6 @@ public sealed class InterfaceParticles : Graphic
     /// <summary>Adds light to what lies below.</summary>
     public bool Glows { get; set; }
 
-    /// <summary>Goes on while the game stands still.</summary>
-    public bool InRealTime { get; set; } = true;
-
     public bool IsPlaying { get; private set; }
     public bool IsAlive => IsPlaying || _count > 0;
 
@@ -84,7 +81,7 @@ public sealed class InterfaceParticles : Graphic
     protected internal override void LateUpdate()
     {
         if (!IsAlive) return;
-        float seconds = InRealTime ? Time.UnscaledDelta : Time.Delta;
+        float seconds = Time.UnscaledDelta;            // they go on while the game stands still
         var particles = _particles ??= new Particle[Most];
         for (int i = _count - 1; i >= 0; i--)
         {

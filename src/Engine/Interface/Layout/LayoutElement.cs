@@ -8,7 +8,4 @@ public sealed class LayoutElement : Component
 
     /// <summary>Its share of the room that is left over along the row or column.</summary>
     public float Flexible { get; set; }
-
-    /// <summary>Is placed by hand: the layout passes over it.</summary>
-    public bool Ignore { get; set; }
 }

@@ -32,7 +32,7 @@ public abstract class LayoutGroup : Component, ILayout
             _children ??= [];
             _children.Clear();
             foreach (var child in Object.ChildList)
-                if (child.Active && child.Transform is RectTransform rect && child.Get<LayoutElement>() is not { Ignore: true }) _children.Add(rect);
+                if (child.Active && child.Transform is RectTransform rect) _children.Add(rect);
             return _children;
         }
     }

@@ -13,8 +13,6 @@ public abstract class LineLayout : LayoutGroup
     /// <summary>Makes children as wide as the line itself.</summary>
     public bool FillsAcross { get; set; }
 
-    public bool Reversed { get; set; }
-
     private protected abstract Axis Axis { get; }
     Axis Across => Axis == Axis.Horizontal ? Axis.Vertical : Axis.Horizontal;
 
@@ -46,9 +44,8 @@ public abstract class LineLayout : LayoutGroup
         }
         used -= Spacing;
         float left = Math.Max(0, room - used), at = flexible > 0 ? 0 : Start(row ? AlignX : AlignY, room, used);
-        for (int i = 0; i < children.Count; i++)
+        foreach (var child in children)
         {
-            var child = children[Reversed ? children.Count - 1 - i : i];
             float length = Length(child);
             if (flexible > 0) length += left * (child.Object.Get<LayoutElement>()?.Flexible ?? 0) / flexible;
             float across = FillsAcross ? width : LayoutSystem.Size(child, Across) * ScaleOf(child, Across);

@@ -41,7 +41,6 @@ static class HitTest
             switch (component)
             {
                 case Canvas canvas when !canvas.EnabledCalled || canvas.HasOwnOrder && !isLayer:
-                case CanvasGroup { EnabledCalled: true, TakesTaps: false }:
                 case ClipMask { EnabledCalled: true } when !Contains((RectTransform)at.Transform, point):
                     return false;
             }

@@ -4,6 +4,8 @@ public sealed partial class Text
 {
     const float SmallText = 40;         // below this size in pixels, letters stand between whole pixels
 
+    static readonly Color outlineColor = "2B2440";
+
     /// <summary>Letters as they were last painted, with their places in pixels.</summary>
     sealed class Letters
     {
@@ -43,7 +45,7 @@ public sealed partial class Text
         // outlines first, so that no letter covers its neighbour
         if (_style.Outline > 0)
         {
-            uint outline = painter.Pack(_style.OutlineColor.WithAlpha(_style.OutlineColor.A * Color.A));
+            uint outline = painter.Pack(outlineColor.WithAlpha(Color.A));
             for (int i = 0; i < layout.Count; i++)
             {
                 ref var letter = ref letters.All[i];

@@ -10,7 +10,6 @@ public sealed record TextStyle
 
     /// <summary>Colour at the foot of the letters, when it differs from that at their head.</summary>
     public Color? FootColor { get; init; }
-    public Color OutlineColor { get; init; } = "2B2440";
     public float Outline { get; init; }
 
     /// <summary>How far the outline reaches down as a shadow.</summary>

@@ -37,7 +37,7 @@ public abstract class Pressable : InterfacePart, IPointerEnter, IPointerExit, IP
     public virtual void OnPointerUp(PointerEvent e) => Set(false, IsHovered);
     public abstract void OnPointerClick(PointerEvent e);
 
-    protected bool CanUse => Interactable && IsActiveAndEnabled && !InterfaceSystem.IsLocked(Object);
+    protected bool CanUse => Interactable && IsActiveAndEnabled;
 
     protected internal override void OnEnable()
     {

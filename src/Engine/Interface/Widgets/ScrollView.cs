@@ -24,7 +24,6 @@ public class ScrollView : InterfacePart, IDragFilter, IDragBegin, IDrag, IDragEn
     public bool Elastic { get; set; } = true;
 
     /// <summary>Canvas units a second.</summary>
-    public Vector2 Velocity { get => _speed; set => _speed = value; }
 
     /// <summary>Called with the normalized position after every move.</summary>
     public Action<Vector2>? Moved { get; set; }

@@ -30,9 +30,6 @@ public sealed class SnapList : InterfacePart, IDragFilter, IDragBegin, IDrag, ID
     /// <summary>Tells a cell its place.</summary>
     public Action<SceneObject, float>? Place { get; set; }
 
-    /// <summary>Called with the position, counted in cells, after every move.</summary>
-    public Action<float>? Moved { get; set; }
-
     /// <summary>Called when another cell has become the chosen one.</summary>
     public Action<int>? Selected { get; set; }
 
@@ -63,13 +60,6 @@ public sealed class SnapList : InterfacePart, IDragFilter, IDragBegin, IDrag, ID
     {
         _target = Limit(index);
         _smoothSeconds = MathF.Max(0.02f, seconds / 3);
-    }
-
-    /// <summary>Fills the cells again.</summary>
-    public void Refresh()
-    {
-        foreach (var (cell, index) in _cells ?? []) Fill?.Invoke(cell, index);
-        Show();
     }
 
     float Limit(float position) => Math.Clamp(position, 0, Math.Max(0, Count - 1));
@@ -138,7 +128,6 @@ public sealed class SnapList : InterfacePart, IDragFilter, IDragBegin, IDrag, ID
     {
         if (_ownsCells && Cell != null) ChooseCells();
         for (int i = 0; i < _cells?.Count; i++) Place?.Invoke(_cells[i].Cell, 0.5f + (_cells[i].Index - _position) * Interval);
-        Moved?.Invoke(_position);
         InterfaceSystem.MarkChanged();
     }
 

@@ -15,7 +15,7 @@ public sealed class TextField : InterfacePart, IPointerClick
         get => _value;
         set
         {
-            value = Allowed(value ?? "");
+            value = Text.Line(value ?? "", MaxLength > 0 ? MaxLength : int.MaxValue);
             if (_value == value) return;
             _value = value;
             _caret = Math.Min(_caret, value.Length);
@@ -32,7 +32,6 @@ public sealed class TextField : InterfacePart, IPointerClick
 
     /// <summary>0 for any length.</summary>
     public int MaxLength { get; set; }
-    public bool DigitsOnly { get; set; }
     public bool ReadOnly { get; set; }
     public bool Interactable { get; set; } = true;
     public bool IsFocused => World.Current.Interface.Focus == this;
@@ -135,12 +134,6 @@ public sealed class TextField : InterfacePart, IPointerClick
         _isMarked = false;
         _caret = Math.Clamp(to, 0, _value.Length);
         _focusedAt = Time.RealNow;
-    }
-
-    string Allowed(string text)
-    {
-        if (DigitsOnly && text.AsSpan().ContainsAnyExceptInRange('0', '9')) text = string.Concat(text.Where(char.IsAsciiDigit));
-        return Text.Line(text, MaxLength > 0 ? MaxLength : int.MaxValue);
     }
 
     void Show()

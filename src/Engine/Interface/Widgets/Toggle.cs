@@ -22,7 +22,7 @@ public sealed class Toggle : Pressable
 
     public override void OnPointerClick(PointerEvent e)
     {
-        if (!CanUse || _isOn && Group is { MayBeEmpty: false }) return;
+        if (!CanUse || _isOn && Group != null) return;
         World.Current.Interface.Clicked?.Invoke(this);
         IsOn = !_isOn;
     }

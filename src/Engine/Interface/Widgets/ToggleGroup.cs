@@ -5,11 +5,6 @@ public sealed class ToggleGroup : Component
 {
     [NotCopied] List<Toggle>? _toggles;
 
-    /// <summary>Tapping the one that is on switches it off.</summary>
-    public bool MayBeEmpty { get; set; }
-
-    public Toggle? Chosen => _toggles?.Find(static t => t.IsOn);
-
     internal void Add(Toggle toggle) => (_toggles ??= []).Add(toggle);
     internal void Remove(Toggle toggle) => _toggles?.Remove(toggle);
 

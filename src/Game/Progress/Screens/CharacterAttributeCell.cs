@@ -31,7 +31,7 @@ public sealed class CharacterAttributeCell : Component
         var prop = XGlobal.ConvertAttributeTypeToPropType(type);
         Level = LocalDB.GetCharacterPropLevel(who, skin, prop);
         Highest = Math.Max(Math.Clamp(Range.max, 0, MostLevels), Math.Clamp(Range.min, 0, MostLevels));
-        if (upgradeSlider != null) upgradeSlider.Share = Highest == 0 ? 1 : Level / (float)Highest;
+        if (upgradeSlider != null) upgradeSlider.Value = Highest == 0 ? 1 : Level / (float)Highest;
         upgradeBtn?.SetActive(false);
         bool isDone = Level >= Highest;
         maxIcon?.SetActive(isDone);

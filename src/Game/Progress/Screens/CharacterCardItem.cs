@@ -46,7 +46,7 @@ public sealed class CharacterCardItem : ScrollCellCallBack
         head.Color = curCardIsUnlock ? Color.White : new Color(0.7f, 0.68f, 0.8f);
         floorImage.Sprite = Skins.Wells[ToneOf(GlobalData.Instance.GetSymbolQualityByType(shard))];
         characterSymbolSlider.Object.Active = hasNext;
-        characterSymbolSlider.Share = needSymbolamount == 0 ? 1 : Maths.Clamp01(held / (float)needSymbolamount);
+        characterSymbolSlider.Value = needSymbolamount == 0 ? 1 : Maths.Clamp01(held / (float)needSymbolamount);
         characterSymbolSliderNum.Value = $"{held}/{needSymbolamount}";
         symbolSliderFillImage.Color = isComplete ? "6CCB4B" : "4DB8FF";
     }
