@@ -35,6 +35,7 @@ partial class OpenSymbolCardPopUp
     IEnumerator RevealCard(bool isFast)
     {
         isInMoveCard = true;
+        if (!isFast && cardTransform.Active) yield return PutAway();
         (curSymbolType, curRewardNum) = (SymbolType.None, 0);
         cardTransform.Active = false;
         UpdateNums();
@@ -144,6 +145,22 @@ partial class OpenSymbolCardPopUp
         Panels.Object.Active = rewardNum.Object.Active = isSeen;
     }
 
+    /// <summary>The big card flies to the small ones above it.</summary>
+    IEnumerator PutAway()
+    {
+        const float seconds = 0.15f;
+        Panels.Object.Active = rewardNum.Object.Active = GetNextBtn.Active = false;
+        var from = cardTransform.LocalPosition;
+        for (float time = 0; cardTransform.Active && time < seconds; time += Time.Delta)
+        {
+            float share = time / seconds;
+            cardTransform.LocalPosition = Maths.Lerp(from, itemRow.LocalPosition, share * share);
+            cardTransform.LocalScale = new(Maths.Lerp(1, 0.2f, share));
+            yield return null;
+        }
+        cardTransform.Active = false;
+    }
+
     // ---- hurrying
 
     public void OnHurry()
@@ -161,10 +178,10 @@ partial class OpenSymbolCardPopUp
         if (openIndex < openCount)
         {
             PlayCardBagAnim(OpenCardPopup.CardBagState.KeepOpen, false, true, true);
-            GetNextBtn.Active = false;
             StartRoutine(RevealCard(false));
             return;
         }
+        StartRoutine(PutAway());
         FastBtn.Active = false;
         ShowCount(false);
         OpenCardPopup.EndHurry(canspeedupAnimatorlist);

@@ -33,7 +33,7 @@ public sealed class TreasureStage : Component
         _shape = new() { Model = shape };
         Animator = new()
         {
-            States = States(name => shape.Clip(name)!, isBag ? "idle_wobble" : "idle", isBag ? "closing" : "end", isBag ? 0.55f : 0.9f),
+            States = States(name => shape.Clip(name)!, isBag ? "idle_wobble" : "idle", isBag ? "closing" : "end", isBag ? 0.55f : 0.6f),
             Transitions = [.. Enum.GetNames<CardBagState>().Select(static (state, number) => new AnimatorTransition("State", number, state))],
         };
         if (!isBag) Animator.States.Find(static state => state.Name == nameof(CardBagState.Open))!.Clip!.AddEvent(0.17f, nameof(CardBagAnimEvent.OnLidMoves));
@@ -68,7 +68,7 @@ public sealed class TreasureStage : Component
                     (0.6f, Vector3.One))
                 .AddEvent(0.24f, nameof(CardBagAnimEvent.OnReadyShowNextCardStack))) { Next = Rest },
             new(nameof(CardBagState.Close), Own(CardBagState.Close, closing)
-                .Scale("", (0, 1), (gone - 0.1f, 1), (gone, 1.08f), (0.9f, 0.001f))
+                .Scale("", (0, 1), (gone - 0.1f, 1), (gone, 1.08f), (0.8f, 0.001f))
                 .AddEvent(0.02f, nameof(CardBagAnimEvent.CloseBoxLoop)).AddEvent(0.8f, nameof(CardBagAnimEvent.PlayEffect_boxend))),
             new(Rest, model("loop_open").Copy(Rest, WrapMode.Loop).Scale("", (0, 1))),
         ];

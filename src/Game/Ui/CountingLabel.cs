@@ -18,6 +18,12 @@ public sealed class CountingLabel : Component
         else label?.SetNumber(number);
     }
 
+    /// <summary>The next number is there at once: the player has seen it elsewhere.</summary>
+    public static void Forget(Text? label)
+    {
+        if (label?.Get<CountingLabel>() is { } counting) counting._isShowing = false;
+    }
+
     public void Show(long number)
     {
         if (_isShowing && number == _aim) return;

@@ -68,10 +68,12 @@ public sealed class PropView : Component
         if (Clip != "") Player?.Play(Clip);
     }
 
+    protected override void OnDisable() => Leave(this, Stand.Parent!);
+
     /// <summary>What is switched off remains in sight for a moment.</summary>
-    protected override void OnDisable() => DelayInvoke.delayDo(() =>
+    internal static void Leave(Component part, SceneObject seen) => DelayInvoke.delayDo(() =>
     {
-        if (!IsDestroyed && !IsActiveAndEnabled) Stand.Parent!.Active = false;
+        if (!part.IsDestroyed && !part.IsActiveAndEnabled) seen.Active = false;
     }, SecondsOfFarewell, true);
 
     protected override void OnDestroy() => Stand.Parent!.Destroy();

@@ -52,7 +52,13 @@ public sealed class SolidCard : Component
         Follow();
     }
 
-    protected override void OnDisable() => _body?.SetActive(false);
+    protected override void OnDisable()
+    {
+        if (_body == null) return;
+        if (View.IsActiveAndEnabled) _body.Active = false;
+        else PropView.Leave(this, _body);               // the whole screen goes, and the card with it
+    }
+
     protected override void OnDestroy() => _body?.Destroy();
     protected override void LateUpdate() => Follow();
 

@@ -14,7 +14,7 @@ static class Treasury
         return Ui.Stretched(name).With(popup).Holding(
             Ui.Stretched("Night", -Beside, -Beside, -Beside, -Beside)
                 .With(new Image { Sprite = Backdrops.Plain, Color = Backdrops.Night, KeepsShape = false, FillsWindow = true }),
-            Ui.Stretched("Vault").With(new Image { Sprite = Backdrops.Vault, KeepsShape = false, TakesTaps = false }),
+            Ui.Stretched("Vault", -50, -80, -50, -80).With(new Image { Sprite = Backdrops.Vault, KeepsShape = false, TakesTaps = false }),
             Ui.Box("Rays", 0, -120, 1300, 1300).With(rays, new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 7, ignoreTimeScale = true }),
             Ui.Box("Halo", 0, -120, 980, 980).With(halo),
             Ui.Stretched("View").With(new CameraView(), view, stage)).Holding(parts).Holding(TopBar(popup));

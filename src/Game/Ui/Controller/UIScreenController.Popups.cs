@@ -151,6 +151,7 @@ public sealed partial class UIScreenController
         {
             popup.Hide();
             popup.parentScreen = "";
+            if (popup.coinAmount != null) CountNoMore();
             if (name == TopScreenName) _ShowScreen(name, popup);            // the shop can be both
         }
         if (_popupQueue.Count == 0) TopScreen?.GainFocus();

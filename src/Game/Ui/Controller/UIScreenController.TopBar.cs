@@ -21,6 +21,16 @@ public sealed partial class UIScreenController : MsgMediator
         TopScreen?.FreshCoin();
     }
 
+    /// <summary>What a popup's own counters have shown isn't counted a second time on those behind it.</summary>
+    void CountNoMore()
+    {
+        foreach (var screen in (ReadOnlySpan<UIBaseScreen?>)[FrontPopup, TopScreen])
+        {
+            CountingLabel.Forget(screen?.coinAmount);
+            CountingLabel.Forget(screen?.GemAmout);
+        }
+    }
+
     public Text? GetTopUICoinTxt()
     {
         GlobalInit.Log("GetTopUIcointxt" + GetCurrentPopupName());

@@ -27,7 +27,7 @@ static class OpenCard
         popup.symbolCharNickName = captions.charSymbolPanel.Get<Text>()!;
         var amount = Label("Amount", 0, -112, 300, 90, Lettering.Huge);
         popup.rewardNum = amount.Get<Text>()!;
-        var count = Label("Number", 0, 3, 60, 54, Lettering.Big);
+        var count = Label("Number", 10, 9, 60, 54, Lettering.Big);
         popup.openCountText = count.Get<Text>()!;
         popup.up = Picture("Up", 10, 8, 70, 92, Skins.Card);
         popup.down = Picture("Down", -8, -4, 70, 92, Skins.Card);
