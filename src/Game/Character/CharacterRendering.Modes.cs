@@ -398,6 +398,7 @@ partial class CharacterRendering
     {
         if (IsCarried) return;
         changeCharModel?.OnSwitchToWaterBoard();
+        if (character.isJumping || character.isFalling) return;                // he is still above it
         Settle(mineCar.InMinCar ? animations.MineFalling : animations.Run, 0.1f);
     }
 
@@ -416,9 +417,7 @@ partial class CharacterRendering
     void OnGetOffWaterBoard(int lane)
     {
         waterBoards[lane] = isOnWaterBoard = false;
-        if (helmet.IsActive) return;
-        if (superShoes.IsActive) OnSwitchToSuperShoes();
-        else OnSwitchToRunning();
+        OnSwitchToRunning();
         OnRun();
     }
 

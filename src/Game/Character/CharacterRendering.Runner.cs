@@ -325,7 +325,7 @@ partial class CharacterRendering
     {
         const float highest = 80, fade = 0.1f;
         string run = RunAt(game.DefaultSpeedForAnimation);
-        if (character.Transform.Position.Y >= highest || character.isRolling) yield return null;
+        if (character.Transform.Position.Y >= highest || character.isRolling || IsCarried || isOnWaterBoard) yield return null;
         else
         {
             character.isOnGetCardBaging = true;

@@ -213,7 +213,7 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
     /// <summary>Another way of running. Who rolls stays small until he is through: a bar may be above him.</summary>
     void Settle(string clip, float seconds = UsualFade)
     {
-        if (!character.isRolling) Fade(clip, seconds);
+        if (!character.isRolling && !IsCarried) Fade(clip, seconds);
     }
 
     /// <summary>What he was to go on with may have ended meanwhile.</summary>
@@ -301,13 +301,14 @@ public sealed partial class CharacterRendering : Component, ISole<CharacterRende
     {
         const float toRun = 0.2f;
         ToggleCustomHelmet(model);
+        character.isOnGetCardBaging = false;                        // he needs his hands
         string getOn = animations.GetOn;
         if (!mineCar.InMinCar) Settle(getOn, 0.1f);
         FadeOn(helmetAnimation, getOn, 0.1f);
         hangtimeAnimation = animations.Hangtime;
         if (character.isFalling || character.isJumping)
         {
-            Fade(hangtimeAnimation, toRun);
+            Settle(hangtimeAnimation, toRun);
             QueueOn(helmetAnimation, hangtimeAnimation, toRun);
         }
         else
