@@ -27,6 +27,23 @@ public class HelmetTests
     }
 
     [Fact]
+    public void Who_falls_into_water_as_he_changes_lanes_goes_on_in_the_middle()
+    {
+        using var run = Run(static street => street.Checkpoint(900));
+        run.RunTo(700);
+        PutOn(run);
+        run.Swipe(SwipeDir.Left);
+        run.Runner.lastHitTag = Tags.FallIntoWater;
+        run.Runner.NotifyCriticalHit();
+        run.Seconds(0.5f);
+        Assert.True(run.Runner.z > 900);
+        Assert.Equal((0, 0), (run.Runner.Transform.Position.X, run.Runner.characterRotation));
+        run.Swipe(SwipeDir.Right);
+        run.Seconds(0.5f);
+        Assert.Equal(20, run.Runner.Transform.Position.X);
+    }
+
+    [Fact]
     public void It_takes_one_hit_clears_the_road_and_has_to_cool_down()
     {
         using var run = Run(700, 800, 900, 2900);

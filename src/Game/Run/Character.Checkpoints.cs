@@ -69,6 +69,7 @@ partial class Character
     {
         tcp ??= trackController.GetNextCheckPoint(z);
         if (tcp == null) return;
+        EndLaneChange();
         retTrackmovement();
         StandInLane(initialTrackIndex);
         z = tcp.Z;

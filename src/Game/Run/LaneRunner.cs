@@ -115,11 +115,16 @@ public abstract class LaneRunner : Component
     void OnChangeIsInGame(bool isInGame)
     {
         if (isInGame) return;
+        EndLaneChange();
+        characterController.Enabled = true;
+        stopColliding = false;
+    }
+
+    protected void EndLaneChange()
+    {
         StopAllRoutines();
         characterRotation = 0;                                  // or he would lean for ever
         characterRoot.LocalRotation = Quaternion.Identity;
-        characterController.Enabled = true;
-        stopColliding = false;
     }
 
     /// <summary>Rolling, he passes under the bars.</summary>
