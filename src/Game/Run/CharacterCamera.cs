@@ -159,13 +159,7 @@ public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
         UpdatePosition(position, rotation, 1, true);
     }
 
-    public void Revive()
-    {
-        MaxCameraHeight = -1;
-        // nobody leads the view down any further, or it would stay high and wide
-        if (CurrentFollowMode == CameraFollowMode.SpringDown) SetCameraTransition(CameraFollowMode.SpeedDown, 1);
-    }
-
+    public void Revive() => MaxCameraHeight = -1;
     public void SetCameraToNormal() => CurrentCameraConfig.ApplyNewConfig(currentCameraFollowPlayerConfig.NormalConfig);
 
     public void SetCameraToTopMenu()

@@ -93,6 +93,9 @@ public sealed partial class Running : RunMode<Running>
             transitionFromHeight = true;
             _withRoll = y < HighestRoll;
         }
+        // a leap whose end nobody leads any further would keep the view high and wide
+        if (!transitionFromHeight && !transitionFromSlingHeight && characterCamera.CurrentFollowMode == CameraFollowMode.SpringDown)
+            characterCamera.SetCameraTransition(CameraFollowMode.SpeedDown, 1);
         character.characterModel.ShowBlobShadow();                  // rides hide it
         character.characterCollider.Enabled = true;
         characterCamera.Enabled = true;
