@@ -20,18 +20,52 @@ public sealed class Notice : Tip
     /// <summary>Whoever asks for it again meanwhile changes nothing, and a pause of the game holds it.</summary>
     public bool TakesItsTime;
 
+    /// <summary>
+    /// Who builds, cooks or celebrates isn't disturbed: off the road it waits until the menu lies open and no lesson is told there. Those
+    /// that wait come one after the other.
+    /// </summary>
+    public bool IsPatient;
+
     /// <summary>Writes on it what it tells of.</summary>
     public Action<SceneObject, TipContent>? Fill;
+
+    static List<(Notice Notice, TipContent Content)> waiting => field ??= [];
 
     Routine? _timer;
     bool _isOverRoad;
 
-    static bool IsOverRoad =>
-        UIScreenController.Instance is { TopScreenName: nameof(UITypeName.IngameUI), isShowingPopup: false };
+    static bool IsInRun => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.IngameUI);
+
+    /// <summary>There is sky in the middle of the picture.</summary>
+    static bool IsOverRoad => UIScreenController.Instance is { isShowingPopup: false } screens && (IsInRun
+        || screens.TopScreenName == nameof(UITypeName.FrontUI) && TipManager.instance is { Front: null, TutorialTip.Object.Active: false });
 
     public override bool IsModal => false;
 
     public override void Appear(TipContent content)
+    {
+        if (!IsPatient || IsInRun)
+        {
+            Begin(content);
+            return;
+        }
+        waiting.Add((this, content));
+        TipManager.instance?.GiveMenuFocusBack();
+        if (waiting.Count == 1) TipManager.instance?.StartRoutine(TellAll());
+    }
+
+    static IEnumerator TellAll()
+    {
+        while (waiting is [var (notice, content), ..])
+        {
+            while (!IsOverRoad) yield return null;
+            notice.Begin(content);
+            yield return Wait.RealSeconds(notice.Seconds);
+            waiting.RemoveAt(0);
+        }
+    }
+
+    void Begin(TipContent content)
     {
         if (TakesItsTime && IsShown) return;
         _timer?.Stop();
@@ -51,10 +85,12 @@ public sealed class Notice : Tip
         if (State != "") Get<StateAnimator>()?.Play(_isOverRoad ? State : StateOffRoad, share);
     }
 
-    /// <summary>The game was paused, or goes on.</summary>
+    /// <summary>Something opens or closes below it, such as the pause of a run.</summary>
     protected override void Update()
     {
-        if (State != "" && _isOverRoad != IsOverRoad) Pass(Get<StateAnimator>()?.CurrentState.NormalizedTime ?? 0);
+        if (State == "" || _isOverRoad == IsOverRoad) return;
+        if (IsPatient && !IsInRun) Leave();
+        else Pass(Get<StateAnimator>()?.CurrentState.NormalizedTime ?? 0);
     }
 
     void Leave()

@@ -6,7 +6,7 @@ namespace LarderLane;
 static class NoticeTips
 {
     const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns", OffRoadState = "GameTip_OffRoad";
-    const float Seconds = 3, OverRoad = 396, OffRoad = 476, SizeOverRoad = 0.8f, SizeOffRoad = 0.9f;
+    const float Seconds = 3, OverRoad = 388, OffRoad = 476, SizeOverRoad = 0.8f, SizeOffRoad = 0.9f;
 
     internal static SceneObject DinnerReady() => Card("DinnerFinishTip", "pot", "Tip_DinnerReady", Tones.Orange, new()
     {
@@ -15,7 +15,7 @@ static class NoticeTips
 
     internal static SceneObject TaskDone() => Card("TaskTip", "tasks", "Tip_TaskDone", Tones.Sky, new()
     {
-        mode = TipMode.TaskCompleteTip, Sound = nameof(XGlobal.GameSound.sfx_ui_ding),
+        mode = TipMode.TaskCompleteTip, IsPatient = true, Sound = nameof(XGlobal.GameSound.sfx_ui_ding),
         Fill = static (notice, content) =>
         {
             var missions = content.First switch
@@ -30,14 +30,14 @@ static class NoticeTips
 
     internal static SceneObject AchievementDone() => Card("AchieveTip", "trophy", "Tip_AchievementDone", Tones.Violet, new()
     {
-        mode = TipMode.AchieveCompleteTip,
+        mode = TipMode.AchieveCompleteTip, IsPatient = true,
         Fill = static (notice, content) =>
             SetIcon(notice, GlobalData.Instance.achievementDataList.FindLast(mission => mission.type == (MissionType)content.Second!)?.missionIcon),
     });
 
     internal static SceneObject CardUnlocked() => Card("UnlockCharacterTip", "cards", "Tip_CardUnlocked", Tones.Coral, new()
     {
-        mode = TipMode.UnlockCharacter, Sound = nameof(XGlobal.GameSound.sfx_ui_ding),
+        mode = TipMode.UnlockCharacter, IsPatient = true, Sound = nameof(XGlobal.GameSound.sfx_ui_ding),
         Fill = static (notice, content) => SetIcon(notice, GlobalData.Instance.GetCharacterSymbolHeadIconSprite((SymbolType)content.First!)),
     });
 
