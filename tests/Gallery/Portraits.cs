@@ -1,4 +1,3 @@
-using LarderLane.Engine;
 using SkiaSharp;
 using static LarderLane.IconWords;
 using static LarderLane.Tones;

@@ -50,7 +50,7 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
             place.Y += ObliqueMotion.CalcHeight(t) * jumpHeight + pad;
             if (t <= fadeInPosition) place.Y = Maths.Lerp(pad, place.Y, t / fadeInPosition);
             place.Y = MathF.Max(place.Y, EndHeight - DeepestStep);          // a long frame must not carry him through the street
-            if (IsOutCtl && EndPos != MultipleSwipeDir.None) place.X = Drift((character.z - startPosition.Z) / totalDistance, place.X);
+            if (IsOutCtl && EndPos != MultipleSwipeDir.None) place.X = Drift((character.z - startPosition.Z) / totalDistance);
             LeadCamera(t);
             Place(place);
             FollowDown();
@@ -79,7 +79,7 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
     }
 
     /// <summary>The lane to which the pad carries.</summary>
-    float Drift(float way, float x)
+    float Drift(float way)
     {
         float aside = EndPos switch
         {

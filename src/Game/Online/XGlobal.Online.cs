@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace LarderLane;
 
 // The hub's side of the account service.

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace LarderLane;
 
 /// <summary>Shows all its cells at once, in one row or in two, as large as its place lets them be.</summary>

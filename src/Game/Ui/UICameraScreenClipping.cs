@@ -20,7 +20,7 @@ public sealed class UICameraScreenClipping : Component
         if (UIScreenController.Instance?.root == null) GlobalInit.LogError("UIRoot not set in UIScreenController");
         _cam ??= Get<Camera>();
         if (_cam == null || Picture.Height <= 0) return;
-        int design = (int)Picture.Width * DesignHeight / (int)Picture.Height;
+        int design = Picture.Width * DesignHeight / Picture.Height;
         float width = (isPopup ? POPUP_WIDTH : SCREEN_WIDTH) / Math.Max(1, design);
         _cam.Viewport = new(0.5f - width / 2, _cam.Viewport.Y, width, _cam.Viewport.W);
     }

@@ -16,12 +16,12 @@ static class MoneyShelf
         foreach (var pack in MoneyPack.All.Where(pack => pack.Money == money))
         {
             int place = (pack.BillingId - 1) % (Columns * Rows);
-            shelf.Holding(Pack(buy, pack, place, (place % Columns - 1) * (wide + Gap), (0.5f - place / Columns) * (high + Gap), wide, high));
+            shelf.Holding(Pack(buy, pack, (place % Columns - 1) * (wide + Gap), (0.5f - place / Columns) * (high + Gap), wide, high));
         }
         return shelf;
     }
 
-    static SceneObject Pack(Action<AttributeValue> buy, MoneyPack pack, int place, float x, float y, float width, float height)
+    static SceneObject Pack(Action<AttributeValue> buy, MoneyPack pack, float x, float y, float width, float height)
     {
         bool isGem = pack.Money == fly_type.Gem;
         float button = Math.Min(74, height * 0.26f), number = Math.Min(52, height * 0.17f), picture = height - button - number - 26;

@@ -13,7 +13,7 @@ public static class GearIcons
         new("Magnet", Magnet), new("Jetpack", Jetpack), new("SuperShoes", SuperShoes), new("ScoreMultiplier", ScoreMultiplier),
         new("DoubleCoins", DoubleCoins),
         new("HeadStart", HeadStart), new("ScoreBooster", ScoreBooster), new("CoinsToBag", CoinsToBag), new("PogoStick", PogoStick),
-        new("MineCart", MineCart), new("Raft", Raft),
+        new("Raft", Raft),
         new("HelmetNormal", HelmetNormal), new("HelmetBouncer", HelmetBouncer), new("HelmetSnow", HelmetSnow),
         new("HelmetPalmBeach", HelmetPalmBeach), new("HelmetMonster", HelmetMonster), new("HelmetLegionary", HelmetLegionary),
     ];
@@ -107,16 +107,6 @@ public static class GearIcons
         t.Solid(Lean(Box(48, 2, 32, 56, 9)), Leaf, 7).Solid(Lean(Star(64, 28, 12, 6, 5, 2)), Yellow, 2, 2);
         t.Solid(Lean(Box(8, 48, 112, 20, 9)), Yellow, 7);
         t.Solid(Lean(Box(20, -10, 88, 19, 8)), Iron, 4).Solid(Lean(Box(2, -14, 40, 27, 12)), Coral, 7).Solid(Lean(Box(86, -14, 40, 27, 12)), Coral, 7);
-    }
-
-    static void MineCart(Toy t)
-    {
-        t.Coin(40, 34, 18).Coin(90, 34, 18).Jewel(66, 26, 22, Teal);
-        t.Solid(Box(-4, 112, 136, 11, 5), Wood, 4);
-        t.Solid(Soft(Svg("M6 48H122L108 100H20Z"), 8), Iron, 9);
-        foreach (int x in (int[])[30, 64, 98]) t.Solid(Circle(x, 76, 5), Silver, 2, 2);
-        t.Solid(Box(0, 42, 128, 16, 7), Orange, 5);
-        foreach (int x in (int[])[34, 94]) t.Solid(Circle(x, 102, 16), Silver, 5).Solid(Circle(x, 101, 6.5f), Iron, 2, 2);
     }
 
     static void Raft(Toy t)

@@ -13,7 +13,7 @@ public static class GoodsIcons
 
     public static readonly IconArt[] All =
     [
-        new("BuildIngredient", Bricks), new("EpicKey", EpicKey), new("LegendKey", LegendKey), new("Experience", Experience), new("Energy", Energy),
+        new("BuildIngredient", Bricks), new("EpicKey", EpicKey), new("LegendKey", LegendKey), new("Experience", Experience),
         new("PuzzlePiece", PuzzlePiece), new("SnowGlobe", SnowGlobe), new("Lantern", Lantern), new("Seashell", Seashell),
         new("Rank1", t => Medal(t, "1", Star(64, 78, 56, 44, 12, 10), Yellow, Coral)),
         new("Rank2", t => Medal(t, "2", Scallop(64, 78, 44, 44, 10, 0.09f), Silver, Sky)),
@@ -21,7 +21,7 @@ public static class GoodsIcons
         new("LevelBadge", LevelBadge), new("GiftSmall", GiftSmall, giftFrame), new("GiftMedium", GiftMedium, giftFrame),
         new("GiftLarge", GiftLarge, giftFrame),
         new("FortuneWheel", FortuneWheel), new("PassTicket", PassTicket), new("Notice", Megaphone), new("FriendGift", FriendGift),
-        new("RatingStars", RatingStars), new("NoNetwork", NoNetwork), new("Loading", Hourglass), new("AgeCake", BirthdayCake),
+        new("NoNetwork", NoNetwork), new("Loading", Hourglass), new("AgeCake", BirthdayCake),
     ];
 
     static void Bricks(Toy t)
@@ -65,14 +65,6 @@ public static class GoodsIcons
         t.Solid(Plump(Star(64, 66, 54, 32, 5), 10), Sky, 10);
         t.Solid(Letters("XP", 64, 70, 34, 4.6f), Tones.White, 3, 3);
         t.Gleam(44, 42, 9, 4, -40);
-    }
-
-    static void Energy(Toy t)
-    {
-        t.Solid(Box(44, 2, 40, 20, 6), Silver, 4);
-        t.Solid(Box(20, 12, 88, 110, 22), Teal, 10);
-        t.Inset(Box(31, 23, 66, 84, 13), Iron, 4);
-        t.Solid(Plump("M70 30L44 70H62L56 102L86 60H68Z", 5), Yellow, 6);
     }
 
     static void PuzzlePiece(Toy t)
@@ -183,13 +175,6 @@ public static class GoodsIcons
         Present(t, 4, 44, 92, 76, Teal, Yellow);
         t.Solid(HeartAt(92, 46, 36), Coral, 9);
         t.Shade(Circle(82, 40, 4), SKColors.White).Shade(Circle(102, 40, 4), SKColors.White).Shade(Line("M82 52Q92 62 102 52", 4.5f), SKColors.White);
-    }
-
-    static void RatingStars(Toy t)
-    {
-        t.Solid(Plump(Star(64, 40, 48, 25, 5), 10), Yellow, 9).Gleam(46, 21, 10, 5, -38);
-        t.Solid(Box(-6, 88, 140, 42, 21), Iron, 6);
-        for (int i = 0; i < 5; i++) t.Solid(Star(15 + i * 24.5f, 108, 13, 6.5f, 5, 3), Yellow, 3, 0);
     }
 
     static void NoNetwork(Toy t)

@@ -1,5 +1,3 @@
-using static LarderLane.Widgets;
-
 namespace LarderLane;
 
 partial class LotteryPopup

@@ -1,5 +1,4 @@
 using static LarderLane.Widgets;
-using static LarderLane.XGlobal.XReadOnly;
 
 namespace LarderLane;
 
