@@ -75,7 +75,7 @@ public sealed partial class PlayerInfo
         _amountOfKeys = Math.Max(0, _amountOfKeys);
         _currentCharacter = Math.Clamp(_currentCharacter, 0, (int)CharacterType.Tamsy);
         _hasDoubleCoins = false;                                // it belongs to one run
-        Array.Resize(ref _achievementProgress, Math.Max(AchievementSlots, _achievementProgress?.Length ?? 0));
-        Array.Resize(ref _achievementAwardPayedOut, Math.Max(AchievementSlots, _achievementAwardPayedOut?.Length ?? 0));
+        Array.Resize(ref _achievementProgress, Math.Max(Achievements.NUMBER_OF_ACHIEVEMENTS, _achievementProgress?.Length ?? 0));
+        Array.Resize(ref _achievementAwardPayedOut, Math.Max(Achievements.NUMBER_OF_ACHIEVEMENTS, _achievementAwardPayedOut?.Length ?? 0));
     }
 }

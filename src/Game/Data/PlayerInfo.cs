@@ -9,7 +9,7 @@ namespace LarderLane;
 public sealed partial class PlayerInfo
 {
     public const string DATA_FILE_NAME = "/localdata";
-    const int FileVersion = 1, AchievementSlots = 20;
+    const int FileVersion = 1;
 
     /// <summary>
     /// The profile on its way to its file, behind the mark of the one that it replaces. It is written together with the store, so that what

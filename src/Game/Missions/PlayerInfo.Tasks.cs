@@ -7,8 +7,8 @@ public sealed partial class PlayerInfo
 
     int _currentTaskSet = -1, _taskCompletedSum;
     int[]? _currentTaskProgress;
-    int[] _achievementProgress = new int[AchievementSlots];
-    bool[] _achievementAwardPayedOut = new bool[AchievementSlots];
+    int[] _achievementProgress = new int[Achievements.NUMBER_OF_ACHIEVEMENTS];
+    bool[] _achievementAwardPayedOut = new bool[Achievements.NUMBER_OF_ACHIEVEMENTS];
     int _dailyLandingInRow, _dailyLandingLastPayoutDayOfYear;
     bool _dailyLandingPayedOut;
 

@@ -110,12 +110,8 @@ partial class UIModelController
     NewCharacterModel? Replace(NewCharacterModel leaving, CharacterType character, int skin, string anchorName, float from)
     {
         leaving.OnDisActive();
-        var anchor = CharacterAnchor.Find(anchorName)!;
-        if (GetCharojb(character, anchor) is not { } model) return null;
-        Place(model, anchor, Vector3.Zero);
-        Dress(model, character, skin);
-        model.CharacterScreenBreathAnimation(false);
-        model.Object.LocalPosition = new(from, 0, 0);
+        var model = Bring(character, skin, anchorName);
+        model?.Object.LocalPosition = new(from, 0, 0);
         return model;
     }
 

@@ -170,14 +170,17 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
         if (MainCharacterNew != null) MainCharacterNew.curThemeIdx = skin;
     }
 
-    public NewCharacterModel? ActivateModelOnlyShow(CharacterType character, int skin, string anchorName)
+    public NewCharacterModel? ActivateModelOnlyShow(CharacterType character, int skin, string anchorName) =>
+        Bring(character, skin, anchorName) is { } model ? _cachedActiveModel = model : null;
+
+    NewCharacterModel? Bring(CharacterType character, int skin, string anchorName)
     {
         var anchor = CharacterAnchor.Find(anchorName)!;
         if (GetCharojb(character, anchor) is not { } model) return null;
         Place(model, anchor, Vector3.Zero);
         Dress(model, character, skin);
         model.CharacterScreenBreathAnimation(false);
-        return _cachedActiveModel = model;
+        return model;
     }
 
     static void Place(NewCharacterModel model, SceneObject anchor, Vector3 angles)
