@@ -161,7 +161,7 @@ public sealed partial class IdelLoopRandomAnimation : Point
     {
         if (UIScreenController.Instance == null) return;
         CheckProps(clipName);
-        if (!IsMenuInFront || curAvatarani == null) return;
+        if (!IsMenuInFront || curAvatarani == null || UIScreenController.Instance.isShowingPopup) return;       // he isn't heard through a popup
         foreach (var voice in curAvatarani.AudioListener)
         {
             if (voice == null || !AvatarAnimations.IsVoiceOf(clipName, voice)) continue;
