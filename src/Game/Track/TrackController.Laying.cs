@@ -32,7 +32,10 @@ partial class TrackController
         }
     }
 
-    readonly Stack<Walk> _spareWalks = new();
+    /// <summary>Before a flight so many pieces are laid at once.</summary>
+    const int MostWalks = 8;
+
+    readonly Stack<Walk> _spareWalks = new(Enumerable.Range(0, MostWalks).Select(static _ => new Walk()));
 
     IEnumerator LayTrackPieceAsync(TrackPiece piece)
     {
