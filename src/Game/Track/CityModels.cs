@@ -27,6 +27,7 @@ static class CityModels
     public static void ReadAheadForRuns()
     {
         if (!HasCard) return;
+        StartScenesCtl.Instance.LoadShark();                        // at the gate of his city it would cost a frame
         Note(GameNode.m_PoolParent.Object, TrackOf(Atlas.Home).Models);
         Note(Character.Instance.Object, TrackOf(Atlas.Home).Models);
         near.Remove(Atlas.Home);
