@@ -8,9 +8,6 @@ public sealed partial class AvatarAnimations : Component
 {
     const float Pace = 1.2f, PaceOfOneShots = 1.5f, TurnSpeed = 50;
 
-    /// <summary>Figures further back than this are leaving the screen and need not wait on.</summary>
-    const float DepthOfLeaving = 40;
-
     public ClipPlayer? Target;
     public MenuFigure? curCharModelNow;
     public CharacterType who = CharacterType.None;
@@ -161,7 +158,7 @@ public sealed partial class AvatarAnimations : Component
     IEnumerator WaitAgainAfter(Clip clip)
     {
         yield return Engine.Wait.Seconds(clip.Length / PaceOfOneShots);
-        if (Transform.Position.Z < DepthOfLeaving) StartIdleAnimations(false, false);
+        StartIdleAnimations(false, false);
     }
 
     // ---- ends
