@@ -129,7 +129,6 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen
     public override void Hide()
     {
         LocalDB.CheckPlayerCollectionUnlock();
-        rewardSumPanel.Active = false;
         base.Hide();
         UIScreenController.Instance?.ResumeTopScreenScale();
     }
@@ -145,7 +144,6 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen
     {
         LocalDB.AdvanceFunnel(6, 25, 26);
         TasksManager.Instance.PlayerDidThis(MissionType.OpenBox);
-        rewardSumPanel.Active = false;
         Leave();
         if (LocalDB.GetCardBagCount(CardBagType.BoxBagRare, true) == 0) return;
         LocalDB.UpdateCardBagCount(CardBagType.BoxBagRare, -1, true);

@@ -54,7 +54,6 @@ public sealed partial class BattlePassPopUp : UIBaseScreen, ISole<BattlePassPopU
     {
         hasShow = false;
         _runUp?.Stop();
-        scrollRect.Clear();
         base.Hide();
     }
 
