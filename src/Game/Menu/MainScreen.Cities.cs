@@ -121,7 +121,7 @@ public sealed partial class MainScreen
         PlaceBar(true);
         ShowRewardFromFriend();
         Cities.ResetLights();
-        InitAssets.SetTrackShaderColor(true);
+        if (!Cities.IsRolling) InitAssets.SetTrackShaderColor(true);        // else the streets see to it as they pass
         lastScene?.SetActive(Cities.StartScene != Cities.Places[0].Id);
         nextScene?.SetActive(Cities.StartScene != Cities.Places[^1].Id);
     }

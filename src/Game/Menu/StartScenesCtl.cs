@@ -88,6 +88,8 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
         return true;
     }
 
+    public bool IsRolling => Object.LocalPosition != objPos;
+
     public void SetShowPlace(bool IsNow)
     {
         if (Shown is { } city)

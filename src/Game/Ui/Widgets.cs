@@ -86,7 +86,7 @@ public static partial class Widgets
     }
 
     /// <summary>Darkens everything behind it and keeps taps from it.</summary>
-    public static SceneObject Shade(string name = "Shade", float alpha = 0.62f) =>
+    public static SceneObject Shade(string name = "Shade", float alpha = Dims.Usual) =>
         Ui.Stretched(name, -Beside, -Beside, -Beside, -Beside).With(
             new Image { Sprite = Backdrops.Plain, Color = new Color(0.11f, 0.08f, 0.2f, 0), KeepsShape = false, FillsWindow = true },
             new Dims { Depth = alpha });

@@ -32,7 +32,7 @@ public sealed partial class InitAssets : Component, ISole<InitAssets>
     readonly HashSet<Material> cloneMaterialSet = [];
     readonly Dictionary<Material, Material> materialCopies = [];
     CameraCulling? cameraCulling;
-    Routine? _change;
+    Routine? _change, _colouring;
 
     protected override void OnDestroy() => UIScreenController.OnApplicationResumed -= OnAppResumed;
 
@@ -127,7 +127,26 @@ public sealed partial class InitAssets : Component, ISole<InitAssets>
     }
 
     public void OnAppResumed() => PauseResumCityShader(1);
-    public static void SetTrackShaderColor(bool reset) => Drawing.SetGlobal("GlobalcolorType", reset ? 1 : 0);
+
+    /// <summary>The world gets its colours back, or loses them.</summary>
+    public static void SetTrackShaderColor(bool reset)
+    {
+        Instance._colouring?.Stop();
+        Instance._colouring = Instance.StartRoutine(ColourWorld(reset ? 1 : 0));
+    }
+
+    static IEnumerator ColourWorld(float aim)
+    {
+        const string colour = "GlobalcolorType";
+        const float seconds = 0.3f;
+        for (float now = Drawing.GetGlobal(colour).X; now != aim;)
+        {
+            float step = Time.UnscaledDelta / seconds;
+            now = MathF.Abs(aim - now) <= step ? aim : now + MathF.Sign(aim - now) * step;
+            Drawing.SetGlobal(colour, now);
+            yield return null;
+        }
+    }
 
     void Show(ScreenShaderColor city, float rate)
     {

@@ -1,13 +1,15 @@
 namespace LarderLane;
 
 /// <summary>
-/// The dark sheet behind a popup. It fades in, and out again while another popup lies above: however many there are, it is dark only once.
+/// The dark sheet behind a popup. It fades in, and out again while another popup lies above: however many there are, it is dark only once,
+/// and never lighter than the darkest of them wants it.
 /// </summary>
 public sealed class Dims : Component
 {
+    public const float Usual = 0.62f;
     const float Seconds = 0.22f;
 
-    public float Depth = 0.62f;
+    public float Depth = Usual;
 
     Image _sheet = null!;
     UIBaseScreen? _popup;
@@ -22,7 +24,8 @@ public sealed class Dims : Component
 
     protected override void LateUpdate()
     {
-        float aim = _popup is { hasFocus: false } ? 0 : Depth, way = aim - _sheet.Alpha, step = Time.UnscaledDelta * Depth / Seconds;
+        float behind = MathF.Max(0, 1 - (1 - Depth) / (1 - Usual)), aim = _popup is { hasFocus: false } ? behind : Depth;
+        float way = aim - _sheet.Alpha, step = Time.UnscaledDelta * Depth / Seconds;
         if (way != 0) _sheet.Alpha = MathF.Abs(way) <= step ? aim : _sheet.Alpha + MathF.Sign(way) * step;
     }
 }

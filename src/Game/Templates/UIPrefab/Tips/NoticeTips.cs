@@ -8,6 +8,9 @@ static class NoticeTips
     const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns", OffRoadState = "GameTip_OffRoad";
     const float Seconds = 3, OverRoad = 388, OffRoad = 476, SizeOverRoad = 0.8f, SizeOffRoad = 0.9f;
 
+    /// <summary>Right above the menu's large button.</summary>
+    const float ToastPlace = -274;
+
     internal static SceneObject DinnerReady() => Card("DinnerFinishTip", "pot", "Tip_DinnerReady", Tones.Orange, new()
     {
         mode = TipMode.DinnerFoodTip, TakesItsTime = true, Sound = nameof(XGlobal.GameSound.sfx_ui_cook_meal),
@@ -73,9 +76,9 @@ static class NoticeTips
     internal static SceneObject WallWalk() => Hint("WallWalkTip", OverRoad, "star", "Tip_WallWalk", TipMode.WallWalkNewTip, 2);
 
     internal static SceneObject Toast() =>
-        Ui.Box("NormalTip", 0, -330, 600, 92)
+        Ui.Box("NormalTip", 0, ToastPlace, 600, 92)
             .With(new Toast { mode = TipMode.Normal }, new Image { Sprite = Skins.Plate, TakesTaps = false }, new CanvasGroup(),
-                Passing(LarderLane.Toast.State, LarderLane.Toast.Seconds, -330, -70, realTime: false))
+                Passing(LarderLane.Toast.State, LarderLane.Toast.Seconds, ToastPlace, -70, realTime: false))
             .Holding(Label("Text", 0, 2, 540, 78, Lettering.Count));
 
     // ---- their looks
