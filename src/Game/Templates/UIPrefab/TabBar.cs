@@ -19,41 +19,9 @@ static class TabBar
             ("Tab_Rank", "trophy")];
         var bar = new MainButtomButtonCtrl { selectBtnTextKey = [.. tabs.Select(static tab => tab.Key)], scrollBarCurve = Curve.Ease(0, 1) };
         bar.scrollBarVales = [.. tabs.Select(static (_, i) => MainButtomButtonCtrl.LastValue * i / (Tabs - 1))];
-        SceneObject under = Ui.Stretched("Under"), row = Ui.Stretched("Tabs"), lines = Ui.Stretched("Lines");
-
-        for (int i = 0; i < Tabs; i++)
-        {
-            var (key, icon) = tabs[i];
-            int index = i;
-            var clips = new BtnClips
-            {
-                btn_leftIn = TabClip(i, "btn_leftIn", i - 1, i), btn_leftIn_2 = TabClip(i, "btn_leftIn_2", i - 1, i + 1),
-                btn_RightIn = TabClip(i, "btn_RightIn", i + 1, i),
-                btn_RightIn_2 = TabClip(i, "btn_RightIn_2", i + 1, i - 1), btn_leftOut = TabClip(i, "btn_leftOut", i, i - 1),
-                btn_RightOut = TabClip(i, "btn_RightOut", i, i + 1),
-            };
-            var player = new ClipPlayer { Clips = [clips.btn_leftIn, clips.btn_leftIn_2, clips.btn_RightIn, clips.btn_RightIn_2, clips.btn_leftOut,
-                clips.btn_RightOut], RealTime = true };
-            if (i == First) player.AddClip(TabClip(i, "UIMenuBtn_Start", i, i));
-            var tab = Ui.Box(key, PlaceOf(i, First), 0, Place, BarHeight).With(player).Holding(
-                Ui.Stretched("Area").With(new Image(), new Button { Clicked = () => bar.OnTap(index), Sound = "sfx_ui_tab" }),
-                Picture("Icon", 0, IconHeight(i == First), 74, 74, Icons.Get(icon)));
-            tab.Find("Icon")!.LocalScale = new(IconSize(i == First));
-            row.Holding(tab);
-            bar.btnAnis.Add(player);
-            bar.btnClips.Add(clips);
-        }
-        for (int i = 0; i < Tabs - 1; i++)
-        {
-            var clips = new BtnClips { btn_leftOut = LineClip("line_left", i, i, i + 1), btn_RightOut = LineClip("line_right", i, i + 1, i) };
-            var player = new ClipPlayer { Clips = [clips.btn_leftOut, clips.btn_RightOut], RealTime = true };
-            lines.Holding(
-                Ui.Box("Line", LinePlace(i, First), -10, 3, 74)
-                    .With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.05f, 0.2f, 0.5f, 0.35f), KeepsShape = false, TakesTaps = false },
-                        player));
-            bar.lineAnis.Add(player);
-            bar.lineClips.Add(clips);
-        }
+        SceneObject row = Ui.Stretched("Tabs"), lines = Ui.Stretched("Lines");
+        for (int i = 0; i < Tabs; i++) row.Holding(MakeTab(bar, i, tabs[i].Key, tabs[i].Icon));
+        for (int i = 0; i < Tabs - 1; i++) lines.Holding(MakeLine(bar, i));
 
         (bar.cardOpenLock, bar.cardOpenUnLock) = Lock(0);
         (bar.characterLock, bar.characterUnLock) = Lock(1);
@@ -62,29 +30,12 @@ static class TabBar
         (bar.CardOpenRedPoint, bar.CharacterRedPoint, bar.DinnerRedPoint) = (Dot(0), Dot(1), Dot(3));
         (bar.CharacterYellow, bar.DinnerYellow) = (Calling("CharacterYellow", -180), Calling("DinnerYellow", 180));
 
-        // beside the menu's tab, which rises above the bar, and on that tab itself
-        bar.toturailMask = Ui.Box("Mask", 0, 0, Canvas.Width + 8, BarHeight).With(new Image()).Holding(
-            Shadow("Left", -Place * 2 - 2, Place * 2 + 4), Picture("Chosen", 0, 2, HighlightWidth, BarHeight + 10, Skins.ChosenTab, shade),
-            Shadow("Right", Place * 2 + 2, Place * 2 + 4), FarShadow(-1), FarShadow(1)).Get<Image>();
-        var masks = Ui.Stretched("Masks").With(new Image { TakesTaps = false });
-        bar.toturailDinnerMask = masks.Get<Image>();
-        for (int i = 0; i < Tabs + 1; i++)
-        {
-            var mask = Shadow("Mask" + i, (i - Tabs / 2f) * Place, Place);
-            if (i is 0 or Tabs) mask.Holding(Ui.Box("Up", 0, 17, 0, 0).Holding(FarShadow(i == 0 ? -1 : 1, (i - Tabs / 2f) * Place)));
-            mask.Active = false;
-            bar.toturailDinnerMasks.Add(mask.Get<Image>()!);
-            masks.Holding(mask);
-        }
-        row.Holding(bar.toturailMask!.Object, masks);
-        bar.toturailMask.Object.Active = masks.Active = false;
-
-        under.Holding(bar.CharacterYellow, bar.DinnerYellow, lines, MakeHighlight(bar));
+        row.Holding(MakeMasks(bar));
         return Ui.At(new(0.5f, 0), "Lower Edge", 0, 0, 0, 0).Holding(
             Ui.Box("TabBar", 0, BarHeight / 2, Canvas.Width, BarHeight).With(bar).Holding(
                 Ui.Box("Bar", 0, -14, Canvas.Width + 2 * Beside, BarHeight - 20).With(new Image { Sprite = Skins.Bar, FillsWindow = true, TakesTaps = false })
                     .Holding(Quiet(-1), Quiet(1)),
-                under,
+                Ui.Stretched("Under").Holding(bar.CharacterYellow, bar.DinnerYellow, lines, MakeHighlight(bar)),
                 row));
 
         // nothing can be pressed there, so the bar steps back
@@ -95,17 +46,6 @@ static class TabBar
             dusk.LocalScale = new(side, 1, 1);
             return dusk;
         }
-
-        // on the bar beside the tabs, seen from their middle
-        static SceneObject FarShadow(int side, float middle = 0)
-        {
-            var shadow = Shadow("Far", side * (Canvas.Width + Beside) / 2 - middle, Beside);
-            shadow.Get<Image>()!.FillsWindow = true;
-            return shadow;
-        }
-
-        static SceneObject Shadow(string name, float x, float width) => Ui.Box(name, x, -17, width, BarHeight - 14)
-            .With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false });
 
         (Image Closed, Image Open) Lock(int tab)
         {
@@ -121,19 +61,78 @@ static class TabBar
 
         SceneObject Dot(int tab)
         {
-            var dot = RedDot("Dot", 36, 34);
-            dot.Active = false;
+            var dot = Hidden(RedDot("Dot", 36, 34));
             bar.btnAnis[tab].Object.Holding(dot);
             return dot;
         }
 
-        static SceneObject Calling(string name, float x)
-        {
-            var field = Picture(name, x, -10, Place - 8, BarHeight - 34, Skins.Wells[Tones.Yellow]);
-            field.Active = false;
-            return field;
-        }
+        static SceneObject Calling(string name, float x) => Hidden(Picture(name, x, -10, Place - 8, BarHeight - 34, Skins.Wells[Tones.Yellow]));
     }
+
+    static SceneObject MakeTab(MainButtomButtonCtrl bar, int i, string key, string icon)
+    {
+        var clips = new BtnClips
+        {
+            btn_leftIn = TabClip(i, "btn_leftIn", i - 1, i), btn_leftIn_2 = TabClip(i, "btn_leftIn_2", i - 1, i + 1),
+            btn_RightIn = TabClip(i, "btn_RightIn", i + 1, i), btn_RightIn_2 = TabClip(i, "btn_RightIn_2", i + 1, i - 1),
+            btn_leftOut = TabClip(i, "btn_leftOut", i, i - 1), btn_RightOut = TabClip(i, "btn_RightOut", i, i + 1),
+        };
+        var player = new ClipPlayer
+        {
+            Clips = [clips.btn_leftIn, clips.btn_leftIn_2, clips.btn_RightIn, clips.btn_RightIn_2, clips.btn_leftOut, clips.btn_RightOut],
+            RealTime = true
+        };
+        if (i == First) player.AddClip(TabClip(i, "UIMenuBtn_Start", i, i));
+        var tab = Ui.Box(key, PlaceOf(i, First), 0, Place, BarHeight).With(player).Holding(
+            Ui.Stretched("Area").With(new Image(), new Button { Clicked = () => bar.OnTap(i), Sound = "sfx_ui_tab" }),
+            Picture("Icon", 0, IconHeight(i == First), 74, 74, Icons.Get(icon)));
+        tab.Find("Icon")!.LocalScale = new(IconSize(i == First));
+        bar.btnAnis.Add(player);
+        bar.btnClips.Add(clips);
+        return tab;
+    }
+
+    /// <summary>The line between a tab and the next one.</summary>
+    static SceneObject MakeLine(MainButtomButtonCtrl bar, int i)
+    {
+        var clips = new BtnClips { btn_leftOut = LineClip("line_left", i, i, i + 1), btn_RightOut = LineClip("line_right", i, i + 1, i) };
+        var player = new ClipPlayer { Clips = [clips.btn_leftOut, clips.btn_RightOut], RealTime = true };
+        bar.lineAnis.Add(player);
+        bar.lineClips.Add(clips);
+        return Ui.Box("Line", LinePlace(i, First), -10, 3, 74)
+            .With(new Image { Sprite = Backdrops.Plain, Color = new Color(0.05f, 0.2f, 0.5f, 0.35f), KeepsShape = false, TakesTaps = false }, player);
+    }
+
+    // ---- what darkens the bar while a lesson leads to one of its tabs
+
+    /// <summary>One mask for the menu's tab, which rises above the bar, and one for each place of the others.</summary>
+    static SceneObject[] MakeMasks(MainButtomButtonCtrl bar)
+    {
+        var whole = Ui.Box("Mask", 0, 0, Canvas.Width + 8, BarHeight).With(new Image()).Holding(
+            Shadow("Left", -Place * 2 - 2, Place * 2 + 4), Picture("Chosen", 0, 2, HighlightWidth, BarHeight + 10, Skins.ChosenTab, shade),
+            Shadow("Right", Place * 2 + 2, Place * 2 + 4), FarShadow(-1), FarShadow(1));
+        var masks = Ui.Stretched("Masks").With(new Image { TakesTaps = false });
+        for (int i = 0; i < Tabs + 1; i++)
+        {
+            var mask = Shadow("Mask" + i, (i - Tabs / 2f) * Place, Place);
+            if (i is 0 or Tabs) mask.Holding(Ui.Box("Up", 0, 17, 0, 0).Holding(FarShadow(i == 0 ? -1 : 1, (i - Tabs / 2f) * Place)));
+            bar.toturailDinnerMasks.Add(mask.Get<Image>()!);
+            masks.Holding(Hidden(mask));
+        }
+        (bar.toturailMask, bar.toturailDinnerMask) = (whole.Get<Image>(), masks.Get<Image>());
+        return [Hidden(whole), Hidden(masks)];
+    }
+
+    /// <summary>On the bar beside the tabs, seen from their middle.</summary>
+    static SceneObject FarShadow(int side, float middle = 0)
+    {
+        var shadow = Shadow("Far", side * (Canvas.Width + Beside) / 2 - middle, Beside);
+        shadow.Get<Image>()!.FillsWindow = true;
+        return shadow;
+    }
+
+    static SceneObject Shadow(string name, float x, float width) => Ui.Box(name, x, -17, width, BarHeight - 14)
+        .With(new Image { Sprite = Backdrops.Plain, Color = shade, KeepsShape = false });
 
     static readonly Color shade = new(0.11f, 0.08f, 0.2f, 0.62f);
 
