@@ -30,6 +30,7 @@ static class CityTour
             {
                 var piece = neighbours[(at + next + neighbours.Count) % neighbours.Count];
                 piece.Object.Position = new(0, 0, z);
+                if (piece.Object.GetInChildren<LaneOrder>() is { } order) order.Always = 0;             // with all that can stand there
                 Randomizer.Decide(piece.Object);
                 z += piece.zSize;
             }

@@ -40,15 +40,17 @@ sealed class Lagoon : Street<Waters>
             .JumpBarrier(Middle, 210).Ramp(Left, 270, 1).RampCoins(Left, 270).Car(Right, 300).RollBar(Middle, 330).RollBar(Right, 400),
 
         Usual("Old Stones", Waters.Ruins)
-            .RollBar(Left, 70).JumpBarrier(Middle, 70).Coins(Right, 45, 7).Crocodile(Left, 220).Train(Right, 200, 1)
+            .RollBar(Left, 70).JumpBarrier(Middle, 70).Coins(Right, 45, 7).RollBar(Right, 80).Late().Crocodile(Left, 220).Train(Right, 200, 1)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).Buoy(Left, 340).Block(Middle, 340).RollBar(Middle, 430),
 
         Usual("Regatta Day", Waters.Regatta)
-            .Crossing(100).Coins(Middle, 130, 4).Fish(Left, 130).JumpBarrier(Left, 190).CoinArc(Left, 190).RollBar(Middle, 220)
+            .Crossing(100).Coins(Middle, 130, 4).Fish(Left, 130).JumpBarrier(Left, 190).CoinArc(Left, 190)
+            .RollBar(Right, 210).Late().RollBar(Middle, 220)
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Buoy(Right, 350),
 
         Usual("Between the Lights", Waters.Lighthouses)
-            .JumpBarrier(Left, 70).CoinArc(Left, 70).Buoy(Middle, 80).Coins(Right, 40, 6).Train(Right, 160, 1).RollBar(Left, 210)
+            .JumpBarrier(Left, 70).CoinArc(Left, 70).Buoy(Middle, 80).Coins(Right, 40, 6)
+            .RollBar(Right, 80).Late().Train(Right, 160, 1).RollBar(Left, 210)
             .JumpBarrier(Middle, 220).Ramp(Right, 250, 3).RampCoins(Right, 250).RoofCoins(Right, 300, 9).Crocodile(Left, 320).RollBar(Middle, 360),
 
         Usual("Salt and Foam", Waters.Open)
@@ -65,10 +67,11 @@ sealed class Lagoon : Street<Waters>
 
         Usual("Puffed Up", Waters.Open)
             .JumpBarrier(Left, 60).CoinArc(Left, 60).RollBar(Right, 60).Puffer(Right, 110).Coins(Left, 140, 5).RollBar(Left, 240).Buoy(Right, 240)
-            .Puffer(Left, 300).MovingTrain(Right, 390, 1).Ramp(Left, 400, 1).RampCoins(Left, 400).RollBar(Middle, 400),
+            .RollBar(Middle, 240).Late().Puffer(Left, 300).MovingTrain(Right, 390, 1).Ramp(Left, 400, 1).RampCoins(Left, 400).RollBar(Middle, 400),
 
         Usual("Flying Fish", Waters.Regatta)
-            .RollBar(Left, 60).JumpBarrier(Middle, 70).Fish(Left, 110).Fish(Middle, 120).Coins(Right, 130, 6).Puffer(Left, 150)
+            .RollBar(Left, 60).JumpBarrier(Middle, 70).Fish(Left, 110).Fish(Middle, 120).Coins(Right, 130, 6)
+            .RollBar(Right, 120).Late().Puffer(Left, 150)
             .MovingTrain(Left, 270, 2).Ramp(Right, 270, 2).RampCoins(Right, 270).RoofCoins(Right, 320, 6).JumpBarrier(Middle, 310)
             .CoinArc(Middle, 310).RollBar(Middle, 410),
 
@@ -76,7 +79,8 @@ sealed class Lagoon : Street<Waters>
 
         Usual("Ferry Race", Waters.Regatta).From(3000)
             .MovingTrain(Left, 110, 2).MovingTrain(Right, 210, 2).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Middle, 180)
-            .Coins(Middle, 150, 5).Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).JumpBarrier(Middle, 320).Buoy(Right, 380),
+            .Coins(Middle, 150, 5).Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).JumpBarrier(Middle, 320).Buoy(Right, 380)
+            .RollBar(Middle, 395).Late(),
 
         Usual("Snappers", Waters.Ruins).From(3000)
             .Crocodile(Left, 90).RollBar(Middle, 70).JumpBarrier(Right, 80).Crocodile(Right, 190).JumpBarrier(Middle, 170).CoinArc(Middle, 170)
@@ -84,11 +88,12 @@ sealed class Lagoon : Street<Waters>
 
         Usual("Long Legs", Waters.Open).From(5000)
             .Crossing(60).Buoy(Left, 200).RollBar(Middle, 200).JumpBarrier(Right, 200).CoinArc(Right, 200).Crossing(310)
-            .Ramp(Left, 360, 1).RampCoins(Left, 360).RollBar(Right, 430),
+            .Ramp(Left, 360, 1).RampCoins(Left, 360).RollBar(Right, 430).JumpBarrier(Middle, 440).Late(),
 
         Usual("Reef", Waters.Mixed).From(BeyondBeginners)
             .Buoy(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).JumpBarrier(Left, 200).CoinArc(Left, 200).Coins(Middle, 170, 6).Buoy(Right, 200)
-            .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).Crocodile(Left, 350).JumpBarrier(Middle, 350),
+            .RollBar(Middle, 210).Late().Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).Crocodile(Left, 350)
+            .JumpBarrier(Middle, 350),
     ];
 
     protected override Stretch Guarded(Stretch treasure) => treasure

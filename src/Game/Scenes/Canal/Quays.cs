@@ -38,7 +38,7 @@ sealed class Quays : Street<Vista>
 
         Usual("Floating Home", Vista.Pier).KeepMiddle()
             .RollBar(Left, 70).JumpBarrier(Right, 80).Coins(Middle, 50, 4).FloatingBoard(Middle, 120, 1).Train(Left, 140, 2).RollBar(Right, 200)
-            .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).Goose(Left, 330).JumpBarrier(Middle, 390),
+            .RollBar(Middle, 210).Late().Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).Goose(Left, 330).JumpBarrier(Middle, 390),
 
         Usual("Flower Pots", Vista.Church)
             .Pot(Left, 60).Pot(Left, 90).Coins(Left, 50, 5).Train(Middle, 60, 2).JumpBarrier(Right, 80).Hole(Left, 190).RollBar(Right, 200)
@@ -47,7 +47,7 @@ sealed class Quays : Street<Vista>
         Usual("Crocodile Tears", Vista.Canal)
             .Crocodile(Middle, 130).RollBar(Left, 80).Coins(Left, 50, 5).JumpBarrier(Right, 80).Mask(Right, 190).JumpBarrier(Left, 200)
             .CoinArc(Left, 200)
-            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Crocodile(Left, 350).RollBar(Middle, 340),
+            .RollBar(Middle, 200).Late().Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Crocodile(Left, 350).RollBar(Middle, 340),
 
         Usual("Campanile", Vista.Campanile).KeepMiddle()
             .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).Train(Middle, 110, 2).RollBar(Right, 90).JumpBarrier(Right, 200)
@@ -55,26 +55,29 @@ sealed class Quays : Street<Vista>
             .Coins(Middle, 290, 4).JumpBarrier(Middle, 370).Mask(Right, 330).Hole(Left, 390).CoinArc(Left, 398),
 
         Usual("Vaporetto", Vista.Gondolas).KeepMiddle()
-            .StoppingTrain(Middle, 190, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 80).Coins(Right, 120, 5).Goose(Left, 190)
+            .RollBar(Middle, 80).Late().StoppingTrain(Middle, 190, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 80)
+            .Coins(Right, 120, 5).Goose(Left, 190)
             .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Right, 260).Mask(Right, 390),
 
         Usual("Bridge of Buns", Vista.Bridge)
             .RollBar(Left, 60).Mask(Middle, 70).JumpBarrier(Right, 70).CoinArc(Right, 70).Ramp(Right, 170, 3).RampCoins(Right, 170)
-            .RoofCoins(Right, 220, 9).Hole(Middle, 180).Goose(Left, 200).JumpBarrier(Middle, 290).RollBar(Left, 320).Car(Middle, 390),
+            .RoofCoins(Right, 220, 9).Hole(Middle, 180).Goose(Left, 200).JumpBarrier(Middle, 290).RollBar(Left, 320).Car(Middle, 390)
+            .JumpBarrier(Left, 390).Late(),
 
         Usual("Loose Barrels", Vista.Boatyard)
             .Barrel(Middle, 60).Barrel(Middle, 85).Barrel(Middle, 110).Coins(Middle, 50, 5).Car(Left, 80).Train(Right, 70, 2).JumpBarrier(Left, 190)
             .RollBar(Middle, 200).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Hole(Middle, 320).Crocodile(Right, 320),
 
         Usual("Masked Ball", Vista.Masks).KeepMiddle()
-            .Mask(Left, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Mask(Middle, 170).RollBar(Left, 180).Coins(Left, 150, 5)
+            .Mask(Left, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70)
+            .RollBar(Right, 70).Late().Mask(Middle, 170).RollBar(Left, 180).Coins(Left, 150, 5)
             .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Mask(Left, 300).Goose(Middle, 340),
 
         // ---- rough water
 
         Usual("Long Way Round", Vista.Pier).From(3000).KeepMiddle()
             .FloatingBoard(Left, 60, 3).JumpBarrier(Middle, 80).RollBar(Right, 90).Crocodile(Middle, 190).Coins(Right, 130, 4).JumpBarrier(Right, 230)
-            .Ramp(Middle, 310, 1).RampCoins(Middle, 310).RollBar(Right, 340).Car(Left, 400),
+            .Ramp(Middle, 310, 1).RampCoins(Middle, 310).RollBar(Right, 340).Car(Left, 400).JumpBarrier(Right, 420).Late(),
 
         Usual("Goose Chase", Vista.Canal).From(3000)
             .Goose(Left, 80).Goose(Middle, 130).RollBar(Right, 80).Coins(Right, 50, 5).JumpBarrier(Right, 190).CoinArc(Right, 190).Hole(Left, 190)
@@ -92,12 +95,14 @@ sealed class Quays : Street<Vista>
             .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).Hole(Left, 330).RollBar(Right, 380),
 
         Usual("Sinking Feeling", Vista.Boatyard).From(5000)
-            .Hole(Left, 70).Hole(Middle, 70).Coins(Right, 45, 7).JumpBarrier(Left, 210).CoinArc(Left, 210).Train(Middle, 190, 1).Crocodile(Right, 230)
+            .Hole(Left, 70).Hole(Middle, 70).Coins(Right, 45, 7)
+            .RollBar(Right, 70).Late().JumpBarrier(Left, 210).CoinArc(Left, 210).Train(Middle, 190, 1).Crocodile(Right, 230)
             .Ramp(Right, 310, 2).RampCoins(Right, 310).RoofCoins(Right, 360, 5).Hole(Left, 340).RollBar(Middle, 350),
 
         Usual("Procession", Vista.Church).From(BeyondBeginners)
             .Mask(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).JumpBarrier(Left, 200).Mask(Middle, 200).Coins(Left, 230, 4)
-            .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).RollBar(Middle, 340).Mask(Right, 340).JumpBarrier(Right, 450),
+            .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).RollBar(Middle, 340)
+            .Mask(Right, 340).JumpBarrier(Right, 450).RollBar(Middle, 450).Late(),
 
         Usual("Acqua Alta", Vista.Pier).From(InFullStride).KeepMiddle()
             .JumpBarrier(Left, 60).CoinArc(Left, 60).Hole(Right, 60).FloatingBoard(Middle, 120, 1).Crocodile(Left, 210).RollBar(Right, 210)

@@ -41,28 +41,34 @@ sealed class Stilts : Street<Wharf>
 
         Usual("Mahout's Nap", Wharf.Gardens).KeepMiddle()
             .Elephant(Left, 100).RollBar(Middle, 80).Coins(Middle, 50, 5).JumpBarrier(Right, 90).Elephant(Right, 210).Train(Middle, 170, 1)
-            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).RollBar(Middle, 300).JumpBarrier(Right, 320).Guardian(Middle, 400),
+            .Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).RollBar(Middle, 300).JumpBarrier(Right, 320).Guardian(Middle, 400)
+            .RollBar(Right, 410).Late(),
 
         Usual("Plank by Plank", Wharf.Boats).KeepMiddle()
             .JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Middle, 80).FloatingBoard(Right, 90, 1).Kitchen(Middle, 180).RollBar(Left, 190)
-            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).JumpBarrier(Middle, 300).Elephant(Right, 380),
+            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).JumpBarrier(Middle, 300).Elephant(Right, 380)
+            .RollBar(Middle, 390).Late(),
 
         Usual("Taxi Rank", Wharf.Homes)
             .Car(Left, 70).Car(Middle, 70).RollBar(Right, 80).Coins(Right, 50, 5).MovingTrain(Left, 210, 2).JumpBarrier(Middle, 200).Ring(Middle, 200)
             .Ramp(Right, 210, 2).RampCoins(Right, 210).RoofCoins(Right, 260, 6).Baskets(Middle, 300).RollBar(Middle, 390).JumpBarrier(Left, 390),
 
         Usual("Golden Guardians", Wharf.Spires).KeepMiddle()
-            .Guardian(Left, 70).Coins(Middle, 50, 5).RollBar(Right, 90).Guardian(Middle, 180).JumpBarrier(Left, 200).CoinArc(Left, 200)
-            .Guardian(Right, 290).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).RollBar(Middle, 320).Elephant(Right, 390),
+            .Guardian(Left, 70).Coins(Middle, 50, 5).RollBar(Right, 90)
+            .RollBar(Middle, 90).Late().Guardian(Middle, 180).JumpBarrier(Left, 200).CoinArc(Left, 200)
+            .Guardian(Right, 290).Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).RollBar(Middle, 320).Elephant(Right, 390)
+            .JumpBarrier(Middle, 400).Late(),
 
         Usual("Leaky Pier", Wharf.Canal)
             .Hole(Left, 70).JumpBarrier(Middle, 80).RollBar(Right, 80).Coins(Right, 50, 5).Hole(Middle, 190).JumpBarrier(Left, 200)
-            .CoinArc(Left, 200).Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Elephant(Left, 330).RollBar(Middle, 320),
+            .CoinArc(Left, 200).RollBar(Right, 200).Late()
+            .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Elephant(Left, 330).RollBar(Middle, 320),
 
         Usual("Lantern Makers", Wharf.Lanterns)
             .RollBar(Left, 60).RollBar(Middle, 60).Coins(Middle, 30, 5).Car(Right, 70).Jars(Middle, 140).Jars(Left, 150).Coins(Left, 170, 4)
             .JumpBarrier(Right, 160).StoppingTrain(Right, 240, 1).JumpBarrier(Middle, 210)
-            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Middle, 330).JumpBarrier(Right, 390),
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).RollBar(Middle, 330).JumpBarrier(Right, 390)
+            .RollBar(Middle, 400).Late(),
 
         Usual("Sweet and Sour", Wharf.Hall)
             .JumpBarrier(Left, 70).Kitchen(Middle, 70).RollBar(Right, 80).Coins(Right, 50, 5).Ramp(Middle, 170, 3).RampCoins(Middle, 170)
@@ -81,7 +87,7 @@ sealed class Stilts : Street<Wharf>
             .JumpBarrier(Right, 380),
 
         Usual("Elephant Parade", Wharf.Spires).From(3000)
-            .Elephant(Middle, 90).Elephant(Middle, 150).Elephant(Middle, 210).Elephant(Middle, 270)
+            .Elephant(Middle, 90).RollBar(Right, 90).Late().Elephant(Middle, 150).Elephant(Middle, 210).Elephant(Middle, 270)
             .JumpBarrier(Left, 80).CoinArc(Left, 80).Coins(Right, 50, 7).Guardian(Left, 220).RollBar(Right, 230)
             .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 5).Baskets(Right, 310).Baskets(Right, 335).JumpBarrier(Right, 410),
 
@@ -99,7 +105,8 @@ sealed class Stilts : Street<Wharf>
         Usual("Night Kitchens", Wharf.Lanterns).From(5000)
             .RollBar(Left, 60).JumpBarrier(Middle, 60).CoinArc(Middle, 60).Coins(Right, 40, 5).Grill(Right, 190).StoppingTrain(Middle, 240, 1)
             .RollBar(Left, 200).Coins(Left, 170, 5)
-            .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).RollBar(Right, 320).Elephant(Right, 430),
+            .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).RollBar(Right, 320).Elephant(Right, 430)
+            .JumpBarrier(Middle, 440).Late(),
 
         Usual("Festival of Lights", Wharf.Lanterns).From(BeyondBeginners)
             .Grill(Left, 70).Kitchen(Right, 70).Coins(Middle, 45, 7).MovingTrain(Middle, 240, 3).JumpBarrier(Left, 210).CoinArc(Left, 210)

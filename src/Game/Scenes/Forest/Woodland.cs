@@ -40,7 +40,8 @@ sealed class Woodland : Street<Glade>
 
         Usual("Post Squirrels", Glade.Treetops)
             .LogRider(Left, 100).LogRider(Right, 150).RollBar(Middle, 80).Coins(Middle, 50, 5).JumpBarrier(Middle, 190).CoinArc(Middle, 190)
-            .Ramp(Left, 240, 3).RampCoins(Left, 240).RoofCoins(Left, 290, 9).Train(Middle, 290, 1).JumpBarrier(Right, 300).RollBar(Right, 400),
+            .Ramp(Left, 240, 3).RampCoins(Left, 240).RoofCoins(Left, 290, 9).Train(Middle, 290, 1).JumpBarrier(Right, 300).RollBar(Right, 400)
+            .RollBar(Middle, 410).Late(),
 
         Usual("Sawdust", Glade.Wood)
             .Train(Left, 60, 2).RollBar(Middle, 80).JumpBarrier(Right, 80).CoinArc(Right, 80).Boxes(Middle, 190).RollBar(Right, 200)
@@ -67,10 +68,11 @@ sealed class Woodland : Street<Glade>
         Usual("Mill Stream", Glade.Spring)
             .RollBar(Left, 60).Boxes(Right, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Ramp(Left, 150, 2).RampCoins(Left, 150)
             .RoofCoins(Left, 200, 6).SleepingCrocodile(Middle, 190).RollBar(Right, 200).JumpBarrier(Right, 290).Train(Middle, 340, 1)
-            .RollBar(Left, 390),
+            .RollBar(Left, 390).JumpBarrier(Right, 390).Late(),
 
         Usual("Cuckoo", Glade.Canopy).KeepMiddle()
-            .Coins(Right, 30, 4).JumpBarrier(Right, 110).RollBar(Middle, 110).Boxes(Left, 110).LogRider(Middle, 200).Train(Right, 290, 1)
+            .Coins(Right, 30, 4).JumpBarrier(Right, 110).RollBar(Middle, 110).Boxes(Left, 110).LogRider(Middle, 200)
+            .RollBar(Right, 210).Late().Train(Right, 290, 1)
             .JumpBarrier(Left, 220).CoinArc(Left, 220).Ramp(Left, 310, 1).RampCoins(Left, 310).RoofCoins(Left, 360, 3).RollBar(Middle, 330),
 
         Ravine("Over the River", Glade.Wood)
@@ -85,7 +87,7 @@ sealed class Woodland : Street<Glade>
 
         Usual("Log Jam", Glade.Spring).From(3000).KeepMiddle()
             .LogRider(Left, 80).LogRider(Middle, 120).RollBar(Right, 80).Coins(Right, 50, 5).Train(Left, 170, 2).JumpBarrier(Right, 190)
-            .CoinArc(Right, 190)
+            .CoinArc(Right, 190).RollBar(Middle, 200).Late()
             .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).LogRider(Middle, 340).JumpBarrier(Left, 380),
 
         Usual("Night Timber", Glade.Bridge).From(3000).KeepMiddle()
@@ -98,7 +100,8 @@ sealed class Woodland : Street<Glade>
 
         Usual("Beekeepers", Glade.Village).From(5000)
             .Boxes(Left, 60).RollBar(Right, 60).Coins(Right, 30, 5).Boar(Right, 170).JumpBarrier(Left, 160).CoinArc(Left, 160)
-            .Ramp(Middle, 250, 3).RampCoins(Middle, 250).RoofCoins(Middle, 300, 9).Train(Left, 260, 1).JumpBarrier(Right, 280).RollBar(Left, 400),
+            .RollBar(Middle, 170).Late().Ramp(Middle, 250, 3).RampCoins(Middle, 250).RoofCoins(Middle, 300, 9).Train(Left, 260, 1)
+            .JumpBarrier(Right, 280).RollBar(Left, 400),
 
         Usual("Root and Branch", Glade.Canopy).From(5000)
             .JumpBarrier(Left, 60).JumpBarrier(Middle, 60).RollBar(Right, 60).CoinArc(Middle, 60).Train(Right, 150, 1)

@@ -37,7 +37,8 @@ sealed class WallWalk : Street<Rampart>
 
         Usual("Tea Ceremony", Rampart.Cherries)
             .RollBar(Right, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Left, 60, 2).Boxes(Middle, 180).Coins(Right, 130, 5)
-            .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).RollBar(Middle, 280).JumpBarrier(Left, 280).Car(Left, 380),
+            .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).RollBar(Middle, 280).JumpBarrier(Left, 280).Car(Left, 380)
+            .RollBar(Middle, 390).Late(),
 
         Usual("Dragon Dance", Rampart.Drums).KeepMiddle()
             .Dragon(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Right, 130, 9)
@@ -49,7 +50,8 @@ sealed class WallWalk : Street<Rampart>
 
         Usual("Silk Road", Rampart.Market)
             .Car(Left, 60).Bush(Middle, 70).RollBar(Right, 70).Coins(Right, 30, 6).JumpBarrier(Left, 170).Boxes(Right, 180).RollBar(Middle, 180)
-            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Middle, 280).CoinArc(Middle, 280).Car(Right, 330),
+            .Ramp(Left, 270, 2).RampCoins(Left, 270).RoofCoins(Left, 320, 6).JumpBarrier(Middle, 280).CoinArc(Middle, 280).Car(Right, 330)
+            .RollBar(Middle, 360).Late(),
 
         Usual("Paper Birds", Rampart.Kites).KeepMiddle()
             .JumpBarrier(Right, 60).Ring(Right, 60).RollBar(Left, 60).Train(Middle, 70, 2).Coins(Left, 100, 6).JumpBarrier(Left, 220)
@@ -57,7 +59,8 @@ sealed class WallWalk : Street<Rampart>
 
         Usual("Cloud Sea", Rampart.Clouds).KeepMiddle()
             .Coins(Left, 30, 4).Coins(Right, 30, 4).JumpBarrier(Left, 110).RollBar(Middle, 110).JumpBarrier(Right, 110).Dragon(Left, 200)
-            .Ramp(Middle, 230, 2).RampCoins(Middle, 230).RoofCoins(Middle, 280, 6).RollBar(Right, 230).JumpBarrier(Right, 330).CoinArc(Right, 330),
+            .Ramp(Middle, 230, 2).RampCoins(Middle, 230).RoofCoins(Middle, 280, 6).RollBar(Right, 230).JumpBarrier(Right, 330).CoinArc(Right, 330)
+            .RollBar(Left, 330).Late(),
 
         Usual("Emperor's Guests", Rampart.Palace).KeepMiddle()
             .Lion(Left, 70).Lion(Right, 70).Lion(Left, 140).Lion(Right, 140).RollBar(Middle, 150).Coins(Middle, 45, 9).Dragon(Middle, 280)
@@ -66,10 +69,11 @@ sealed class WallWalk : Street<Rampart>
 
         Usual("Stone Lanterns", Rampart.Crags)
             .RollBar(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 70).CoinArc(Right, 70).Ramp(Left, 150, 2).RampCoins(Left, 150)
-            .RoofCoins(Left, 200, 6).Dragon(Middle, 170).JumpBarrier(Right, 190).RollBar(Right, 290).Car(Left, 380).JumpBarrier(Right, 390),
+            .RoofCoins(Left, 200, 6).Dragon(Middle, 170).JumpBarrier(Right, 190).RollBar(Right, 290).Car(Left, 380).JumpBarrier(Right, 390)
+            .RollBar(Middle, 390).Late(),
 
         Long("Under Painted Beams", Rampart.Cherries).KeepMiddle().Covered(180, 6)
-            .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 40, 10)
+            .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 40, 10).RollBar(Middle, 90).Late()
             .JumpBarrier(Middle, 270).CoinArc(Middle, 270).Car(Left, 270).Dragon(Left, 390).Boxes(Right, 380).Coins(Middle, 350, 5)
             .RollBar(Middle, 460).Coins(Middle, 430, 5).JumpBarrier(Left, 480).RollBar(Right, 490)
             .Ramp(Middle, 590, 1).RampCoins(Middle, 590).Car(Left, 600).JumpBarrier(Right, 620),
@@ -104,13 +108,12 @@ sealed class WallWalk : Street<Rampart>
             .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).JumpBarrier(Middle, 330).Car(Middle, 430),
 
         Usual("Thin Air", Rampart.Crags).From(5000).KeepMiddle()
-            .RollBar(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Train(Middle, 150, 2).JumpBarrier(Left, 160)
-            .CoinArc(Left, 160)
-            .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).Dragon(Right, 350)
-            ,
+            .RollBar(Left, 50).JumpBarrier(Middle, 60).RollBar(Right, 60).Coins(Right, 30, 5).Train(Middle, 150, 2).JumpBarrier(Left, 175)
+            .CoinArc(Left, 175).Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Dragon(Right, 350),
 
         Usual("Thousand Steps", Rampart.Clouds).From(BeyondBeginners).KeepMiddle()
-            .Ramp(Left, 60, 1).RampCoins(Left, 60).RoofCoins(Left, 110, 3).Ramp(Middle, 190, 1).RampCoins(Middle, 190).RoofCoins(Middle, 240, 3)
+            .Ramp(Left, 60, 1).RampCoins(Left, 60).RoofCoins(Left, 110, 3)
+            .RollBar(Right, 90).Late().Ramp(Middle, 190, 1).RampCoins(Middle, 190).RoofCoins(Middle, 240, 3)
             .Ramp(Right, 330, 1).RampCoins(Right, 330).RoofCoins(Right, 380, 3).JumpBarrier(Middle, 90).CoinArc(Middle, 90).RollBar(Right, 200)
             .Coins(Right, 170, 5).JumpBarrier(Left, 260).RollBar(Middle, 410).Dragon(Left, 400),
 

@@ -62,7 +62,7 @@ sealed class Market : Street<Sight>
         Usual("Cheese Corner", Sight.Fountain)
             .Boxes(Middle, 90).JumpBarrier(Left, 100).CoinArc(Left, 100).RollBar(Right, 90)
             .Ramp(Left, 230, 1).RampCoins(Left, 230).Train(Middle, 250, 2).RoofCoins(Middle, 260, 7).RollBar(Right, 260).Coins(Right, 290, 4)
-            .JumpBarrier(Left, 390).Boxes(Middle, 430).JumpBarrier(Right, 400),
+            .RollBar(Right, 330).Late().JumpBarrier(Left, 390).Boxes(Middle, 430).JumpBarrier(Right, 400),
 
         Usual("Striped Awnings", Sight.Flags)
             .RollBar(Left, 80).RollBar(Middle, 80).Train(Right, 60, 1).Coins(Left, 50, 5)
@@ -70,38 +70,43 @@ sealed class Market : Street<Sight>
             .RoofCoins(Right, 330, 6).Car(Left, 350).JumpBarrier(Middle, 420),
 
         Usual("Clock Strikes Ten")
-            .StoppingTrain(Middle, 200, 2).JumpBarrier(Left, 90).Ring(Left, 90).RollBar(Right, 90)
-            .RollBar(Left, 240).Coins(Right, 180, 7).RollBar(Right, 310).Ramp(Left, 340, 1).RampCoins(Left, 340).JumpBarrier(Middle, 400),
+            .RollBar(Middle, 90).Late().StoppingTrain(Middle, 200, 2).JumpBarrier(Left, 90).Ring(Left, 90).RollBar(Right, 90)
+            .RollBar(Left, 240).Coins(Right, 180, 7).RollBar(Right, 310).Ramp(Left, 340, 1).RampCoins(Left, 340).JumpBarrier(Middle, 400)
+            .JumpBarrier(Right, 410).Late(),
 
         Usual("Peppercorn Row", Sight.Bandstand)
             .Train(Middle, 60, 2).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 50, 5)
             .Ramp(Right, 190, 3).RampCoins(Right, 190).RoofCoins(Right, 240, 9).Boxes(Left, 200).Car(Middle, 240).RollBar(Left, 320)
-            .JumpBarrier(Middle, 370).Ring(Middle, 370),
+            .JumpBarrier(Middle, 370).Ring(Middle, 370).JumpBarrier(Left, 390).Late(),
 
         Usual("Runaway Tram", Sight.Station).KeepMiddle()
-            .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6).MovingTrain(Right, 180, 3).RollBar(Middle, 110)
+            .Ramp(Left, 50, 2).RampCoins(Left, 50).RoofCoins(Left, 100, 6)
+            .RollBar(Right, 100).Late().MovingTrain(Right, 180, 3).RollBar(Middle, 110)
             .JumpBarrier(Middle, 230).CoinArc(Middle, 230).RollBar(Left, 290).Train(Middle, 330, 2).JumpBarrier(Left, 400),
 
         Usual("Sausage Thief", Sight.Stalls)
             .Train(Left, 60, 2).JumpBarrier(Middle, 90).Ring(Middle, 90).RollBar(Right, 90).Crossing(230)
-            .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).RollBar(Left, 330).MovingTrain(Middle, 330, 2),
+            .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).RollBar(Left, 330).MovingTrain(Middle, 330, 2)
+            .JumpBarrier(Left, 440).Late(),
 
         // ---- high above the market
 
         Airy("Over the Rooftops", Sight.Stalls).From(AfterFirstSteps)
             .Coins(Middle, 25, 5).Spring(Middle, 115).JumpBarrier(Left, 115).RollBar(Right, 115)
             .Train(Middle, 200, 2).Ramp(Left, 220, 3).RampCoins(Left, 220).RoofCoins(Left, 270, 9).JumpBarrier(Right, 260).RollBar(Right, 370)
-            .Coins(Right, 340, 5).MovingTrain(Middle, 480, 2).Car(Left, 530).RollBar(Right, 540).JumpBarrier(Left, 660).CoinArc(Left, 660)
+            .Coins(Right, 340, 5).RollBar(Middle, 385).Late()
+            .MovingTrain(Middle, 480, 2).Car(Left, 530).RollBar(Right, 540).JumpBarrier(Left, 660).CoinArc(Left, 660)
             .Train(Middle, 650, 2).Ramp(Right, 700, 1).RampCoins(Right, 700),
 
         Long("Trampoline Yard", Sight.Fountain).From(AfterFirstSteps)
             .Coins(Left, 35, 5).Pad(Left, 125).JumpBarrier(Middle, 125).CoinArc(Middle, 125).Train(Right, 90, 2)
             .Train(Left, 255, 2).RollBar(Middle, 250).Coins(Middle, 220, 5).JumpBarrier(Right, 300).Ramp(Middle, 350, 1).RampCoins(Middle, 350)
-            .Car(Right, 410).RollBar(Left, 680).JumpBarrier(Middle, 690).RollBar(Right, 690).Coins(Right, 640, 6),
+            .Car(Right, 410).RollBar(Left, 440).Late().RollBar(Left, 680).JumpBarrier(Middle, 690).RollBar(Right, 690).Coins(Right, 640, 6),
 
         Long("Pancake Toss").From(AfterFirstSteps)
             .Coins(Right, 30, 5).Pad(Right, 120, 380, 64).StoppingTrain(Middle, 230, 2).RollBar(Left, 120).Coins(Left, 90, 5)
-            .Ramp(Left, 220, 2).RampCoins(Left, 220).RoofCoins(Left, 270, 6).Car(Right, 230).Boxes(Right, 320).JumpBarrier(Middle, 420)
+            .Ramp(Left, 220, 2).RampCoins(Left, 220).RoofCoins(Left, 270, 6).Car(Right, 230).Boxes(Right, 320)
+            .RollBar(Right, 390).Late().JumpBarrier(Middle, 420)
             .JumpBarrier(Left, 670).CoinArc(Left, 670).Train(Middle, 660, 1).RollBar(Right, 690),
 
         Piece("Cork and Screw", 900).As(TrackPieceType.CurvedRunWay).Often().From(2400).Finds().Corkscrew(60, RunwayPaint.Harbour),
@@ -110,7 +115,7 @@ sealed class Market : Street<Sight>
 
         Airy("Balloon Day").From(4000)
             .RollBar(Middle, 60).Coins(Middle, 35, 6).Spring(Middle, 130).Train(Left, 90, 2).JumpBarrier(Right, 80).CoinArc(Right, 80)
-            .Boxes(Right, 200).RollBar(Left, 290).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6)
+            .Boxes(Right, 200).RollBar(Left, 290).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).RollBar(Left, 390).Late()
             .MovingTrain(Left, 510, 2).JumpBarrier(Middle, 390).RollBar(Middle, 500).Train(Right, 700, 1).JumpBarrier(Left, 700)
             .Coins(Middle, 560, 7).Car(Middle, 770).RollBar(Right, 810).JumpBarrier(Left, 800),
 
@@ -146,16 +151,17 @@ sealed class Market : Street<Sight>
 
         Usual("Three Cooks", Sight.Lanterns).From(5000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 70).CoinArc(Middle, 70)
-            .Train(Middle, 220, 2).JumpBarrier(Right, 220).CoinArc(Right, 220).Ramp(Left, 300, 2).RampCoins(Left, 300)
+            .Train(Middle, 220, 2).JumpBarrier(Right, 220).CoinArc(Right, 220).RollBar(Left, 220).Late().Ramp(Left, 300, 2).RampCoins(Left, 300)
             .RoofCoins(Left, 350, 6).RollBar(Right, 330).JumpBarrier(Middle, 370).Train(Right, 410, 1),
 
         Usual("Roof Walk", Sight.Station).From(5000)
             .Ramp(Right, 40, 2).RampCoins(Right, 40).Train(Middle, 160, 3).RoofCoins(Right, 90, 6).Ramp(Left, 150, 4).RampCoins(Left, 150)
             .RoofCoins(Middle, 230, 6).JumpBarrier(Left, 80).RollBar(Middle, 60)
-            .Coins(Right, 260, 4).JumpBarrier(Right, 380).CoinArc(Right, 380).RollBar(Middle, 400).JumpBarrier(Left, 420),
+            .Coins(Right, 260, 4).RollBar(Right, 290).Late()
+            .JumpBarrier(Right, 380).CoinArc(Right, 380).RollBar(Middle, 400).JumpBarrier(Left, 420),
 
         Usual("Crossed Wires", Sight.Bandstand).From(5000).KeepMiddle()
-            .StoppingTrain(Left, 180, 2).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 80)
+            .JumpBarrier(Left, 80).Late().StoppingTrain(Left, 180, 2).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 80)
             .JumpBarrier(Middle, 230).CoinArc(Middle, 230).Train(Right, 160, 1).Ramp(Right, 330, 1).RampCoins(Right, 330)
             .JumpBarrier(Middle, 380).Car(Left, 380),
 

@@ -41,17 +41,19 @@ sealed class Quay : Street<Sight>
         // ---- a fresh wind
 
         Usual("Sardine Run", Sight.Cranes)
-            .Train(Middle, 60, 1).JumpBarrier(Right, 80).CoinArc(Right, 80).Car(Left, 180).Ramp(Middle, 170, 2)
+            .Train(Middle, 60, 1).JumpBarrier(Right, 80).CoinArc(Right, 80).RollBar(Left, 80).Late().Car(Left, 180).Ramp(Middle, 170, 2)
             .RampCoins(Middle, 170).RoofCoins(Middle, 220, 5)
             .JumpBarrier(Left, 310).Coins(Right, 260, 6).StoppingTrain(Right, 400, 1).RollBar(Middle, 410),
 
         Usual("Nets to Mend").KeepMiddle()
             .JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Right, 60, 1).RollBar(Left, 190).Coins(Left, 160, 5)
             .Train(Middle, 180, 1)
-            .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Right, 320).Car(Middle, 400),
+            .Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Right, 320).Car(Middle, 400)
+            .JumpBarrier(Right, 420).Late(),
 
         Usual("Customs House", Sight.WalkBridge)
-            .Train(Left, 60, 2).RollBar(Middle, 80).Coins(Right, 50, 5).StoppingTrain(Right, 230, 2).JumpBarrier(Middle, 200)
+            .Train(Left, 60, 2).RollBar(Middle, 80).Coins(Right, 50, 5)
+            .RollBar(Right, 80).Late().StoppingTrain(Right, 230, 2).JumpBarrier(Middle, 200)
             .CoinArc(Middle, 200)
             .Ramp(Left, 250, 1).RampCoins(Left, 250).RollBar(Middle, 320).JumpBarrier(Left, 400).Car(Middle, 410),
 
@@ -73,7 +75,8 @@ sealed class Quay : Street<Sight>
         Usual("Lobster Pots", Sight.Cranes)
             .RollBar(Middle, 70).Coins(Middle, 40, 5).Ramp(Right, 160, 3).RampCoins(Right, 160)
             .RoofCoins(Right, 210, 9)
-            .JumpBarrier(Middle, 190).Ring(Middle, 190).Train(Left, 170, 2).RollBar(Left, 350).Car(Middle, 330).JumpBarrier(Middle, 430),
+            .JumpBarrier(Middle, 190).Ring(Middle, 190).Train(Left, 170, 2)
+            .RollBar(Middle, 260).Late().RollBar(Left, 350).Car(Middle, 330).JumpBarrier(Middle, 430),
 
         Usual("Lighthouse Lane", Sight.Lighthouse).KeepMiddle()
             .RollBar(Left, 60).JumpBarrier(Middle, 70).Train(Right, 50, 2).Train(Left, 150, 3).Coins(Middle, 140, 4).RollBar(Middle, 230)
@@ -110,7 +113,7 @@ sealed class Quay : Street<Sight>
         Usual("Fresh Breeze", Sight.Flags).From(3000).KeepMiddle()
             .MovingTrain(Right, 120, 2).JumpBarrier(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Train(Left, 160, 2).JumpBarrier(Middle, 220)
             .CoinArc(Middle, 220)
-            .Coins(Middle, 270, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400),
+            .Coins(Middle, 270, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400).JumpBarrier(Right, 420).Late(),
 
         Usual("Loading Dock", Sight.Cranes).From(3000).EndsFlights(40)
             .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).RollBar(Right, 110).Train(Right, 260, 1)
@@ -166,9 +169,10 @@ sealed class Quay : Street<Sight>
             .RollBar(Left, 230).JumpBarrier(Left, 320).CoinArc(Left, 320).RollBar(Middle, 350).Car(Left, 400),
 
         Usual("Night Watch", Sight.Lanterns).From(5000)
-            .StoppingTrain(Middle, 170, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 70).Train(Right, 160, 1)
+            .RollBar(Middle, 80).Late().StoppingTrain(Middle, 170, 2).JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Right, 70).Train(Right, 160, 1)
             .Coins(Right, 230, 5)
-            .JumpBarrier(Right, 320).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Middle, 390),
+            .JumpBarrier(Right, 320).Ramp(Left, 290, 2).RampCoins(Left, 290).RoofCoins(Left, 340, 6).RollBar(Middle, 390)
+            .RollBar(Right, 400).Late(),
 
         Usual("Storm Warning", Sight.Lighthouse).From(BeyondBeginners).KeepMiddle()
             .JumpBarrier(Left, 50).RollBar(Middle, 60).Train(Middle, 150, 1).RollBar(Left, 170).Coins(Left, 140, 5)

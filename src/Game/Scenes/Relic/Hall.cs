@@ -39,10 +39,10 @@ sealed class Hall : Street<Cave>
         Usual("Moonstone", Cave.Crystals).KeepMiddle()
             .Crystal(Left, 70).Crystal(Middle, 70).Coins(Right, 40, 5).CoinsAcross(Right, Middle, 125)
             .Crystal(Left, 190).Crystal(Right, 190).RollBar(Middle, 190).Coins(Middle, 180, 3).CoinsAcross(Middle, Left, 235)
-            .Crystal(Middle, 300).Coins(Left, 290, 4).Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Left, 410),
+            .Crystal(Middle, 300).Coins(Left, 290, 4).Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Left, 410).JumpBarrier(Right, 420).Late(),
 
         Usual("Museum Piece", Cave.Sunken).KeepMiddle()
-            .Statue(Right, 70).Statue(Right, 160).Statue(Right, 250).Boxes(Left, 100).Coins(Middle, 40, 8)
+            .Statue(Right, 70).RollBar(Middle, 100).Late().Statue(Right, 160).Statue(Right, 250).Boxes(Left, 100).Coins(Middle, 40, 8)
             .JumpBarrier(Middle, 200).CoinArc(Middle, 200).Ramp(Left, 240, 2).RampCoins(Left, 240).RoofCoins(Left, 290, 6)
             .RollBar(Middle, 350).Boxes(Right, 370),
 
@@ -58,7 +58,8 @@ sealed class Hall : Street<Cave>
         Usual("Toadstool Trot", Cave.Mushrooms)
             .JumpBarrier(Left, 80).CoinArc(Left, 80).JumpBarrier(Left, 200).CoinArc(Left, 200).JumpBarrier(Left, 320).CoinArc(Left, 320)
             .Train(Middle, 70, 2).Toadstool(Right, 70).Toadstool(Right, 95).Toadstool(Right, 120).Car(Right, 225)
-            .Ramp(Middle, 280, 2).RampCoins(Middle, 280).RoofCoins(Middle, 330, 6).Toadstool(Right, 290).Toadstool(Right, 315).RollBar(Right, 390),
+            .Ramp(Middle, 280, 2).RampCoins(Middle, 280).RoofCoins(Middle, 330, 6).Toadstool(Right, 290).Toadstool(Right, 315).RollBar(Right, 390)
+            .RollBar(Left, 400).Late(),
 
         Usual("Whispers", Cave.Gate)
             .Coins(Right, 30, 4).Crossing(100).Train(Left, 160, 2).JumpBarrier(Middle, 200).CoinArc(Middle, 200).RollBar(Right, 200)
@@ -74,13 +75,13 @@ sealed class Hall : Street<Cave>
         Usual("Echoes", Cave.Roots).From(3000)
             .JumpBarrier(Left, 70).CoinArc(Left, 70).Crystal(Middle, 70).RollBar(Right, 70)
             .JumpBarrier(Left, 210).CoinArc(Left, 210).Crystal(Middle, 210)
-            .JumpBarrier(Left, 350).CoinArc(Left, 350).Ramp(Middle, 330, 1).RampCoins(Middle, 330).RollBar(Right, 350),
+            .RollBar(Right, 210).Late().JumpBarrier(Left, 350).CoinArc(Left, 350).Ramp(Middle, 330, 1).RampCoins(Middle, 330).RollBar(Right, 350),
 
         Long("Cave Swing", Cave.Springs).From(3000).Often().KeepMiddle()
             .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170).Train(Middle, 250, 3).Boulder(Left, 220)
             .RollBar(Right, 220)
-            .Ramp(Right, 300, 2).RampCoins(Right, 300).JumpBarrier(Left, 330).RollBar(Left, 430).Car(Left, 600).JumpBarrier(Middle, 600)
-            .RollBar(Right, 600),
+            .Ramp(Right, 300, 2).RampCoins(Right, 300).JumpBarrier(Left, 330).RollBar(Left, 430).Car(Left, 640).JumpBarrier(Middle, 640)
+            .RollBar(Right, 640),
 
         Usual("Night Train", Cave.Pillars).From(3000).KeepMiddle()
             .MovingTrain(Left, 130, 4).Train(Right, 70, 2).RollBar(Middle, 90).Coins(Middle, 60, 5).JumpBarrier(Middle, 230).CoinArc(Middle, 230)
@@ -97,7 +98,7 @@ sealed class Hall : Street<Cave>
             .Ramp(Right, 370, 1).RampCoins(Right, 370).Boxes(Middle, 430).RollBar(Left, 410),
 
         Usual("Heart of Stone", Cave.Mushrooms).From(BeyondBeginners)
-            .FireBear(Middle, 90).Coins(Left, 50, 6).JumpBarrier(Right, 70).CoinArc(Right, 70)
+            .RollBar(Left, 80).Late().FireBear(Middle, 90).Coins(Left, 50, 6).JumpBarrier(Right, 70).CoinArc(Right, 70)
             .Boulder(Left, 230).Boulder(Right, 230).Coins(Middle, 190, 6)
             .Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).RollBar(Middle, 360).JumpBarrier(Right, 370),
     ];

@@ -44,7 +44,7 @@ sealed class Temple : Street<Ruins>
         Long("Liana", Ruins.Grove).KeepMiddle()
             .RollBar(Left, 70).JumpBarrier(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170)
             .Train(Middle, 250, 3).JumpBarrier(Left, 200).RollBar(Right, 210).Ramp(Left, 290, 2).RampCoins(Left, 290).Car(Right, 310)
-            .JumpBarrier(Right, 420).JumpBarrier(Left, 580).Coins(Middle, 550, 5).Car(Right, 580),
+            .JumpBarrier(Right, 420).JumpBarrier(Left, 580).Coins(Middle, 550, 5).Car(Right, 580).RollBar(Middle, 580).Late(),
 
         Usual("Seven Pots", Ruins.Vines)
             .Boxes(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Boxes(Right, 80).StoppingTrain(Left, 210, 1).JumpBarrier(Middle, 190)
@@ -59,20 +59,21 @@ sealed class Temple : Street<Ruins>
             .JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Left, 80).RunWall("temple", Right, 170, 4)
             .Coins(Right, 130, 3).Block(Right, 260).JumpBarrier(Middle, 240).Ramp(Left, 220, 2).RampCoins(Left, 220).JumpBarrier(Right, 360)
             .RollBar(Middle, 390)
-            .JumpBarrier(Left, 520).Car(Middle, 530).Crossing(660),
+            .JumpBarrier(Left, 520).RollBar(Right, 520).Late().Car(Middle, 530).Crossing(660),
 
         Usual("Waterfall Walk", Ruins.Waterfall).KeepMiddle()
             .Hole(Left, 80).CoinArc(Left, 88).SleepingCrocodile(Middle, 90).Hole(Right, 70)
             .FloatingBoard(Right, 200, 1).JumpBarrier(Middle, 230).RollBar(Left, 210).Coins(Left, 180, 5)
-            .Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).SleepingCrocodile(Middle, 370),
+            .Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).SleepingCrocodile(Middle, 370).JumpBarrier(Right, 380).Late(),
 
         Usual("Gate of the Cat", Ruins.Gate).KeepMiddle()
             .Statue(Left, 70).Statue(Right, 70).Coins(Middle, 45, 6).CoinsAcross(Middle, Left, 145)
-            .Statue(Middle, 230).Statue(Right, 230).Coins(Left, 200, 5)
+            .Statue(Middle, 230).Statue(Right, 230).Coins(Left, 200, 5).RollBar(Left, 230).Late()
             .Ramp(Middle, 340, 1).RampCoins(Middle, 340).RoofCoins(Middle, 390, 3).JumpBarrier(Left, 360).CoinArc(Left, 360).RollBar(Right, 360),
 
         Usual("Parrot Talk", Ruins.Grove)
-            .Totem(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Right, 80).FireBear(Left, 190).Coins(Middle, 150, 5)
+            .Totem(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Right, 80)
+            .RollBar(Middle, 180).Late().FireBear(Left, 190).Coins(Middle, 150, 5)
             .RollBar(Middle, 260)
             .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).Train(Left, 290, 1).JumpBarrier(Middle, 400),
 
@@ -84,14 +85,15 @@ sealed class Temple : Street<Ruins>
             .Ramp(Right, 340, 1).RampCoins(Right, 340).RollBar(Left, 410).JumpBarrier(Middle, 410),
 
         Usual("Procession", Ruins.Street).From(3000)
-            .MovingTrain(Middle, 90, 1).MovingTrain(Middle, 210, 1).MovingTrain(Middle, 330, 1)
+            .MovingTrain(Middle, 90, 1).RollBar(Right, 90).Late().MovingTrain(Middle, 210, 1).MovingTrain(Middle, 330, 1)
             .JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Left, 230).Coins(Left, 200, 5).Coins(Right, 50, 6).Bush(Right, 190)
             .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).JumpBarrier(Left, 380),
 
         Long("Monkey Business", Ruins.Heads).From(3000).Often().KeepMiddle()
             .Crossing(90).Coins(Left, 110, 4).Swing(Left, 190).Train(Left, 270, 3).JumpBarrier(Middle, 250).JumpBarrier(Right, 220)
             .CoinArc(Right, 220)
-            .Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Right, 330).JumpBarrier(Right, 430).RollBar(Left, 510),
+            .Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Right, 330).JumpBarrier(Right, 430).RollBar(Left, 510)
+            .JumpBarrier(Middle, 620).Late().RollBar(Right, 620).Late().JumpBarrier(Left, 630).Late(),
 
         Long("Runner's Frieze", Ruins.Heads).From(3000)
             .RollBar(Middle, 70).JumpBarrier(Left, 80).Coins(Left, 110, 3).RunWall("temple", Left, 160, 4).JumpBarrier(Left, 250)
@@ -109,7 +111,7 @@ sealed class Temple : Street<Ruins>
             .Ramp(Right, 320, 1).RampCoins(Right, 320).RoofCoins(Right, 370, 4).FireBear(Left, 380),
 
         Usual("Sun Festival", Ruins.Gate).From(BeyondBeginners).KeepMiddle()
-            .Boulder(Middle, 90).Totem(Left, 80).Coins(Right, 45, 7).Crossing(220).Coins(Middle, 240, 3)
+            .Boulder(Middle, 90).Totem(Left, 80).Coins(Right, 45, 7).Crossing(220).Coins(Middle, 240, 3).RollBar(Right, 90).Late()
             .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 6).FireBear(Right, 350).RollBar(Middle, 360).JumpBarrier(Right, 450),
 
         Usual("Curse of the Frog", Ruins.Heads).From(InFullStride).KeepMiddle()

@@ -51,7 +51,8 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
         return
         [
             wayOut.AddTall(wayOut.Kit.Show(gate, new(0, 0, 240))).Coins(Middle, 60, 4).JumpBarrier(Left, 140).JumpBarrier(Middle, 140).CoinArc(Middle, 140).RollBar(Right, 140)
-                .Ramp(Middle, 300, 1).RampCoins(Middle, 300).Train(Left, 310, 1).JumpBarrier(Right, 340),
+                .Ramp(Middle, 300, 1).RampCoins(Middle, 300).Train(Left, 310, 1).JumpBarrier(Right, 340)
+                .RollBar(Left, 440).Late().RollBar(Right, 440).Late(),
 
             .. Festive(festive, fromAbove),
         ];
@@ -67,7 +68,8 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
             .Coins(Middle, 120, 6).CoinsAcross(Middle, Right, 230).RollBar(Middle, 400).Bush(Left, 400),
 
         Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus).Ribbon(24)
-            .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9).Pickup(PowerUpKind.Gem, Middle, 220)
+            .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9)
+            .RollBar(Left, 110).Late().RollBar(Middle, 110).Late().RollBar(Right, 110).Late().Pickup(PowerUpKind.Gem, Middle, 220)
             .CoinsAcross(Left, Middle, 240).CoinsAcross(Right, Middle, 240).Coins(Middle, 300, 8).JumpBarrier(Left, 360).RollBar(Right, 360)
             .Present(Middle, 440),
 

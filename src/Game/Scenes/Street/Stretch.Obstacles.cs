@@ -16,7 +16,7 @@ partial class Stretch
     {
         var bar = MakeBar(isRoll);
         bar.LocalPosition = At(lane, z);
-        if (z >= Trench.To) _bars.Add((bar, isRoll));       // nobody jumps in an underpass, or just before it
+        if (z >= Trench.To) _bars.Add((bar, isRoll, false));       // nobody jumps in an underpass, or just before it
         return Lay(bar);
     }
 

@@ -93,8 +93,12 @@ partial class Stretch
         Lay(new("Power-up Place") { LocalPosition = coins with { Z = MathF.Max(JustInside, coins.Z - beforeCoins) }, Children = [PowerUp()] });
     }
 
-    /// <summary>Coins on the free ground at the end, towards what can be found there.</summary>
-    public Stretch LastCoins() => Coins(Some(1), length - 5 * Spacing, 4);
+    /// <summary>Coins on the free ground at the end, towards what can be found there. Experienced runners find a bar among them.</summary>
+    public Stretch LastCoins()
+    {
+        _barAtEnd = (Some(1), length - 50);
+        return Coins(Some(1), length - 5 * Spacing, 4);
+    }
 
     Lane Some(int turn) => (Lane)((name.Length + turn) % 3);
 

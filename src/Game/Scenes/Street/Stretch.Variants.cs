@@ -10,9 +10,10 @@ partial class Stretch
     const float SecondJump = 150;
 
     /// <summary>What asks for a jump or a roll, and what carries coins on its back, with its length.</summary>
-    readonly List<(SceneObject Thing, bool IsRoll)> _bars = [];
+    readonly List<(SceneObject Thing, bool IsRoll, bool IsLate)> _bars = [];
     readonly List<(SceneObject Thing, float Way)> _carriers = [];
 
+    (Lane Lane, float Z)? _barAtEnd;
     bool _keepsNeighbours, _isExact;
 
     /// <summary>Always exactly as it is written.</summary>
@@ -26,6 +27,13 @@ partial class Stretch
     public Stretch KeepMiddle()
     {
         _keepsNeighbours = true;
+        return this;
+    }
+
+    /// <summary>The last bar waits for experienced runners. It suits the lane that is still free between two obstacles.</summary>
+    public Stretch Late()
+    {
+        _bars[^1] = _bars[^1] with { IsLate = true };
         return this;
     }
 
@@ -44,10 +52,16 @@ partial class Stretch
 
     void Vary()
     {
+        if (_barAtEnd is var (lane, z) && !ComesDownBefore(At(lane, z))) RollBar(lane, z).Late();
         var order = new LaneOrder { KeepsNeighbours = _keepsNeighbours || _lanes.Children.Any(LeadsAcross) || _carriers.Exists(IsReachedFromBeside) };
         _lanes.Add(order);
-        foreach (var (bar, isRoll) in _bars.Where(bar => bar.IsRoll || !ComesDownBefore(bar.Thing.LocalPosition)).ToArray())
-            if (MakeSecond(bar, isRoll) is { } second) order.Seconds.Add(second);
+        foreach (var (bar, isRoll, isLate) in _bars.ToArray())
+        {
+            var place = bar.LocalPosition;
+            var second = isRoll || !ComesDownBefore(place) ? MakeSecond(bar, isRoll) : null;
+            if (second != null) order.Seconds.Add(second);
+            if (isLate) order.Late.Add(second ?? throw new InvalidOperationException($"{name}: the bar at {place.Z} always has to stand"));
+        }
     }
 
     /// <summary>Who may still be in the air can't roll.</summary>

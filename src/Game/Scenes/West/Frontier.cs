@@ -39,33 +39,39 @@ sealed class Frontier : Street<Outlook>
         // ---- gold fever
 
         Usual("Wanted", Outlook.Street)
-            .JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Middle, 80).Train(Right, 60, 2).Car(Left, 180).Coins(Middle, 140, 5).RollBar(Middle, 260)
+            .JumpBarrier(Left, 70).CoinArc(Left, 70).RollBar(Middle, 80).Train(Right, 60, 2).Car(Left, 180).Coins(Middle, 140, 5)
+            .RollBar(Middle, 180).Late().RollBar(Middle, 260)
             .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).Train(Left, 270, 1).JumpBarrier(Middle, 360).RollBar(Left, 400),
 
         Usual("Rodeo", Outlook.Pump)
-            .Bull(Left, 110).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 90).Bull(Right, 220).JumpBarrier(Middle, 200).CoinArc(Middle, 200)
+            .Bull(Left, 110).RollBar(Middle, 80).Coins(Middle, 50, 5).Boxes(Right, 90)
+            .RollBar(Left, 210).Late().Bull(Right, 220).JumpBarrier(Middle, 200).CoinArc(Middle, 200)
             .Ramp(Middle, 310, 2).RampCoins(Middle, 310).RoofCoins(Middle, 360, 5).JumpBarrier(Left, 370).RollBar(Right, 420),
 
         Usual("Falling Rocks", Outlook.Canyon).KeepMiddle()
             .Boulder(Middle, 130).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Left, 150, 5).JumpBarrier(Left, 250)
-            .Ramp(Right, 220, 2).RampCoins(Right, 220).RoofCoins(Right, 270, 6).Boulder(Middle, 330).Car(Left, 360),
+            .Ramp(Right, 220, 2).RampCoins(Right, 220).RoofCoins(Right, 270, 6).RollBar(Middle, 250).Late().Boulder(Middle, 330).Car(Left, 360),
 
         Usual("Water Stop", Outlook.Tower)
             .Train(Middle, 60, 2).RollBar(Left, 90).Coins(Left, 60, 5).JumpBarrier(Right, 90).StoppingTrain(Right, 240, 2)
-            .Ramp(Left, 210, 1).RampCoins(Left, 210).RollBar(Middle, 240).JumpBarrier(Middle, 330).CoinArc(Middle, 330).Car(Left, 380),
+            .Ramp(Left, 210, 1).RampCoins(Left, 210).RollBar(Middle, 240).JumpBarrier(Middle, 330).CoinArc(Middle, 330).Car(Left, 380)
+            .RollBar(Middle, 410).Late(),
 
         Usual("Cactus Bloom", Outlook.Outskirts).KeepMiddle()
             .Bush(Left, 50).Car(Middle, 40).RollBar(Right, 50).Coins(Right, 20, 5).Crossing(150).Train(Left, 210, 1)
-            .JumpBarrier(Middle, 230).CoinArc(Middle, 230).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).Boulder(Middle, 340)
+            .JumpBarrier(Middle, 230).CoinArc(Middle, 230).RollBar(Right, 230).Late()
+            .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 6).Boulder(Middle, 340)
             .JumpBarrier(Left, 380),
 
         Usual("Stone Bridge", Outlook.Arch)
             .RollBar(Left, 60).RollBar(Middle, 60).JumpBarrier(Right, 70).CoinArc(Right, 70).Ramp(Middle, 160, 3).RampCoins(Middle, 160)
-            .RoofCoins(Middle, 210, 9).Bull(Right, 200).JumpBarrier(Left, 190).RollBar(Left, 290).Car(Left, 400).JumpBarrier(Right, 400),
+            .RoofCoins(Middle, 210, 9).Bull(Right, 200).JumpBarrier(Left, 190).RollBar(Left, 290)
+            .RollBar(Right, 300).Late().Car(Left, 400).JumpBarrier(Right, 400),
 
         Usual("Payday", Outlook.Hall).KeepMiddle()
             .Coins(Left, 30, 4).Coins(Middle, 30, 4).JumpBarrier(Left, 110).Boxes(Middle, 110).RollBar(Right, 110).MovingTrain(Middle, 230, 2)
-            .RollBar(Left, 240).JumpBarrier(Right, 220).CoinArc(Right, 220).Ramp(Right, 310, 1).RampCoins(Right, 310).RollBar(Middle, 360)
+            .RollBar(Left, 240).JumpBarrier(Right, 220).CoinArc(Right, 220).Ramp(Right, 310, 1).RampCoins(Right, 310)
+            .JumpBarrier(Left, 320).Late().RollBar(Middle, 360)
             .JumpBarrier(Left, 400),
 
         Usual("General Store", Outlook.Street)
@@ -82,19 +88,21 @@ sealed class Frontier : Street<Outlook>
             .Bull(Left, 600).Ramp(Middle, 610, 1).RampCoins(Middle, 610).RollBar(Right, 630),
 
         Usual("Stampede", Outlook.Pump).From(3000)
-            .Bull(Left, 90).Bull(Middle, 170).RollBar(Right, 90).Coins(Right, 60, 5).JumpBarrier(Right, 190).CoinArc(Right, 190)
+            .Bull(Left, 90).RollBar(Middle, 90).Late()
+            .Bull(Middle, 170).RollBar(Right, 90).Coins(Right, 60, 5).JumpBarrier(Right, 190).CoinArc(Right, 190)
             .Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).JumpBarrier(Left, 280).RollBar(Middle, 340).Bull(Left, 370),
 
         Usual("Landslide", Outlook.Arch).From(3000).KeepMiddle()
             .Boulder(Left, 80).Boulder(Right, 150).JumpBarrier(Middle, 80).CoinArc(Middle, 80).RollBar(Middle, 190).Coins(Middle, 160, 5)
-            .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).Boulder(Middle, 300).JumpBarrier(Right, 290).Car(Right, 390),
+            .Ramp(Left, 250, 2).RampCoins(Left, 250).RoofCoins(Left, 300, 6).Boulder(Middle, 300).JumpBarrier(Right, 290).Car(Right, 390)
+            .RollBar(Middle, 400).Late(),
 
         Usual("Express", Outlook.Street).From(3000).KeepMiddle()
             .MovingTrain(Right, 90, 2).MovingTrain(Right, 300, 3).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Middle, 90)
             .Ramp(Left, 200, 3).RampCoins(Left, 200).RoofCoins(Left, 250, 9).JumpBarrier(Middle, 230).Car(Middle, 370),
 
         Usual("Bank Job", Outlook.Hall).From(5000)
-            .Boxes(Left, 80).Boxes(Middle, 80).Coins(Right, 50, 7).JumpBarrier(Middle, 210).CoinArc(Middle, 210)
+            .Boxes(Left, 80).Boxes(Middle, 80).Coins(Right, 50, 7).RollBar(Right, 90).Late().JumpBarrier(Middle, 210).CoinArc(Middle, 210)
             .Ramp(Left, 200, 3).RampCoins(Left, 200).RoofCoins(Left, 250, 9).StoppingTrain(Right, 250, 2).RollBar(Middle, 350),
 
         Usual("Duel at Dusk", Outlook.Tower).From(5000)

@@ -32,13 +32,14 @@ sealed class Mine : Street<Diggings>
 
         Gap("Missing Planks", Diggings.Bridge, Middle)
             .JumpBarrier(Left, 90).RollBar(Right, 90).Coins(Middle, 60, 8)
-            .Ramp(Middle, 600, 1).RampCoins(Middle, 600).JumpBarrier(Left, 620).Block(Right, 620),
+            .RollBar(Middle, 90).Late().Ramp(Middle, 600, 1).RampCoins(Middle, 600).JumpBarrier(Left, 620).Block(Right, 620),
 
         // ---- deeper down
 
         Usual("Ore Train", Diggings.Tunnel).KeepMiddle()
             .MovingTrain(Middle, 130, 5).RollBar(Left, 80).Coins(Left, 50, 5).Bucket(Right, 80).Bucket(Right, 105).Car(Right, 200)
-            .JumpBarrier(Left, 220).CoinArc(Left, 220).Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).RollBar(Right, 350),
+            .JumpBarrier(Left, 220).CoinArc(Left, 220).Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 3).RollBar(Right, 350)
+            .JumpBarrier(Right, 430).Late(),
 
         Usual("Rolling Stone", Diggings.Falls)
             .Boulder(Middle, 120).RollBar(Left, 80).Coins(Left, 50, 5).JumpBarrier(Right, 80).Car(Left, 190).JumpBarrier(Right, 200)
@@ -46,21 +47,24 @@ sealed class Mine : Street<Diggings>
             .Ramp(Right, 280, 2).RampCoins(Right, 280).RoofCoins(Right, 330, 6).Boulder(Middle, 300).RollBar(Left, 340),
 
         Usual("Powder Room", Diggings.Tools).KeepMiddle()
-            .Boxes(Left, 70).Boxes(Middle, 70).Coins(Right, 40, 6).Train(Right, 180, 1).RollBar(Middle, 210).Coins(Middle, 180, 5).Boxes(Left, 210)
+            .Boxes(Left, 70).Boxes(Middle, 70).Coins(Right, 40, 6)
+            .RollBar(Right, 70).Late().Train(Right, 180, 1).RollBar(Middle, 210).Coins(Middle, 180, 5).Boxes(Left, 210)
             .Ramp(Left, 330, 1).RampCoins(Left, 330).RoofCoins(Left, 380, 4).Boxes(Middle, 350).JumpBarrier(Right, 340),
 
         Usual("Thin Air", Diggings.Pillars)
-            .RollBar(Left, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Right, 60, 2).Mole(Left, 170).Coins(Middle, 130, 5)
+            .RollBar(Left, 60).JumpBarrier(Middle, 70).CoinArc(Middle, 70).Train(Right, 60, 2)
+            .RollBar(Middle, 160).Late().Mole(Left, 170).Coins(Middle, 130, 5)
             .RollBar(Middle, 230)
             .Ramp(Right, 260, 2).RampCoins(Right, 260).RoofCoins(Right, 310, 6).JumpBarrier(Left, 350).Car(Middle, 360),
 
         Gap("Leap of Faith", Diggings.Pillars, Left)
             .RollBar(Left, 70).JumpBarrier(Middle, 80).Car(Right, 80).Coins(Left, 100, 5)
-            .Train(Middle, 580, 1).Ramp(Right, 590, 1).RampCoins(Right, 590).JumpBarrier(Left, 610).RollBar(Left, 700),
+            .Train(Middle, 580, 1).Ramp(Right, 590, 1).RampCoins(Right, 590).JumpBarrier(Left, 610).RollBar(Left, 700).RollBar(Middle, 700).Late(),
 
         Usual("Mushroom Bend", Diggings.Gems)
             .Car(Left, 70).RollBar(Right, 80).JumpBarrier(Middle, 80).Coins(Left, 120, 6).Train(Middle, 200, 1).Mole(Right, 230)
-            .Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).JumpBarrier(Left, 360).CoinArc(Left, 360).RollBar(Right, 380),
+            .RollBar(Left, 240).Late().Ramp(Middle, 300, 2).RampCoins(Middle, 300).RoofCoins(Middle, 350, 5).JumpBarrier(Left, 360)
+            .CoinArc(Left, 360).RollBar(Right, 380),
 
         BlackCat(),
 
@@ -75,14 +79,15 @@ sealed class Mine : Street<Diggings>
 
         Usual("Hopper Line", Diggings.Bridge).From(3000).KeepMiddle()
             .Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).Train(Left, 80, 2).RollBar(Right, 110).Train(Right, 255, 1)
-            .JumpBarrier(Left, 260).CoinArc(Left, 260).MovingTrain(Middle, 300, 2).Car(Right, 385),
+            .JumpBarrier(Left, 260).CoinArc(Left, 260).MovingTrain(Middle, 300, 2).Car(Right, 385).RollBar(Left, 400).Late(),
 
         Gap("Broken Bridge", Diggings.Falls, Right).From(3000)
             .Boulder(Middle, 100).JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Right, 110, 4)
-            .Mole(Middle, 590).Ramp(Left, 580, 2).RampCoins(Left, 580).RoofCoins(Left, 630, 4).JumpBarrier(Right, 620).CoinArc(Right, 620),
+            .Mole(Middle, 590).Ramp(Left, 580, 2).RampCoins(Left, 580).RoofCoins(Left, 630, 4).JumpBarrier(Right, 620).CoinArc(Right, 620)
+            .RollBar(Middle, 690).Late().RollBar(Right, 720).Late(),
 
         Usual("Avalanche", Diggings.Falls).From(5000).KeepMiddle()
-            .Boulder(Middle, 80).Boulder(Middle, 200).Boulder(Middle, 320)
+            .Boulder(Middle, 80).RollBar(Right, 90).Late().Boulder(Middle, 200).Boulder(Middle, 320)
             .JumpBarrier(Left, 100).CoinArc(Left, 100).Coins(Right, 50, 7).RollBar(Left, 250).Coins(Left, 220, 5)
             .Ramp(Right, 330, 1).RampCoins(Right, 330).RoofCoins(Right, 380, 4).JumpBarrier(Left, 400).RollBar(Middle, 430),
 

@@ -9,14 +9,17 @@ public sealed class LaneOrder : Randomizer
     /// <summary>Which lane goes where. The first two also suit pieces on which something leads from one lane into the next.</summary>
     static readonly int[][] orders = [[0, 1, 2], [2, 1, 0], [1, 0, 2], [1, 2, 0], [0, 2, 1], [2, 0, 1]];
 
-    /// <summary>How many of the places are free at the start, and from where on none is.</summary>
-    const float FreeAtStart = 0.9f, FreeUntil = 5000;
+    /// <summary>How many of the places are free at the start, from where on only late ones are, and from where on none is.</summary>
+    const float FreeAtStart = 0.9f, FreeUntil = 5000, LateFrom = 8000;
 
     /// <summary>Neighbours have to stay neighbours.</summary>
     public bool KeepsNeighbours;
 
     /// <summary>Places with a first obstacle, a second one, or none.</summary>
     public List<RandomizerOne> Seconds = [];
+
+    /// <summary>Those of them that are free until experienced runners come.</summary>
+    public List<RandomizerOne> Late = [];
 
     /// <summary>The layout that always comes; -1 for chance.</summary>
     public int Always = -1;
@@ -39,8 +42,8 @@ public sealed class LaneOrder : Randomizer
     {
         _last = Always >= 0 ? Always : (_last + Rng.Range(1, Layouts)) % Layouts;          // never the same twice running
         int[] order = orders[_last % Orders];
-        float free = Always >= 0 ? 0 : FreeAtStart * (1 - Object.Transform.Position.Z / FreeUntil);
-        foreach (var place in Seconds) place.GetIndex = Rng.Value < free ? 2 : _last / Orders;
+        float z = Always >= 0 ? float.MaxValue : Object.Transform.Position.Z, free = FreeAtStart * (1 - z / FreeUntil);
+        foreach (var place in Seconds) place.GetIndex = Rng.Value < free || z < LateFrom && Late.Contains(place) ? 2 : _last / Orders;
         for (int i = Object.Children.Count - 1; i >= 0; i--)
         {
             var (thing, (place, angles)) = (Object.Children[i], _written[i]);
