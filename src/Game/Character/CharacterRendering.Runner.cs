@@ -95,8 +95,9 @@ partial class CharacterRendering
             return;
         }
         const float toLand = 0.1f, toRun = 0.2f;
-        if (character.IsAboveGround) run = animations.Grind;
-        string land = character.IsAboveGround ? run + "_land" : animations.Land;
+        bool slides = character.IsAboveGround && !mineCar.InMinCar;
+        if (slides) run = animations.Grind;
+        string land = slides ? run + "_land" : animations.Land;
         Fade(land, toLand);
         Queue(run, toRun);
         Mirror(land, toLand);
