@@ -9,7 +9,6 @@ from nature import mushroom, puff
 from obstacles import arrow
 from runway import sweep, threshold
 from spline import way
-from yard_parts import light
 
 
 # ---------------------------------------------------------------- speed-up strip

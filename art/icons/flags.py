@@ -3,7 +3,7 @@
 import math
 import os
 
-from PIL import Image, ImageDraw, ImageFilter
+from PIL import Image, ImageDraw
 
 OUT = os.path.join(os.path.dirname(os.path.abspath(__file__)), '..', '..', 'assets', 'Flags')
 WIDE, HIGH, FINE, EDGE = 96, 64, 4, 5

@@ -3,7 +3,7 @@ from math import atan2, cos, pi, radians, sin
 from bits import *
 from model import Model
 from motion import curve, smooth, spring, squash
-from solid import slices, split
+from solid import slices
 
 W, H, D = 7.0, 10.0, 0.42
 FIELD = (-2.75, 2.55, 2.75, 9.25)              # the picture: 5.5 x 6.7

@@ -4,7 +4,7 @@ from random import Random
 import numpy as np
 from bits import *
 from bags import smooth_path, soft_line, spun
-from dishes import BAKE, Dish, berry, leaf, lemon, lump, plate, recolour, sauce_cap, slice_round, sprig
+from dishes import Dish, berry, leaf, lemon, plate, recolour, sauce_cap, slice_round, sprig
 from motion import smooth
 from shape import group
 from solid import *

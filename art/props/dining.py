@@ -2,14 +2,14 @@
 
 The kitchen's pieces are drawn where they stand: all go to the same place, the table in the middle at 0, 0, 0.
 """
-from math import cos, pi, radians, sin
+from math import cos, pi, sin
 import numpy as np
 from bits import *
 from bags import smooth_path, soft_line, spun
 from dishes import leaf
 from model import Model
 from motion import curve, smooth, spring, squash
-from shape import box, emblem, group, loft
+from shape import box, group, loft
 from solid import *
 
 TOP, WIDE = 7.2, 13.5

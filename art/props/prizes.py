@@ -1,6 +1,5 @@
 """Wheel of fortune, trophy, podium, mail box, gift."""
 from math import cos, exp, pi, sin
-import numpy as np
 from bits import *
 from bags import smooth_path, soft_line, spun
 import boxes

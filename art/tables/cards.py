@@ -1,6 +1,6 @@
 """Power-ups, card bags, boxes, chests and wheels: everything that is drawn by weight."""
 from roster import looks
-from words import card, compact, goods, write
+from words import card, compact, write
 
 POWER_UPS = dict(   # icon; seconds at the first level, and what each level adds; for what lies on the track its weight, and metres before the next.
     # A trait adds its per cent to a weight, so these lie around 100: then "60% more often" is true.

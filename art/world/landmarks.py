@@ -1,8 +1,7 @@
 """What a stretch of street is remembered by. Squares stand on the pavement from x = 44 outwards (middle at x = 0 here), what
 spans the street leaves y 0 to 70 free, and ships and wheels belong to the water on the left."""
 from shape import *
-from buildings import awning, flower_box, hanging_sign, window
-from scenery import garland
+from buildings import window
 
 
 def fountain():

@@ -5,7 +5,7 @@ The floor lies 40 below the street. Steps rise along z from the floor to the str
 from shape import *
 from obstacles import arrow
 
-DEEP, STEPS, SECTION, HALF = 40.0, 80.0, 60.0, 30.0
+DEEP, STEPS, HALF = 40.0, 80.0, 30.0
 FLAT = Fade(0.45, 0.6)
 
 
