@@ -55,6 +55,18 @@ public class TowTests
     }
 
     [Fact]
+    public void Who_steers_as_the_tow_ends_comes_ashore_in_his_new_lane()
+    {
+        using var run = Lagoon();
+        run.RunTo(1985);
+        run.Swipe(SwipeDir.Right);
+        run.Game.Until(() => Tow.exitToCity);
+        Assert.InRange(run.Runner.Transform.Position.X, 0, 15);
+        run.Seconds(0.5f);
+        Assert.Equal((true, 20), (Tow.exitToCity, run.Runner.Transform.Position.X));
+    }
+
+    [Fact]
     public void Who_comes_sprinting_finds_the_shark_waiting()
     {
         using var run = Lagoon();

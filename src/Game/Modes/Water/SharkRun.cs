@@ -143,10 +143,9 @@ public sealed class SharkRun : Ride<SharkRun>
         game.UpdateMeters();
         float way = Maths.Clamp01(ratio / (sharkExitAlltime - LetGo));
         MakeWaves(!sharkExit);
-        var place = character.Transform.Position;
-        place = new(place.X, sharkExit ? Maths.Lerp(startY, Ashore, way) : place.Y, Maths.Lerp(startZ, EndZ, way));
-        character.Transform.Position = place;
-        character.z = place.Z;
+        character.z = Maths.Lerp(startZ, EndZ, way);
+        float height = sharkExit ? Maths.Lerp(startY, Ashore, way) : character.Transform.Position.Y;
+        character.Transform.Position = trackController.GetPosition(character.x, character.z) with { Y = height };
         Follow(ratio);
         DrawLine();
     }
