@@ -32,7 +32,7 @@ static class TabBar
 
         row.Holding(MakeMasks(bar));
         return Ui.At(new(0.5f, 0), "Lower Edge", 0, 0, 0, 0).Holding(
-            Ui.Box("TabBar", 0, BarHeight / 2, Canvas.Width, BarHeight).With(bar).Holding(
+            Ui.Box("TabBar", 0, BarHeight / 2, Canvas.Width, BarHeight).With(bar, new CanvasGroup(), new Appears { From = 1 }).Holding(
                 Ui.Box("Bar", 0, -14, Canvas.Width + 2 * Beside, BarHeight - 20).With(new Image { Sprite = Skins.Bar, FillsWindow = true, TakesTaps = false })
                     .Holding(Quiet(-1), Quiet(1)),
                 Ui.Stretched("Under").Holding(bar.CharacterYellow, bar.DinnerYellow, lines, MakeHighlight(bar)),

@@ -27,6 +27,7 @@ static class FrontUI
         var boost = Ui.Box("Boost", 268, -392, 0, 0)
             .Holding(Feature("ScoreWheelBtn", 0, 0, Tones.Violet, "multiplier", "Menu_Boost", screen.OnScoreWheel));
         screen.startSceneNeedHide = [go, goal, boost];
+        foreach (var thing in (ReadOnlySpan<SceneObject>)[go, goal, boost, privacy]) thing.With(new CanvasGroup(), new Appears { From = 1 });
         screen.gameobjectsToTween = [goal];
         screen.buildHandTip = TappingHand("buildHandTip", 110, FirstRow - 34);
         var name = Ribbon("CityName", 0, 378, 416, 78, "").With(new CanvasGroup(), new Appears { Shift = new(0, 60) });
