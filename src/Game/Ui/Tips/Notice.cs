@@ -5,14 +5,16 @@ public sealed class Notice : Tip
 {
     public const string Sparks = "VFX_UI_GetBouns";
 
+    const float SecondsOfCalm = 0.5f;
+
     public float Seconds = 3;
     public string Sound = "";
 
     /// <summary>
-    /// How it passes. Over the road it hangs as a small card in the sky, and elsewhere higher, where it hides neither the guest at the table
-    /// nor a window's title.
+    /// How it passes. Over the road it hangs as a small card in the sky, in the open menu below the city's name, and elsewhere higher, where
+    /// it hides neither the guest at the table nor a window's title.
     /// </summary>
-    public string State = "", StateOffRoad = "";
+    public string State = "", StateInMenu = "", StateOffRoad = "";
 
     /// <summary>It stands alone: the mask goes, whatever else is shown, and it can be closed before its time.</summary>
     public bool IsHint;
@@ -32,13 +34,15 @@ public sealed class Notice : Tip
     static List<(Notice Notice, TipContent Content)> waiting => field ??= [];
 
     Routine? _timer;
-    bool _isOverRoad;
+    string _state = "";
 
     static bool IsInRun => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.IngameUI);
 
-    /// <summary>There is sky in the middle of the picture.</summary>
-    static bool IsOverRoad => UIScreenController.Instance is { isShowingPopup: false } screens && (IsInRun
-        || screens.TopScreenName == nameof(UITypeName.FrontUI) && TipManager.instance is { Front: null, TutorialTip.Object.Active: false });
+    static bool IsMenuOpen => MainScreen.instance is { hasFocus: true, forceToNewScreen: false, GroundLBG.Object.Active: false }
+        && TipManager.instance is { Front: null, TutorialTip.Object.Active: false };
+
+    string FittingState => UIScreenController.Instance is not { isShowingPopup: false } ? StateOffRoad
+        : IsInRun ? State : IsMenuOpen ? StateInMenu : StateOffRoad;
 
     public override bool IsModal => false;
 
@@ -58,10 +62,11 @@ public sealed class Notice : Tip
     {
         while (waiting is [var (notice, content), ..])
         {
-            while (!IsOverRoad) yield return null;
+            for (float calm = 0; calm < SecondsOfCalm; calm = notice.FittingState != notice.StateOffRoad ? calm + Time.UnscaledDelta : 0) yield return null;
             notice.Begin(content);
-            yield return Wait.RealSeconds(notice.Seconds);
-            waiting.RemoveAt(0);
+            float seen = 0;
+            for (; notice.IsShown; seen += Time.UnscaledDelta) yield return null;
+            if (seen > notice.Seconds / 2) waiting.RemoveAt(0);         // else something came in between
         }
     }
 
@@ -81,14 +86,14 @@ public sealed class Notice : Tip
 
     void Pass(float share)
     {
-        _isOverRoad = IsOverRoad;
-        if (State != "") Get<StateAnimator>()?.Play(_isOverRoad ? State : StateOffRoad, share);
+        _state = FittingState;
+        if (_state != "") Get<StateAnimator>()?.Play(_state, share);
     }
 
     /// <summary>Something opens or closes below it, such as the pause of a run.</summary>
     protected override void Update()
     {
-        if (State == "" || _isOverRoad == IsOverRoad) return;
+        if (_state == FittingState) return;
         if (IsPatient && !IsInRun) Leave();
         else Pass(Get<StateAnimator>()?.CurrentState.NormalizedTime ?? 0);
     }

@@ -5,8 +5,8 @@ namespace LarderLane;
 /// <summary>What goes by itself.</summary>
 static class NoticeTips
 {
-    const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns", OffRoadState = "GameTip_OffRoad";
-    const float Seconds = 3, OverRoad = 388, OffRoad = 476, SizeOverRoad = 0.8f, SizeOffRoad = 0.9f;
+    const string NoticeState = "GameTip_Task", BonusState = "GameTip_Bouns", MenuState = "GameTip_Menu", OffRoadState = "GameTip_OffRoad";
+    const float Seconds = 3, OverRoad = 396, InMenu = 272, OffRoad = 476, SizeOverRoad = 0.8f, SizeOffRoad = 0.9f;
 
     /// <summary>Right above the menu's large button.</summary>
     const float ToastPlace = -274;
@@ -99,9 +99,10 @@ static class NoticeTips
     /// <summary>A card that drops in from above.</summary>
     static SceneObject Falling(string name, float width, string state, Notice notice)
     {
-        (notice.State, notice.StateOffRoad, notice.Seconds) = (state, OffRoadState, Seconds);
+        (notice.State, notice.StateInMenu, notice.StateOffRoad, notice.Seconds) = (state, MenuState, OffRoadState, Seconds);
         var passing = Passing(state, Seconds, OverRoad, 280, SizeOverRoad);
-        passing.States.Add(Passing(OffRoadState, Seconds, OffRoad, 200, SizeOffRoad).States[0]);
+        passing.States.AddRange([Passing(MenuState, Seconds, InMenu, 60, SizeOverRoad).States[0],
+            Passing(OffRoadState, Seconds, OffRoad, 200, SizeOffRoad).States[0]]);
         return Ui.Box(name, 0, OffRoad, width, 124)
             .With(notice, new Image { Sprite = Skins.Card, TakesTaps = false }, new CanvasGroup(), passing);
     }
