@@ -88,7 +88,7 @@ static class InterfaceSets
             Ui.Box("Number", -190, 112, 200, 44).With(new Text { Style = Lettering.Count, AlignX = Align.End, Value = "12,480" }),
             Pic(Skins.Pill, 130, 110, 330, 76),
             Ui.Box("Score", 130, 112, 300, 70).With(new Text { Style = Lettering.Score, AlignX = Align.End }, new Counting()),
-            Timer(-250, -10, 0.72f, "FF6F61", false), Timer(-120, -10, 0.38f, "FFC83D", true),
+            Timer(-250, -10, 0.72f, "FF6F61"), Timer(-120, -10, 0.38f, "FFC83D"),
             Ui.Box("Half", 10, -10, 100, 100).With(new Image { Sprite = Icons.Get("gift"), Fill = FillMode.Vertical, FillAmount = 0.6f }),
             Ui.Box("Grey", 130, -10, 100, 100).With(new Image { Sprite = Icons.Get("crown"), Grey = true }),
             Ui.Box("Turned", 250, -10, 90, 90).With(new Image { Sprite = Icons.Get("star") }),
@@ -122,10 +122,10 @@ static class InterfaceSets
                 new Toggle { IsOn = on, OnMark = yes, OffMark = no }).Holding(yes, no);
     }
 
-    static SceneObject Timer(float x, float y, float left, Color color, bool reversed) =>
+    static SceneObject Timer(float x, float y, float left, Color color) =>
         Pic(Skins.RingBack, x, y, 104, 104)
             .Holding(Ui.Stretched("Ring")
-                .With(new Image { Sprite = Skins.Ring, Color = color, Fill = FillMode.Radial, FillAmount = left, FillReversed = reversed }),
+                .With(new Image { Sprite = Skins.Ring, Color = color, Fill = FillMode.Radial, FillAmount = left }),
                 Pic(Icons.Get("Magnet"), 0, 0, 66, 66));
 
     // Thai has no spaces between words; its texts carry zero-width spaces where a line may end.

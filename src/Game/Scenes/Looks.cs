@@ -27,14 +27,6 @@ static class Looks
         Shine = 0.12f,
     };
 
-    public static readonly Look Lagoon = new()
-    {
-        Sun = new(-0.62f, 0.9f, -0.62f), SunColor = new(0.99f, 0.73f, 0.47f), SkyLight = new(0.46f, 0.45f, 0.57f),
-        GroundLight = new(0.4f, 0.47f, 0.5f),
-        SkyTop = "9FA6F2", SkyMiddle = "FFC2B6", Haze = "FFE2BE", HazeNear = 208, HazeFar = 812,
-        Shine = 0.12f,
-    };
-
     public static readonly Look Temple = new()
     {
         Sun = new(-0.62f, 1, -0.55f), SunColor = new(0.98f, 0.78f, 0.42f), SkyLight = new(0.4f, 0.5f, 0.5f), GroundLight = new(0.44f, 0.44f, 0.28f),
@@ -48,14 +40,6 @@ static class Looks
         Sun = new(-0.3f, 1, -0.45f), SunColor = new(0.62f, 0.62f, 0.86f), SkyLight = new(0.4f, 0.4f, 0.74f), GroundLight = new(0.16f, 0.46f, 0.52f),
         SkyTop = "231F5C", SkyMiddle = "3B4FA6", Haze = "3FA9C4", HazeNear = 112, HazeFar = 494,
         Shine = 0.12f, Rim = 1.3f, Clouds = 0,
-    };
-
-    /// <summary>The fall into the cave.</summary>
-    public static readonly Look Shaft = new()
-    {
-        Sun = new(0.2f, 1, -0.5f), SunColor = new(0.62f, 0.62f, 0.86f), SkyLight = new(0.4f, 0.4f, 0.74f), GroundLight = new(0.16f, 0.46f, 0.52f),
-        SkyTop = "231F5C", SkyMiddle = "3B4FA6", Haze = "2FC4D4", HazeNear = 88, HazeFar = 494,
-        Shine = 0.12f, Clouds = 0,
     };
 
     public static readonly Look GreatWall = new()

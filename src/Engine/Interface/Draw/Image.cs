@@ -6,7 +6,7 @@ public sealed class Image : Graphic
     Sprite? _sprite;
     FillMode _fill;
     float _amount = 1;
-    bool _reversed, _keepsShape = true, _glows;
+    bool _keepsShape = true, _glows;
     Settler _size;
 
     public Sprite? Sprite { get => _sprite; set => Change(ref _sprite, value); }
@@ -14,9 +14,6 @@ public sealed class Image : Graphic
     /// <summary>Shows only a share of the picture: a bar from the left or from below, or a pie clockwise from the top.</summary>
     public FillMode Fill { get => _fill; set => Change(ref _fill, value); }
     public float FillAmount { get => _amount; set => Change(ref _amount, Maths.Clamp01(value)); }
-
-    /// <summary>The other end first: from the right, from above, counter-clockwise.</summary>
-    public bool FillReversed { get => _reversed; set => Change(ref _reversed, value); }
 
     /// <summary>Keeps the picture's own proportions inside the rectangle. Stretching parts always fill it.</summary>
     public bool KeepsShape { get => _keepsShape; set => Change(ref _keepsShape, value); }
@@ -37,8 +34,8 @@ public sealed class Image : Graphic
 
         var whole = _fill switch
         {
-            FillMode.Horizontal => painter.CutTo(_reversed ? x + width * (1 - _amount) : x, y - bleed, width * _amount, height + bleed * 2),
-            FillMode.Vertical => painter.CutTo(x - bleed, _reversed ? y : y + height * (1 - _amount), width + bleed * 2, height * _amount),
+            FillMode.Horizontal => painter.CutTo(x, y - bleed, width * _amount, height + bleed * 2),
+            FillMode.Vertical => painter.CutTo(x - bleed, y + height * (1 - _amount), width + bleed * 2, height * _amount),
             _ => painter.Clip,
         };
         uint color = painter.Pack(Color, _glows);
@@ -55,7 +52,7 @@ public sealed class Image : Graphic
                 float fit = MathF.Min(width / _sprite.Size.X, height / _sprite.Size.Y);
                 (width, height) = (_sprite.Size.X * fit, _sprite.Size.Y * fit);
             }
-            float share = _fill != FillMode.Radial ? 1 : _reversed ? -_amount : _amount;
+            float share = _fill != FillMode.Radial ? 1 : _amount;
             float painted = _size.Next(width, width, painter), room = GoesOn ? (Canvas.Room.X * zoom + width) / 2 : 1;
             for (float away = 0; away < room; away += width)
             {

@@ -46,7 +46,7 @@ sealed unsafe class QuadBuffer
     public void Add(Camera view, ClipArea? cut) => _commands.Add(new() { Start = Count, View = view, Cut = cut });
 
     /// <summary>
-    /// Adds the rectangle (x, y, w, h), moved by m, showing a part of a page. A share below 1 is a pie, below 0 one that runs backwards.
+    /// Adds the rectangle (x, y, w, h), moved by m, showing a part of a page. A share below 1 is a pie.
     /// </summary>
     public void Add(in Matrix3x2 m, float x, float y, float w, float h, in Region r, uint top, uint bottom, in ClipArea clip, bool grey,
         float share = 1, Texture? texture = null)
@@ -61,13 +61,14 @@ sealed unsafe class QuadBuffer
         if (texture != null) SwitchTo(texture);
         CollectionsMarshal.AsSpan(_commands)[^1].Count++;
         HighestPage = Math.Max(HighestPage, r.Page);
-        short turn = (short)(share < 0 ? -32767 : 32767), pie = (short)(Math.Clamp(MathF.Abs(share), 0, 1) * 32767);
-        HasPies |= pie < 32767;
+        const short end = 32767;
+        short pie = (short)(Maths.Clamp01(share) * end);
+        HasPies |= pie < end;
         ref var v = ref _vertices[Count++ * 4];
-        Set(ref v, ax, ay, r.U0, r.V0, top, r.Page, clip, grey, (short)-turn, -32767, pie);
-        Set(ref Unsafe.Add(ref v, 1), ax + dx, ay + dy, r.U0, r.V1, bottom, r.Page, clip, grey, (short)-turn, 32767, pie);
-        Set(ref Unsafe.Add(ref v, 2), ax + rx + dx, ay + ry + dy, r.U1, r.V1, bottom, r.Page, clip, grey, turn, 32767, pie);
-        Set(ref Unsafe.Add(ref v, 3), ax + rx, ay + ry, r.U1, r.V0, top, r.Page, clip, grey, turn, -32767, pie);
+        Set(ref v, ax, ay, r.U0, r.V0, top, r.Page, clip, grey, -end, -end, pie);
+        Set(ref Unsafe.Add(ref v, 1), ax + dx, ay + dy, r.U0, r.V1, bottom, r.Page, clip, grey, -end, end, pie);
+        Set(ref Unsafe.Add(ref v, 2), ax + rx + dx, ay + ry + dy, r.U1, r.V1, bottom, r.Page, clip, grey, end, end, pie);
+        Set(ref Unsafe.Add(ref v, 3), ax + rx, ay + ry, r.U1, r.V0, top, r.Page, clip, grey, end, -end, pie);
     }
 
     /// <summary>
