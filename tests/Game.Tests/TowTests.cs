@@ -76,13 +76,14 @@ public class TowTests
         Assert.Equal(10320, run.Runner.z, 30f);
     }
 
-    [Fact]
-    public void Who_comes_flying_comes_down_to_the_shark_and_can_fly_again_later()
+    [Theory, InlineData(0), InlineData(200)]
+    public void Who_comes_flying_or_takes_off_comes_down_to_the_shark_and_can_fly_again_later(float z)
     {
         using var run = Lagoon();
+        run.RunTo(z);
         run.Run.PickupFlypack();
         run.RunTo(325);
-        Assert.True(run.Height > 50);
+        Assert.Equal(z == 0, run.Height > 50);
         run.Game.Until(() => Tow.isInStart);
         run.Seconds(1);
         Assert.True(run.Height < 0.5f && !Flypack.Instance.isActive && Flypack.Instance.Powerup!.timeLeft <= 0 && run.Runner.characterController.DetectCollisions);

@@ -168,7 +168,7 @@ public sealed class Flypack : Ride<Flypack>
         var stats = GameStats.Instance;
         stats.PayTraitBonus(ref stats.coinsGetFlyActive);
         stats.PayTraitScore(ref stats.scoresGetFlyActive);
-        characterController.DetectCollisions = true;
+        characterController.DetectCollisions = character.characterCollider.Enabled = true;
         character.jetpakFallCollider.Enabled = false;
         if (headStart) game.internalStartTime -= game.speed.rampUpDuration * PlayerInfo.Instance.GetPowerupLandSpeed(PropType.headstart);
         (character.verticalSpeed, character.isJumping, character.isFalling) = (0, false, true);       // so that the touch-down is one
