@@ -35,6 +35,9 @@ public sealed class InterfaceSystem
         }
     }
 
+    /// <summary>Languages that can't be written here completely, for tours; each is one line in the log.</summary>
+    public IReadOnlyCollection<string> MissingFonts => Typesetter.Fonts.Missing;
+
     /// <summary>The text field that takes what is typed.</summary>
     public TextField? Focus { get; internal set; }
 

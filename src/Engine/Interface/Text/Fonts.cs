@@ -15,8 +15,8 @@ sealed class Fonts
     readonly Dictionary<(int Codepoint, string Language, bool Light), byte> _fallback = [];
     readonly Dictionary<string, Language> _languages = [];
 
-    /// <summary>Languages with characters that no font has; each is one line in the log.</summary>
-    readonly HashSet<string> _missing = [];
+    /// <summary>Languages with characters that no font has.</summary>
+    public readonly HashSet<string> Missing = [];
 
     public Fonts()
     {
@@ -46,7 +46,7 @@ sealed class Fonts
         var match = SKFontManager.Default.MatchCharacter(null, light ? SKFontStyle.Normal : SKFontStyle.Bold, [language], codepoint);
         if (match == null)
         {
-            if (_missing.Add(language))
+            if (Missing.Add(language))
                 Log.Error($"No font of this machine writes \"{language}\"; Debian has them in fonts-noto-core and fonts-noto-cjk.");
             return _fallback[key] = main;
         }
