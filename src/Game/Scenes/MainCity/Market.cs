@@ -96,7 +96,8 @@ sealed class Market : Street<Sight>
             .Train(Middle, 200, 2).Ramp(Left, 220, 3).RampCoins(Left, 220).RoofCoins(Left, 270, 9).JumpBarrier(Right, 260).RollBar(Right, 370)
             .Coins(Right, 340, 5).RollBar(Middle, 385).Late()
             .MovingTrain(Middle, 480, 2).Car(Left, 530).RollBar(Right, 540).JumpBarrier(Left, 660).CoinArc(Left, 660)
-            .Train(Middle, 650, 2).Ramp(Right, 700, 1).RampCoins(Right, 700),
+            .Train(Middle, 650, 2).Ramp(Right, 700, 1).RampCoins(Right, 700)
+            .RollBar(Left, 950).Late().JumpBarrier(Middle, 950).Late().RollBar(Right, 950).Late(),
 
         Long("Trampoline Yard", Sight.Fountain).From(AfterFirstSteps)
             .Coins(Left, 35, 5).Pad(Left, 125).JumpBarrier(Middle, 125).CoinArc(Middle, 125).Train(Right, 90, 2)
@@ -147,7 +148,7 @@ sealed class Market : Street<Sight>
             .Sprint(190, 270).Coins(Middle, 200, 4).CoinsAcross(Middle, Left, 265).Coins(Left, 320, 3).CoinsAcross(Left, Middle, 365)
             .CoinsAcross(Middle, Right, 410)
             .Coins(Right, 460, 4).Ramp(Right, 600, 2).RampCoins(Right, 600).RoofCoins(Right, 650, 6).JumpBarrier(Middle, 640).RollBar(Left, 640)
-            .RollBar(Middle, 735),
+            .RollBar(Middle, 735).JumpBarrier(Left, 735).Late(),
 
         Usual("Three Cooks", Sight.Lanterns).From(5000)
             .RollBar(Left, 70).JumpBarrier(Middle, 70).RollBar(Right, 70).CoinArc(Middle, 70)
