@@ -66,7 +66,7 @@ public sealed class Notice : Tip
             notice.Begin(content);
             float seen = 0;
             for (; notice.IsShown; seen += Time.UnscaledDelta) yield return null;
-            if (seen > notice.Seconds / 2) waiting.RemoveAt(0);         // else something came in between
+            if (seen > notice.Seconds / 3) waiting.RemoveAt(0);         // else something came in between
         }
     }
 

@@ -98,7 +98,7 @@ static class IngameUI
     /// <summary>Who is next in the ranking, and how many points away. It slides in from the left.</summary>
     static QuilloHighScoreHandler MakeChaser()
     {
-        SceneObject avatar = Picture("Avatar", -72, 0, 58, 58, null), score = Label("Points", 26, -13, 128, 30, Lettering.Count);
+        SceneObject avatar = Picture("Avatar", 0, 0, 58, 58, null), score = Label("Points", 26, -13, 128, 30, Lettering.Count);
         SceneObject Caption(string name, string key) => Saying(name, 26, 14, 128, 24, Lettering.Small, key);
         Vector3 home = new(-238, -92, 0), away = home - new Vector3(330, 0, 0);
         var chaser = new QuilloHighScoreHandler
@@ -120,7 +120,7 @@ static class IngameUI
             ],
         };
         Ui.Box("Chaser", away.X, away.Y, 206, 68).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, chaser.anim, chaser)
-            .Holding(avatar, chaser.lastBestObj, chaser.newBestObj, chaser.nextRankObj, score, chaser.passed,
+            .Holding(Ui.Box("Frame", -69, 2, 56, 56).With(new ClipMask { Radius = 28 }).Holding(avatar), chaser.lastBestObj, chaser.newBestObj, chaser.nextRankObj, score, chaser.passed,
                 Ui.Box("Sparks", -72, 0, 40, 40).With(chaser.sparks));
         return chaser;
     }
