@@ -36,12 +36,12 @@ public sealed class PointingHand : Tip
         frame.Active = true;
         if (_button is not { Transform: RectTransform button } || frame.Transform is not RectTransform rect) return;
         rect.Size = button.Size * FrameMargin;
-        if (frame.Find("Arrow")?.Transform is RectTransform arrow) PlaceArrow(arrow, MathF.Min(LargestArrow, button.Height));
+        if (frame.Find("Arrow")?.Transform is RectTransform arrow) PlaceArrow(arrow, MathF.Min(LargestArrow, button.Height * 0.64f));
         PlaceHand(hand, button.Size);
         LateUpdate();
     }
 
-    /// <summary>Outside the frame, and no larger than the button: what stands beside that belongs to it.</summary>
+    /// <summary>Outside the frame, and clearly smaller than the button: what stands beside that belongs to it.</summary>
     static void PlaceArrow(RectTransform arrow, float size)
     {
         arrow.Size = new(size);
