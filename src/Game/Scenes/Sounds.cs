@@ -3,8 +3,8 @@ namespace LarderLane;
 /// <summary>How loud each sound is. The files are equally loud, so one volume for each group of them does.</summary>
 static class Sounds
 {
-    const float MusicVolume = 0.6f, CoinVolume = 0.35f, StepVolume = 0.25f, MoveVolume = 0.4f, TickVolume = 0.3f, LoopVolume = 0.35f,
-        VoiceVolume = 0.9f, ShoutVolume = 0.65f, EffectVolume = 0.7f;
+    const float MusicVolume = 0.6f, CoinVolume = 0.3f, StepVolume = 0.25f, MoveVolume = 0.4f, TickVolume = 0.3f, LoopVolume = 0.35f, AirVolume = 0.5f,
+        VoiceVolume = 0.9f, ShoutVolume = 0.55f, EffectVolume = 0.7f;
     const float Near = 60, Reach = 320;
 
     /// <summary>Stands first in its list: it is heard when somebody asks for a sound that does not exist.</summary>
@@ -23,9 +23,10 @@ static class Sounds
         "Zintra_Hr_coin" => CoinVolume,
         "sfx_ui_peg" or "score_tick" => TickVolume,
         "Zintra_Hr_run_dodge" or "jump_hop" or "roll_tuck" or "tram_bell" => MoveVolume,
+        "jetpack_fly" or "shark_swim" or "falling_wind" => AirVolume,                 // steady noise hides behind a tune
         _ when loops.Contains(name) => LoopVolume,
         _ when name.StartsWith("step_", StringComparison.Ordinal) => StepVolume,
-        _ when name.StartsWith("sfx_Char", StringComparison.Ordinal) => shouts.Any(name.EndsWith) ? ShoutVolume : VoiceVolume,
+        _ when name.StartsWith("sfx_Char", StringComparison.Ordinal) => shouts.Any(name.Contains) ? ShoutVolume : VoiceVolume,
         _ => EffectVolume,
     };
 

@@ -17,7 +17,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
     }
 
     const int VoicePrefix = 15;                     // letters before the action in the name of a character's voice
-    static readonly float[] shoutPitches = [1, 1.05f, 0.97f, 1.02f];            // nobody calls out twice alike
+    static readonly float[] callPitches = [1, 1.05f, 0.97f, 1.02f];            // nobody calls out twice alike
     const float BetweenCopies = 0.04f, SecondsOfLastNotes = 0.5f, SecondsToBreakOff = 0.1f;
     const string Coin = "Zintra_Hr_coin", LaneChange = "Zintra_Hr_run_dodge", FallingStone = "stone_fall", Fanfare = "stinger_";
 
@@ -33,8 +33,11 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
 
     readonly List<(AudioRecycleItem Item, float End)> _playing = [];
     AudioSource[] _loops = [];
+
+    /// <summary>Frequent calls were recorded several times: "…_move", "…_move_2" and so on.</summary>
+    Dictionary<string, AudioSource[]> _takes = [];
     SceneObject _recycle = null!;
-    int _shouts;
+    int _calls;
     float _fanfareEnd;
 
     public static bool soundOn => LocalDB.soundOn;
@@ -44,6 +47,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
     {
         if (Object.Find("Sound") == null) soundSrcs = MakeSources("Sound", sounds);
         _loops = [.. soundSrcs.Where(static source => source.Loop)];
+        _takes = soundSrcs.GroupBy(static source => source.Name.TrimEnd('_', '2', '3')).ToDictionary(static takes => takes.Key, static takes => takes.ToArray());
         if (Object.Find("Music") == null) musicSrcs = MakeSources("Music", musics);
         foreach (var tune in musicSrcs) tune.FadeOut = SecondsOfLastNotes;
         _recycle = Object.Find("Recycle") ?? Child(Object, "Recycle");
@@ -235,10 +239,13 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
         {
             if (Time.Now - startControllSoundTime <= clip.Length + Rng.Range(1, 4)) return;
             startControllSoundTime = Time.Now;
-            _shouts++;
-            source.Pitch = shoutPitches[_shouts % shoutPitches.Length];
         }
-        if (!source.IsPlaying) Begin(source);
+        var takes = _takes.GetValueOrDefault(clip.Name) ?? [source];
+        foreach (var take in takes)
+            if (take.IsPlaying) return;
+        source = takes[++_calls % takes.Length];
+        source.Pitch = callPitches[_calls % callPitches.Length];
+        Begin(source);
     }
 
     public void StopCharModelSound(string name) => StopSound(name);

@@ -16,6 +16,7 @@ static class CanalWords
     {
         const float swing = 2.8f, lean = 6;
         const int ring = 21;
+        float note = lane switch { Lane.Left => 0.75f, Lane.Middle => 1, _ => 4 / 3f };         // those that ring together make a chord
         var rocks = new Clip("rock", swing, WrapMode.Loop)
             .Turn("Canal/bell_buoy", (0, new(0, 0, -lean)), (swing / 2, new(0, 0, lean)), (swing, new(0, 0, -lean)));
         return stretch.Tall("Canal/bell_buoy", lane, z, 24, more: buoy =>
@@ -27,7 +28,10 @@ static class CanalWords
                 targetAnimation = player,
                 AudioClips =
                 [
-                    new() { clip = rocks.Name, KeyFrame = ring, audio = "tram_bell", audioKeyFrameType = AudioKeyFrameType.Recycles, point = buoy.Transform },
+                    new()
+                    {
+                        clip = rocks.Name, KeyFrame = ring, audio = "tram_bell", audioKeyFrameType = AudioKeyFrameType.Recycles, pitch = note, point = buoy.Transform
+                    },
                 ],
             });
         });

@@ -29,6 +29,6 @@ public sealed class AnimationSoundPlayer : Component
         if (key.Callback != null) key.Callback(key);
         else if (key.audioKeyFrameType == AudioKeyFrameType.oneShot) AudioPlayer.Instance?.PlaySound(key.audio, true);
         else if (key is { audioKeyFrameType: AudioKeyFrameType.Recycles, point: { } point } && LocalDB.soundOn)
-            AudioPlayer.Instance?.PlaySound(key.audio, point.Position);
+            AudioPlayer.Instance?.PlaySound(key.audio, key.pitch, point.Position);
     }
 }
