@@ -79,4 +79,22 @@ public class CartTests
         Assert.False(Cart.InMinCar || IsShown(run.Runner.characterModel.meshMineCar) || run.Run.attachment.IsActive(Cart));
         Assert.False(MineBoundJump.Instance.isActive);
     }
+
+    /// <summary>From far away, and so late that he is still climbing there.</summary>
+    [Theory, InlineData(0, false), InlineData(290, false), InlineData(1000, true), InlineData(1485, true)]
+    public void Who_flies_past_the_first_carts_lands_in_one_and_past_the_last_station_on_foot(float z, bool hasEnd)
+    {
+        using var run = new TestRun(street =>
+        {
+            street.Carts(300);
+            if (hasEnd) street.EndOfRide(1500);
+        });
+        run.RunTo(z);
+        run.Run.PickupFlypack();
+        run.Seconds(1);
+        run.Game.Until(() => run.IsRunning);
+        run.Seconds(0.5f);
+        Assert.Equal(!hasEnd, Rides);
+        Assert.False(run.Runner.isJumping || run.Run.isDead);
+    }
 }

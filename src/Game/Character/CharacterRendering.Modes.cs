@@ -190,6 +190,7 @@ partial class CharacterRendering
 
     void OnMineCarStart()
     {
+        if (flypack.isActive) return;                               // he goes on flying, and lands in it
         changeCharModel?.OnSwitchMineCarRun();
         Fade(animations.Run);
     }
@@ -198,7 +199,7 @@ partial class CharacterRendering
     {
         OnSwitchToRunning();
         characterModel.WaitLeaveMineCar();
-        character.Jump();
+        if (!flypack.isActive) character.Jump();
     }
 
     // ---- walls

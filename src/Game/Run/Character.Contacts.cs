@@ -153,6 +153,7 @@ partial class Character
     {
         if (!game.IsInGame.Value || stopColliding || other.Object.Layer != Layers.Default || !other.IsTrigger) return;
         EndFlightAt(other);
+        if (other.Get<MineCarPickUP>() is { } cart) NotifyPickup(cart);
     }
 
     public void OnJetpakFallColliderExit(Collider other) { }

@@ -15,6 +15,9 @@ public sealed partial class Character : LaneRunner, ISole<Character>
     /// <summary>Whether he has been touched himself, and not his magnet, or the rival.</summary>
     public static bool IsBody(Collider other) => other is { Tag: Tags.Player, Name: BodyName };
 
+    /// <summary>The same for gates of whole streets, which count for who is just taking off, too: nothing else touches him then.</summary>
+    public static bool IsBodyOrFlight(Collider other) => IsBody(other) || other == Instance.jetpakFallCollider;
+
     // ---- the run's cast
 
     public TrackController trackController => TrackController.Instance;

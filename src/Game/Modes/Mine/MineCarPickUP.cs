@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-/// <summary>Where a ride in the mine cart begins, or ends.</summary>
+/// <summary>Where a ride in the mine cart begins, or ends. It reaches up to who flies over it: he lands in his cart, or without it.</summary>
 public sealed class MineCarPickUP : IPickup
 {
     public bool IsEnter, playSound = true;
@@ -26,6 +26,7 @@ public sealed class MineCarPickUP : IPickup
     public override void NotifyPickup(PickupParticles particles)
     {
         var ride = MineCar.Instance;
+        if (ride.InMinCar == IsEnter) return;
         ride.InMinCar = IsEnter;
         if (!IsEnter) return;
         Game.Instance.attachment.Add(ride);

@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>What only the frontier town and its mine have in store.</summary>
 static class WestWords
 {
-    const float LaneWidth = Track.LaneWidth, Reach = 44;
+    const float LaneWidth = Track.LaneWidth, Reach = 44, ReachOfFlight = 130;
 
     static readonly Lane[] lanes = Enum.GetValues<Lane>();
 
@@ -149,7 +149,7 @@ static class WestWords
         foreach (var lane in lanes)
         {
             var cart = new MeshRenderer { Model = stretch.Kit.Model("West/cart_ride") };
-            var zone = new BoxCollider { Center = new(0, Reach / 2, 9), Size = new(Stretch.Width, Reach, 18), IsTrigger = true };
+            var zone = new BoxCollider { Center = new(0, ReachOfFlight / 2, 9), Size = new(Stretch.Width, ReachOfFlight, 18), IsTrigger = true };
             stretch.Add(new("Cart")
             {
                 LocalPosition = Stretch.At(lane, z),
@@ -166,7 +166,7 @@ static class WestWords
     /// <summary>Here the ride ends, on all lanes.</summary>
     public static Stretch EndOfRide(this Stretch stretch, float z)
     {
-        var zone = new BoxCollider { Center = new(0, Reach, 0), Size = new(3 * LaneWidth, 2 * Reach, 18), IsTrigger = true };
+        var zone = new BoxCollider { Center = new(0, ReachOfFlight / 2, 0), Size = new(3 * LaneWidth, ReachOfFlight, 18), IsTrigger = true };
         return stretch.Add(new("End of Ride")
         {
             LocalPosition = new(0, 0, z), Components = [new TrackObject(), zone, new MineCarPickUP { pickupCollider = zone }]
