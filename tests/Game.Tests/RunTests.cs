@@ -238,6 +238,7 @@ public class RunTests
         run.RunTo(stairs);
         Assert.True(run.Height > 15);
         run.Game.Until(() => run.Runner.isInsideSubway, 0.5f);
+        Assert.False(run.Run.CanHeadStart, "a flight would lead through the street above");
         run.RunTo(1600);
         Assert.Equal(0, run.Height, 0.5f);
     }

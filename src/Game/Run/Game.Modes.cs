@@ -23,7 +23,8 @@ partial class Game
     }
 
     /// <summary>A head start begins on the street; whoever asks for it elsewhere keeps his money.</summary>
-    public bool CanHeadStart => !isDead && IsInRunningMode && !running.intro && !running.Pause && !Handoutctl && !flypack.activateHeadstart;
+    public bool CanHeadStart =>
+        !isDead && IsInRunningMode && !running.intro && !running.Pause && !Handoutctl && !flypack.activateHeadstart && !character.isInsideUnderpass;
 
     public void PickupPogostick(bool willShowPickup)
     {

@@ -76,8 +76,8 @@ public sealed partial class TrackPiece : Component
         }
     }
 
-    /// <summary>The piece is complete.</summary>
-    public void OnActive() => SetALLHideInflyObj(true);
+    /// <summary>The piece is complete. One that was still being laid when a flight began lies in its way, too.</summary>
+    public void OnActive() => SetALLHideInflyObj(!Flypack.Instance.isActive || trackPieceType is TrackPieceType.Jetpack or TrackPieceType.Jetpacklanding);
 
     public void SetALLHideInflyObj(bool Isshow)
     {

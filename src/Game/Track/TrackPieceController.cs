@@ -144,10 +144,10 @@ public sealed partial class TrackPieceController
     List<TrackPiece> Pieces(TrackPieceType type) => trackPieces.GetValueOrDefault(type, none);
     static readonly List<TrackPiece> none = [];
 
-    /// <summary>Hides what is in the way of a flight.</summary>
+    /// <summary>Hides what is in the way of a flight, also on what is left of the street before.</summary>
     public void SetALLHideInflyObj()
     {
-        foreach (var piece in activeTrackPieces) piece.SetALLHideInflyObj(false);
+        foreach (var piece in TrackController.Instance.activeTrackPieces) piece.SetALLHideInflyObj(false);
     }
 
     public void SetActivePieceObjectEnable(bool active)
