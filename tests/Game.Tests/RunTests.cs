@@ -206,6 +206,18 @@ public class RunTests
     }
 
     [Fact]
+    public void Who_dodges_back_to_an_obstacle_that_he_has_touched_before_crashes_without_running_on_the_spot()
+    {
+        using var run = new TestRun(static street => street.JumpBarrier(Lane.Left, 300).JumpBarrier(Lane.Middle, 300).JumpBarrier(Lane.Right, 300));
+        run.RunTo(294);
+        run.Run.running.HandleSwipe(SwipeDir.Right, false);
+        run.Game.Step(5);
+        run.Run.running.HandleSwipe(SwipeDir.Left, false);
+        run.Game.Until(() => run.Runner.trackMovement == 0);
+        run.Game.Until(() => run.Run.isDead, 0.1f);
+    }
+
+    [Fact]
     public void Jumps_asked_for_in_the_air_happen_at_the_touch_down_and_rolls_drop_at_once()
     {
         using var run = new TestRun();

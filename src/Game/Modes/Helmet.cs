@@ -21,6 +21,9 @@ public sealed class Helmet : TimedAttachment<Helmet>
 
     public bool IsActive, isInCooldown, isAllowed = true;
 
+    /// <summary>It has burst, and what the runner ran into is about to go.</summary>
+    public bool IsClearingRoad => isInCooldown && game.attachment.IsActive(this);
+
     /// <summary>What is on the head now.</summary>
     public SceneObject? helm;
 

@@ -133,7 +133,8 @@ partial class Character
         Advance(z + step, Rise(Transform.Position.Y, z + step));
         bool blocked = z - lastZ < step * LeastProgress;
         _blockedFor = blocked ? _blockedFor + Time.Delta : 0;
-        if (_blockedFor > LongestBlocked) CrashWhereHeStands();
+        bool staysThere = trackMovement == 0 && characterController.IsGrounded;
+        if (_blockedFor > (staysThere ? JustArrived : LongestBlocked)) CrashWhereHeStands();
     }
 
     /// <summary>What lifts or lowers him at once, his model follows.</summary>
@@ -151,12 +152,12 @@ partial class Character
     void CrashWhereHeStands()
     {
         _blockedFor = 0;
-        NotifyCriticalHit();
+        if (!helmet.IsClearingRoad) NotifyCriticalHit();
     }
 
-    /// <summary>Seconds without getting on.</summary>
+    /// <summary>Seconds without getting on. On the way into another lane, or in the air, he may still come free.</summary>
     float _blockedFor;
-    const float LongestBlocked = 0.4f, LeastProgress = 0.1f;
+    const float LongestBlocked = 0.4f, JustArrived = 0.05f, LeastProgress = 0.1f;
 
     float Rise(float y, float nextZ)
     {
