@@ -27,7 +27,7 @@ uniform vec4 uFrame[20];
 #define FACTOR          uFrame[19].w
 
 // The world bend: points sink and shift with the square of their distance ahead of the camera.
-// DISTORT = (sideways, up, distance where it starts, unused)
+// DISTORT = (sideways, up, distance where it starts, place on the road from which z counts)
 vec3 bend(vec3 p)
 {
     float d = max(p.z - EYE.z - DISTORT.z, 0.0);

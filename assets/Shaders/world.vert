@@ -44,10 +44,11 @@ void main()
     vNormal = vec3(dot(row0.xyz, aNormal.xyz), dot(row1.xyz, aNormal.xyz), dot(row2.xyz, aNormal.xyz));
 #ifdef WATER
     // the net of light on the water sways; its outer edges hardly show it
-    world.xz += vec2(sin(TIME * 1.1 + world.z * 0.13), cos(TIME * 0.9 + world.x * 0.17)) * 0.9;
-    world.y += sin(TIME * 1.6 + world.x * 0.11 + world.z * 0.07) * 0.35;
+    float along = world.z + DISTORT.w;
+    world.xz += vec2(sin(TIME * 1.1 + along * 0.13), cos(TIME * 0.9 + world.x * 0.17)) * 0.9;
+    world.y += sin(TIME * 1.6 + world.x * 0.11 + along * 0.07) * 0.35;
 #endif
-    vWorld = world;
+    vWorld = world + vec3(0.0, 0.0, DISTORT.w);
     vUv = aUv * uPlace.zw + uPlace.xy;
     vTint = uTint;
     vOpenGlow = vec2(aColor.r, 1.0 - aColor.a);

@@ -36,11 +36,11 @@ sealed class ShadowMap
     }
 
     /// <summary>A box ahead of the camera, as long as asked for, that moves in whole texels so that edges do not crawl.</summary>
-    public static Matrix4x4 Matrix(Camera camera, Vector3 sun, float length)
+    public static Matrix4x4 Matrix(Camera camera, Vector3 eye, Vector3 sun, float length)
     {
         var forward = camera.Transform.Forward with { Y = 0 };
         var ahead = forward.LengthSquared() > 1e-4f ? Vector3.Normalize(forward) : Vector3.UnitZ;
-        var middle = (camera.Transform.Position + ahead * (length * 0.6f)) with { Y = 0 };
+        var middle = (eye + ahead * (length * 0.6f)) with { Y = 0 };
         float width = length * 0.76f;
         // 'up' of the sun's picture is the street, so the map's long side lies along it
         var view = Matrix4x4.CreateLookAtLeftHanded(sun * Depth / 2, Vector3.Zero, ahead);

@@ -68,7 +68,7 @@ public sealed class SkinnedRenderer : Renderer
     protected internal override void OnDisable() => Drawing.Skins.Remove(this);
 
     /// <summary>Three rows for each joint of the skin, from the rest pose to the world.</summary>
-    internal int ReadJoints(Span<Vector4> rows)
+    internal int ReadJoints(Span<Vector4> rows, float start)
     {
         var model = _model!;
         for (int i = 0; i < model.Joints.Length; i++)
@@ -76,7 +76,7 @@ public sealed class SkinnedRenderer : Renderer
             var m = model.InverseBind[i] * _bones[model.Joints[i]].Matrix;
             rows[i * 3] = new(m.M11, m.M21, m.M31, m.M41);
             rows[i * 3 + 1] = new(m.M12, m.M22, m.M32, m.M42);
-            rows[i * 3 + 2] = new(m.M13, m.M23, m.M33, m.M43);
+            rows[i * 3 + 2] = new(m.M13, m.M23, m.M33, m.M43 - start);
         }
         return model.Joints.Length * 3;
     }

@@ -11,6 +11,12 @@ sealed class ViewPainter(Gpu gpu)
 {
     const int MaxPieces = 8192, CullFront = 0, CullBack = 1;
 
+    /// <summary>
+    /// Far along a road a float no longer keeps apart what lies close together. So meshes are drawn as seen from a place near the camera,
+    /// which moves on in steps of this length.
+    /// </summary>
+    const float Leg = 1024;
+
     /// <summary>Smaller things, as a share of their distance, can't be made out any more where the haze is thick.</summary>
     const float VisibleInHaze = 0.06f;
 
@@ -36,7 +42,8 @@ sealed class ViewPainter(Gpu gpu)
     readonly MeshData[] _specks = [new(new Vertex[3], [0, 1, 2]), new(new Vertex[3], [0, 1, 2], new Pull[3])];
 
     ShadowMap? _shadows;
-    FrameValues _frame;
+    FrameValues _frame, _nearFrame;         // in the world, and as seen from the start of the leg
+    float _start;
     Frustum _frustum, _sunBox;
     float _visible;
     bool _isFlat;                   // nothing grows smaller with its distance
@@ -136,9 +143,13 @@ sealed class ViewPainter(Gpu gpu)
         var sun = Vector3.Normalize(camera.Sun ?? look.Sun);
         var clip = Drawing.GetGlobal("clipRange");
         float clearAir = Drawing.Shadows ? 1 : 0.75f;          // nearer haze hides what would cost too much
+        var eye = camera.Transform.Position;
+        _start = MathF.Truncate(eye.Z / Leg) * Leg;
+        var nearEye = eye with { Z = eye.Z - _start };
+        var shadow = shadowed ? ShadowMap.Matrix(camera, nearEye, sun, camera.ShadowLength) : Matrix4x4.Identity;
         _frame = new FrameValues
         {
-            ViewProjection = view * projection, Eye = camera.Transform.Position, Time = Time.UnscaledNow,
+            ViewProjection = view * projection, Eye = eye, Time = Time.UnscaledNow,
             Distort = own ? default : Drawing.GetGlobal("_Distort"),
             Sun = sun, Grey = own ? 0 : 1 - Maths.Clamp01(Drawing.GetGlobal("GlobalcolorType").X), SunColor = look.SunColor, Rim = look.Rim,
             SkyMiddle = Sky("_FogSilhouetteColor", look.SkyMiddle), SkyTop = Sky("_SkyGradientTopColor", look.SkyTop),
@@ -146,10 +157,15 @@ sealed class ViewPainter(Gpu gpu)
             SkyOffset = own ? 0 : Drawing.GetGlobal("_SkyGradientOffset").X, SkyLight = look.SkyLight, GroundLight = look.GroundLight,
             HazeNear = look.HazeNear * clearAir, HazeFar = look.HazeFar * clearAir, Shine = look.Shine, Clouds = look.Clouds,
             ShadowStrength = 0.85f, ShadowTexel = ShadowMap.Texel,
-            Shadow = shadowed ? ShadowMap.Matrix(camera, sun, camera.ShadowLength) : Matrix4x4.Identity,
+            Shadow = Matrix4x4.CreateTranslation(0, 0, -_start) * shadow,
             Right = new Vector3(view.M11, view.M21, view.M31) / projection.M11, Up = new Vector3(view.M12, view.M22, view.M32) / projection.M22,
             Forward = new Vector3(view.M13, view.M23, view.M33), ClipNear = own ? -1e6f : clip.X, ClipFar = own ? 1e6f : clip.Y,
             Factor = own ? 1 : Drawing.GetGlobal("_Factor").X,
+        };
+        _nearFrame = _frame with
+        {
+            ViewProjection = view with { Translation = -Vector3.TransformNormal(nearEye, view) } * projection, Eye = nearEye, Shadow = shadow,
+            Distort = _frame.Distort with { W = _start },
         };
         _frustum = new Frustum(_frame.ViewProjection);
         if (shadowed) _sunBox = new Frustum(_frame.Shadow);
@@ -243,7 +259,7 @@ sealed class ViewPainter(Gpu gpu)
         {
             if (!skin.Draws(i) || skin.MaterialOf(nodes[i]) is not { } material) continue;
             var instance = new PieceInstance { Tint = TintOf(skin, material, skin.KeepsColor) };
-            instance.Place(skin.BoneAt(i).Matrix);
+            instance.Place(skin.BoneAt(i).Matrix, _start);
             _parts.Add((nodes[i].Mesh!, material.On(nodes[i].Mesh!), instance));
         }
     }
@@ -262,14 +278,14 @@ sealed class ViewPainter(Gpu gpu)
         Group(_casting.AsSpan(0, _castingCount), _casters, null);
         _shadows!.Begin();
         _program = Program(Shading.Toy, false, false, true);
-        _program.Use(_frame);
+        _program.Use(_nearFrame);
         foreach (var batch in _casters) DrawInstances(batch);
         if (_castingSkins.Count == 0) return;
         _program = Program(Shading.Toy, true, false, true);
-        _program.Use(_frame);
+        _program.Use(_nearFrame);
         foreach (var skin in _castingSkins)
         {
-            GpuProgram.Set(_program.Find("uJoints"), _joints.AsSpan(0, skin.ReadJoints(_joints)));
+            GpuProgram.Set(_program.Find("uJoints"), _joints.AsSpan(0, skin.ReadJoints(_joints, _start)));
             for (int i = 0; i < skin.Model!.Nodes.Length; i++)
                 if (skin.Draws(i)) Draw(skin.Model.Nodes[i].Mesh!);
         }
@@ -287,7 +303,7 @@ sealed class ViewPainter(Gpu gpu)
                 var surface = material.On(skin.Model.Nodes[i].Mesh!);
                 if (surface.IsOpaque != opaque) continue;
                 Use(surface, true, shadowed);
-                if (_program != ready) GpuProgram.Set(_program!.Find("uJoints"), _joints.AsSpan(0, skin.ReadJoints(_joints)));
+                if (_program != ready) GpuProgram.Set(_program!.Find("uJoints"), _joints.AsSpan(0, skin.ReadJoints(_joints, _start)));
                 ready = _program;
                 GpuProgram.Set(_program!.Find("uTint"), TintOf(skin, material, skin.KeepsColor));
                 GpuProgram.Set(_program.Find("uCut"), skin.Cut);
@@ -337,6 +353,7 @@ sealed class ViewPainter(Gpu gpu)
             var owner = pieces.Owner(chosen[n]);
             ref var instance = ref _instances[_batches[n].Next++];
             instance = places[chosen[n]];
+            instance.Row2.W -= _start;
             instance.Tint = TintOf(owner, owner.Material, owner.KeepsColor);
         }
         foreach (var part in _parts)
@@ -400,6 +417,7 @@ sealed class ViewPainter(Gpu gpu)
         {
             var owner = pieces.Owner(_sorted[n]);
             _instances[n] = pieces.Instances[_sorted[n]];
+            _instances[n].Row2.W -= _start;
             _instances[n].Tint = TintOf(owner, owner.Material, owner.KeepsColor);
         }
         int first = _buffer.Write(_instances.AsSpan(0, _sortedCount), out int written);
@@ -456,7 +474,7 @@ sealed class ViewPainter(Gpu gpu)
         var program = Program(surface.Shading, skinned, shadowed, false);
         if (program != _program)
         {
-            program.Use(_frame);
+            program.Use(_nearFrame);
             _program = program;
             _surface = null;
         }
