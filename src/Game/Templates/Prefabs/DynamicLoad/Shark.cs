@@ -15,6 +15,7 @@ static class Shark
         leapingBody.Add(new OnTheWater { height = InWater });
         var (towing, towingBody) = Figure("Towing Shark", Clip("swim"), Clip("dive"));
         towingBody.LocalPosition = new(0, TowDepth + Swimming, BeforeTow);
+        towingBody.Add(new DivesBelow());
 
         var wake = Foam(170, (0.4f, 0.8f), (0.7f, 2), (3, 12));
         wake.FromSize = new(11, 1, 8);
