@@ -27,11 +27,12 @@ sealed class FrontierSides(Stretch stretch, float from = 0, float? to = null) : 
     /// <summary>Room on the right for a road that goes around a mesa.</summary>
     public void Loop(float middle)
     {
-        const float mesa = 140, beyond = 340, verge = 90;
+        const float mesa = 140, beyond = 340, verge = 90, leaves = 240, joins = 480;     // between them the road lies over the verge
         Tiles(1, 0, 0, "west_ground");
         Houses(-1, null);
         for (float x = 0; x <= beyond; x += verge) Tiles(1, x, 0, "west_verge");
         Tiles(1, beyond, 0, "west_canyon", "west_canyon_b");
+        Take(1, leaves, joins);
         Things(1, Kerb, Sand, "west_hitching", 3, wildThings);
         foreach (var (model, x, z, size) in (ReadOnlySpan<(string, float, float, float)>)
             [("west_cliff_tall", -46, -34, 1.2f), ("west_cliff", 4, -46, 1.1f), ("west_arch", -20, 20, 0.8f), ("west_wind_pump", 52, 30, 1.2f),
