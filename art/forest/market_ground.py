@@ -106,7 +106,8 @@ def bank(seed=8, wide=260):
     s.add(Shape([Face([V((x0, -7, z)), V((x1, -7, z)), V((x1, -7, z + 60)), V((x0, -7, z + 60))], [V((0, 1, 0))] * 4, 'lagoon', Fade(a, a)) for z in range(0, LONG, 60) for x0, x1, a in ((35, 62, 0.4), (62, 30 + wide, 0.6))]))
     for k in range(30):
         x, z, l = 39 + 22 * rnd.random() + 90 * (k % 3 == 0), 8 + 224 * rnd.random(), 4 + 9 * rnd.random()
-        s.add(face(relief(stroke([(-l * 0.3, -l), (0.5, -l * 0.2), (-0.3, l * 0.5), (l * 0.1, l)], 0.9, 1), [(0, 0.05)], rnd.choice(('lagoon_l', 'lagoon_l', 'lagoon_d')), fade=Fade(0.5, 0.5)), '+y', x, -7, z))
+        c = rnd.choice(('lagoon_l', 'lagoon_l', 'lagoon_d'))
+        s.add(face(relief(stroke([(-l * 0.3, -l), (0.5, -l * 0.2), (-0.3, l * 0.5), (l * 0.1, l)], 0.9, 1), [(0, 0.15 if c == 'lagoon_d' else 0.05)], c, fade=Fade(0.5, 0.5)), '+y', x, -7, z))
     return s
 
 

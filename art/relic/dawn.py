@@ -169,7 +169,7 @@ def arch_door(d, x, y, z, w=11, h=18):
 def tea_house(long=50, wall='w_cream', c='eave', c2='lacquer'):
     """Two floors with swung roofs; lanterns hang where the runner passes."""
     s = base(long)
-    s.add(box(3, 42, 0, 22, 4, long - 4, wall, 0.9, '-y +x', Fade(0.3, 1)), box(1.6, 44, 0, 4, 2.6, long - 2.6, 'ward_b', 0.8, '-y +x'))
+    s.add(box(3, 42, 0, 22, 4, long - 4, wall, 0.9, '-y +x', Fade(0.3, 1)), box(2.2, 44, 0, 4, 3.2, long - 3.2, 'ward_b', 0.8, '-y +x'))
     s.add(box(8, 38, 22, 50, 10, long - 10, wall, 0.9, '-y +x', Fade(0.3, 1)))
     for z in (4, long / 2 - 8, long / 2 + 8, long - 4):
         s.add(box(1.6, 4.4, 2, 23, z - 1.4, z + 1.4, c2, 0.5, '-y +y'))

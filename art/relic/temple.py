@@ -146,7 +146,7 @@ def stepped(long=62):
     y0 = 0
     for k, (i, y1) in enumerate(steps):
         a, b = i * 0.8, long - i * 0.8
-        s.add(box(i, 60, y0, y1, a, b, ('ruin', 'w_peach')[k % 2], 1.0, '-y +x', Fade(0.25, 1)))
+        s.add(box(i, 60, y0, y1 - 1, a, b, ('ruin', 'w_peach')[k % 2], 1.0, '-y +y +x', Fade(0.25, 1)))
         s.add(box(i - 1.2, 60, y1 - 3.2, y1, a - 1.2, b + 1.2, ('ruin_a', 'teal_l')[k % 2], 0.8, '+x'))
         s.add(stones('-z', i + 12, y0 + 1, a, 22, y1 - y0 - 5, 2, rnd), stones('-x', i, y0 + 1, long / 2, b - a - 26, y1 - y0 - 5, 2, rnd))
         s.add(moss(i - 1.2, i + 7, a - 1.2, a + 16, y1, rnd) if k % 2 == 0 else moss(i - 1.2, i + 6, b - 14, b, y1, rnd, sides='-x'))

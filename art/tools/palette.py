@@ -79,7 +79,7 @@ ROWS = [(owner, row) for owner, rows in SETS.items() for row in rows]
 SHINE = dict(
     common=dict(globe=0.9, aqua_w=0.45),
     west=dict(lantern=0.9, gem_t=0.55, gem_p=0.5, gem_y=0.6, glass_w=0.5),
-    relic=dict(fire=1.0, rune=1.0, cap=0.35, cap_v=0.35, cap_y=0.5, aqua=0.3, aqua_l=0.6, paper=0.8, glass_w=0.35, fall=0.25),
+    relic=dict(fire=1.0, rune=1.0, mist=0.4, cap=0.35, cap_v=0.35, cap_y=0.5, aqua=0.3, aqua_l=0.6, paper=0.8, glass_w=0.35, fall=0.25),
     forest=dict(glass_w=0.5, lampion=0.75, lampion_p=0.7, lagoon_l=0.4, bulb=0.9, stop=0.9, beam=1.0, beam_w=1.0, ray=1.0),
     props=dict(shine_w=0.8, flame=0.85, view=0.75, view_g=0.6))
 

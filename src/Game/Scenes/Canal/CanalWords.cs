@@ -5,6 +5,9 @@ static class CanalWords
 {
     const float Bank = 60, HoleLength = 26, Surface = 3;
 
+    /// <summary>The uppermost step to the lagoon lies a little above the quay, or the two would flicker.</summary>
+    public const float AboveGround = 0.1f;
+
     /// <summary>It hisses, and can be jumped over.</summary>
     public static Stretch Goose(this Stretch stretch, Lane lane, float z) => stretch.Animal("Canal/canal_goose", lane, z, 12, 0.4f);
 
@@ -176,7 +179,7 @@ static class CanalWords
 
     /// <summary>The end of the quay, under an arch of water. Here the shark comes for the runner.</summary>
     public static Stretch TowBegins(this Stretch stretch, float z) =>
-        stretch.AddTall(stretch.Kit.Show("Canal/splash_gate", new(0, 0, z))).Add(TowMark(z + 30, new() { IsEnter = true }));
+        stretch.AddTall(stretch.Kit.Show("Canal/splash_gate", new(0, AboveGround, z))).Add(TowMark(z + 30, new() { IsEnter = true }));
 
     /// <summary>From here the shark throws the runner ashore.</summary>
     public static Stretch TowEnds(this Stretch stretch, float z, float ashore)

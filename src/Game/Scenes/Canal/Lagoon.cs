@@ -114,7 +114,7 @@ sealed class Lagoon : Street<Waters>
         var stretch = new Stretch(StreetKit.Lagoon, "Back to the Quay", 1080).As(TrackPieceType.SubsceneTransition).KeepMiddle();
         new LagoonSides(stretch, 0, quay).Build(Waters.Isles);
         new CanalSides(stretch, quay).Build(Vista.Street);
-        return stretch.AddTall(stretch.Kit.Show("splash_gate", new(0, 0, quay))).TowEnds(pull, ashore)
+        return stretch.AddTall(stretch.Kit.Show("splash_gate", new(0, CanalWords.AboveGround, quay))).TowEnds(pull, ashore)
             .JumpBarrier(Left, 90).RollBar(Middle, 90).RollBar(Right, 90).Coins(Middle, 60, 8).Coins(Middle, 860, 8);
     }
 }

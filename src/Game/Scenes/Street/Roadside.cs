@@ -98,7 +98,11 @@ abstract class Roadside
         var row = new ShuffledRow();
         Stretch.Add(new("Row") { LocalPosition = new(0, 0, From), Components = [row] });
         gap += (room - used) / names.Count;
-        foreach (string name in names) row.Append(Beside(side, name, x, y, WidthOf(name)), gap, WidthOf(name));
+        for (int i = 0; i < names.Count; i++)
+        {
+            float back = 0.02f * i;                                 // where overhangs touch, no two surfaces lie in one place
+            row.Append(Beside(side, names[i], x + back, y - back, WidthOf(names[i])), gap, WidthOf(names[i]));
+        }
     }
 
     protected void Take(int side, float from, float to) => _taken.Add((side, from, to));

@@ -24,7 +24,7 @@ sealed class MineSides(Stretch stretch, float from = 0, float? to = null) : Road
         Tiles(1, 0, 0, "mine_ground");
         for (int side = -1; side <= 1; side += 2)
         {
-            Tiles(side, 0, 0, "west_verge");
+            Tiles(side, 0, 0.1f, "west_verge");             // hides the mine's own banks
             Row(side, 50, Stone, -2, "west_cliff", "west_cliff_tall");
         }
     }
