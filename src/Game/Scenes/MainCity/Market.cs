@@ -11,7 +11,8 @@ sealed class Market : Street<Sight>
         FirstLesson(),
         Piece("All Roads", LongLength, Sight.Flags).As(TrackPieceType.CityTransition)
             .Coins(Middle, 60, 19).JumpBarrier(Left, 120).RollBar(Middle, 120).RollBar(Right, 120).Crossroads(400)
-            .JumpBarrier(Middle, 600).CoinArc(Middle, 600).RollBar(Left, 610).Car(Right, 600),
+            .JumpBarrier(Middle, 600).CoinArc(Middle, 600).RollBar(Left, 610).Car(Right, 600)
+            .JumpBarrier(Left, 730).Late().RollBar(Middle, 730).Late().RollBar(Right, 730).Late(),
 
         // ---- one thing at a time, and room to think
 
@@ -110,7 +111,7 @@ sealed class Market : Street<Sight>
             .RollBar(Right, 390).Late().JumpBarrier(Middle, 420)
             .JumpBarrier(Left, 670).CoinArc(Left, 670).Train(Middle, 660, 1).RollBar(Right, 690),
 
-        Piece("Cork and Screw", 900).As(TrackPieceType.CurvedRunWay).Often().From(2400).Finds().Corkscrew(60, RunwayPaint.Harbour),
+        Piece("Cork and Screw", 900).As(TrackPieceType.CurvedRunWay).From(2400).Finds().Corkscrew(60, RunwayPaint.Harbour),
 
         // ---- for those who have got into their stride
 
@@ -184,7 +185,7 @@ sealed class Market : Street<Sight>
     ];
 
     protected override Stretch Guarded(Stretch treasure) => treasure
-        .JumpBarrier(Left, 410).CoinArc(Left, 410).Coins(Middle, 380, 6).Train(Right, 380, 1)
+        .JumpBarrier(Left, 410).CoinArc(Left, 410).Coins(Middle, 380, 6).RollBar(Middle, 410).Late().Train(Right, 380, 1)
         .Ramp(Middle, 540, 2).RampCoins(Middle, 540).RoofCoins(Middle, 590, 6).Car(Left, 560).JumpBarrier(Right, 580);
 
     protected override Stretch Piece(string name, float length, Sight sight = Sight.None)

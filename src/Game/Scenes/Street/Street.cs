@@ -62,10 +62,10 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
     protected IEnumerable<Stretch> Festive(TSight festive, params TSight[] fromAbove) =>
     [
         Piece("Landing", UsualLength, festive).As(TrackPieceType.Jetpacklanding)
-            .Coins(Middle, 120, 6).CoinsAcross(Middle, Left, 230).JumpBarrier(Middle, 400).RollBar(Right, 400),
+            .Coins(Middle, 120, 6).CoinsAcross(Middle, Left, 230).JumpBarrier(Middle, 400).RollBar(Right, 400).RollBar(Left, 400).Late(),
 
         Piece("Soft Landing", UsualLength, festive).As(TrackPieceType.Jetpacklanding)           // the other may still lie behind the runner
-            .Coins(Middle, 120, 6).CoinsAcross(Middle, Right, 230).RollBar(Middle, 400).Bush(Left, 400),
+            .Coins(Middle, 120, 6).CoinsAcross(Middle, Right, 230).RollBar(Middle, 400).Bush(Left, 400).RollBar(Right, 400).Late(),
 
         Piece("Present Day", UsualLength, festive).As(TrackPieceType.Bonus).Ribbon(24)
             .Coins(Left, 40, 9).Coins(Middle, 40, 9).Coins(Right, 40, 9)
