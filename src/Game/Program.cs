@@ -9,7 +9,7 @@ public static class Program
     /// <summary>Reads what the first scenes show while the window opens: the start takes a second less.</summary>
     public static void ReadAhead()
     {
-        SpareMemory.ShareAmongThreads();
+        SpareMemory.KeepStoresSmall();
         string[] characters = ["quillo", "bexel", "tamsy", "quillo_menu", "bexel_menu", "tamsy_menu"];
         Model.ReadAhead(characters.Select(static name => "Models/Characters/" + name).Concat(Resources.In("Models/World")));
         Model.ReadAhead(Atlas.MenuModels, soonSeen: false);

@@ -15,6 +15,8 @@ static class Hour
         CityProfile[] cities = [.. Atlas.All.Where(city => city.Scene != "" && (only ?? city.Scene) == city.Scene)];
         using var session = new Session(window);
         using var self = Process.GetCurrentProcess();
+        session.World.Sounds.IsHeard = true;            // or no sound would be decoded
+        var samples = new float[Mixer.Rate / 60 * 2];
         LookAround(session, window);
         session.StartRunning();
         if (window != null && !Drawing.Shadows) Drawing.Quality = Quality.Low;              // or slow pictures would lose pixels
@@ -36,6 +38,7 @@ static class Hour
                 }
                 float before = GameStats.Instance.meters;
                 session.World.Step(1 / 60f);
+                session.World.Sounds.Fill(samples);
                 metres += Math.Max(0, GameStats.Instance.meters - before);
                 if (i % StepsPerPicture != 0) continue;
                 pictures[i / StepsPerPicture] = Enumerable.Range(0, Tries).Min(_ => MillisecondsToShow(window));
@@ -43,7 +46,8 @@ static class Hour
             }
             self.Refresh();
             Console.WriteLine($"{minute} min, {metres / 1000:0.0} km, {city.Scene}: {self.WorkingSet64 >> 20} MB, of these "
-                + $"{GC.GetTotalMemory(false) >> 20} in use and {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} held by the collector; "
+                + $"{GC.GetTotalMemory(false) >> 20} in use and {GC.GetGCMemoryInfo().TotalCommittedBytes >> 20} held by the collector, "
+                + $"which has searched everything {GC.CollectionCount(2)} times; "
                 + $"{Figures.At(pictures, 0.5):0.0} ms a picture, whose pixels are painted {painted.Average():0.00} times");
         }
         Figures.Print("hour_peak_mb", self.PeakWorkingSet64 / 1048576.0, "MB");

@@ -31,7 +31,7 @@ if (args is [Motion.Argument, .. var wanted])
 // Measures a street that is as full as the game ever gets, and the start of the real game: Bench [--window]
 // Measures the memory and the pictures of an hour in all cities, or in one: Bench hour [--window] [Forest]
 // ./play compiles the game ahead; published with -p:PublishReadyToRun=true this program starts as fast.
-if (args.Contains(Start.Argument)) LarderLane.Program.ReadAhead();          // as the game's own program does
+if (args.Contains(Start.Argument) || args is [Hour.Argument, ..]) LarderLane.Program.ReadAhead();           // as the game's own program does
 bool wantsWindow = args.Contains("--window");
 string? problem = null;
 using var window = wantsWindow ? Window.Open("Bench", 540, 960, out problem) : null;

@@ -20,10 +20,11 @@ public sealed class SoundTests : IDisposable
     {
         _world.Sounds.IsHeard = true;
         var source = Source(clip);
-        source.Clip!.Prepare();
-        Assert.True(SpinWait.SpinUntil(() => source.Clip.Data != null, 10_000));
+        Decode(source);
         return source;
     }
+
+    static void Decode(AudioSource source) => Assert.True(source.Clip!.Prepare().Wait(10_000));
 
     [Fact]
     public void A_loop_repeats_without_a_seam()
@@ -97,6 +98,28 @@ public sealed class SoundTests : IDisposable
         Assert.True(early.Max(MathF.Abs) > 2 * late[8820..].Max(MathF.Abs));
         Assert.Contains(late[..4410], static s => s != 0);
         Assert.All(Hear(882), static s => Assert.Equal(0, s));
+    }
+
+    [Fact]
+    public void A_tune_gives_its_samples_back_and_sounds_again()
+    {
+        var source = Heard("Music/run_west");
+        source.Play();
+        var first = Hear(4410);
+        source.Play();                          // the first ends, the second goes on
+        Hear(882);
+        _world.Step(0.02f);
+        Assert.True(HasSamples());
+        source.Stop();
+        Hear(882);
+        _world.Step(0.02f);
+        Assert.False(HasSamples());
+
+        Decode(source);
+        source.Play();
+        Assert.Equal(first, Hear(4410));
+
+        unsafe bool HasSamples() => source.Clip!.Data != null;
     }
 
     [Fact]

@@ -17,16 +17,19 @@ public static class SpareMemory
     /// </summary>
     public static void KeepForPictures()
     {
-        const int TrimThreshold = -1, MapThreshold = -3;
+        const int TrimThreshold = -1;
         Arrange(TrimThreshold, 64 << 20);
-        Arrange(MapThreshold, 1 << 20);
     }
 
-    /// <summary>Threads that rarely need any don't each collect a store of their own. To be called before there are many.</summary>
-    public static void ShareAmongThreads()
+    /// <summary>
+    /// Threads that rarely need any don't each collect a store of their own, and what is large, such as a tune, never lies in a store but goes
+    /// back when it is freed. To be called before there are many threads.
+    /// </summary>
+    public static void KeepStoresSmall()
     {
-        const int MostStores = -8;
+        const int MapThreshold = -3, MostStores = -8;
         Arrange(MostStores, 2);
+        Arrange(MapThreshold, 1 << 20);
     }
 
     static void Arrange(int what, int value)

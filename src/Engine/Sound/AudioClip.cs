@@ -5,16 +5,18 @@ namespace LarderLane.Engine;
 
 /// <summary>
 /// A sound or a tune, loaded as "Sounds/Zintra_Hr_coin" or "Music/run_west". Its samples are decoded on another thread, and only
-/// when there is a sound device; effects keep theirs, tunes give them back after playing.
+/// when there is a sound device; effects keep theirs, tunes give them back after playing. They lie where no collector looks: a tune's 12 MB
+/// would make it search everything in the middle of a run, and stay until then.
 /// </summary>
-public sealed class AudioClip
+public sealed unsafe class AudioClip
 {
     const float LongestKept = 15;
 
     readonly string _file;
-    readonly WeakReference<short[]?> _played = new(null);
-    short[]? _kept;
+    readonly Lock _lock = new();
+    Wave _wave;
     Task? _decoding;
+    bool _isWanted;
 
     static AudioClip() => Raylib.SetTraceLogLevel(TraceLogLevel.Error);       // or it reports every file it reads
 
@@ -30,22 +32,27 @@ public sealed class AudioClip
     internal int Channels { get; }
 
     /// <summary>Its length in samples of one channel.</summary>
-    public int Samples { get; }
+    public int Samples { get; private set; }
     public float Length => (float)Samples / Rate;
 
-    /// <summary>The decoded samples, channels side by side; none as long as they are not ready.</summary>
-    internal short[]? Data => _kept ?? (_played.TryGetTarget(out var data) ? data : null);
+    /// <summary>The decoded samples, channels side by side; none as long as they are not ready. A voice may read them until it is freed.</summary>
+    internal short* Data => (short*)_wave.Data;
 
     internal bool IsBroken { get; private set; }
 
     /// <summary>Begins to decode, so that the first play starts at once. Whoever must not miss its beginning can wait for the task.</summary>
     public Task Prepare()
     {
-        if (Data == null && !IsBroken && _decoding is not { IsCompleted: false }) _decoding = Task.Run(Decode);
+        if (Data == null && !IsBroken)
+            lock (_lock)
+            {
+                _isWanted = true;
+                if (_decoding is not { IsCompleted: false }) _decoding = Task.Run(Decode);
+            }
         return _decoding ?? Task.CompletedTask;
     }
 
-    unsafe void Decode()
+    void Decode()
     {
         var wave = Raylib.LoadWave(_file);
         if (wave.Data == null || wave.SampleSize != 16 || wave.Channels != Channels)
@@ -54,16 +61,28 @@ public sealed class AudioClip
             Log.Error($"The sound \"{_file}\" can't be decoded.");
         }
         else
-        {
-            var data = GC.AllocateUninitializedArray<short>(Samples * Channels);
-            int got = Math.Min(data.Length, (int)wave.SampleCount * Channels);
-            new Span<short>(wave.Data, got).CopyTo(data);
-            data.AsSpan(got).Clear();
-            if (Length <= LongestKept) _kept = data;
-            _played.SetTarget(data);
-        }
+            lock (_lock)
+                if (_isWanted && _wave.Data == null)
+                {
+                    Samples = Math.Min(Samples, (int)wave.SampleCount);
+                    (_wave, wave) = (wave, default);
+                }
         Raylib.UnloadWave(wave);
     }
+
+    /// <summary>Its last voice has ended. A tune's samples go, even if they are only just being decoded.</summary>
+    internal void Rest()
+    {
+        if (Length <= LongestKept) return;
+        lock (_lock)
+        {
+            _isWanted = false;
+            Raylib.UnloadWave(_wave);
+            _wave = default;
+        }
+    }
+
+    ~AudioClip() => Raylib.UnloadWave(_wave);
 
     /// <summary>Reads only the facts of an Ogg Vorbis file: its first page says how it sounds, its last page where it ends.</summary>
     internal static AudioClip? Open(string path)

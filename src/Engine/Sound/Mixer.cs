@@ -61,11 +61,19 @@ public sealed class Mixer
         {
             if (voice.State == VoiceState.Free) continue;
             if (!IsHeard && !IsPaused) voice.Skip((int)MathF.Round(seconds * Rate));
-            if (voice.State == VoiceState.Finished) voice.Free();
+            if (voice.State == VoiceState.Finished) Free(voice);
             else if (voice.Owner is { } owner) Aim(voice, owner);
             // a tune's samples may have been given back before its first note
             if (IsHeard && voice.State != VoiceState.Free) voice.Clip.Prepare();
         }
+    }
+
+    void Free(Voice voice)
+    {
+        voice.Free();
+        foreach (var other in _voices)
+            if (other.Clip == voice.Clip && other.State != VoiceState.Free) return;
+        voice.Clip.Rest();
     }
 
     /// <summary>The next samples of all sounds together: left and right by turns.</summary>

@@ -4,7 +4,7 @@ namespace LarderLane.Engine;
 /// One sound that is playing. The main thread starts it and sets its aims; the sound thread moves it on. All that both touch are
 /// single fields, so neither ever waits for the other.
 /// </summary>
-sealed class Voice
+sealed unsafe class Voice
 {
     /// <summary>Tells a source that its voice has been given to somebody else.</summary>
     public int Turn;
@@ -22,7 +22,7 @@ sealed class Voice
     public int Tail;
 
     // progress, moved by the sound thread
-    short[]? _data;
+    short* _data;
     double _position;
     int _delay, _waited;
     float _left, _right, _lowLeft, _lowRight;
@@ -61,7 +61,7 @@ sealed class Voice
     {
         var state = State;
         if (state is VoiceState.Free or VoiceState.Finished || state == VoiceState.Paused && _left == 0 && _right == 0) return;
-        _data ??= Clip.Data;
+        if (_data == null) _data = Clip.Data;
         if (_data == null || state == VoiceState.Stopping && !_begun)
         {
             // a tune may begin a little later than asked, but an effect would then belong to nothing that is seen
