@@ -16,7 +16,7 @@ static class Hour
         using var session = new Session(window);
         using var self = Process.GetCurrentProcess();
         session.World.Sounds.IsHeard = true;            // or no sound would be decoded
-        var samples = new float[Mixer.Rate / 60 * 2];
+        session.World.Add(new SceneObject("Ears") { Components = [new Ears()] });
         LookAround(session, window);
         session.StartRunning();
         if (window != null && !Drawing.Shadows) Drawing.Quality = Quality.Low;              // or slow pictures would lose pixels
@@ -33,12 +33,12 @@ static class Hour
                 if (!there && game.IsInRunningMode)
                 {
                     game.SetTransitionCityOrder(city.Type);         // as the gate to that city does
+                    if (city.Type == CityTransitionType.WaterCity_Enter) StartScenesCtl.Instance.LoadShark();
                     game.PickupTransition();
                     there = true;
                 }
                 float before = GameStats.Instance.meters;
                 session.World.Step(1 / 60f);
-                session.World.Sounds.Fill(samples);
                 metres += Math.Max(0, GameStats.Instance.meters - before);
                 if (i % StepsPerPicture != 0) continue;
                 pictures[i / StepsPerPicture] = Enumerable.Range(0, Tries).Min(_ => MillisecondsToShow(window));
@@ -51,6 +51,13 @@ static class Hour
                 + $"{Figures.At(pictures, 0.5):0.0} ms a picture, whose pixels are painted {painted.Average():0.00} times");
         }
         Figures.Print("hour_peak_mb", self.PeakWorkingSet64 / 1048576.0, "MB");
+    }
+
+    /// <summary>Stands for the sound device, which would fetch as many samples as time passes.</summary>
+    sealed class Ears : Component
+    {
+        readonly float[] _samples = new float[Mixer.Rate / 60 * 2];
+        protected override void Update() => World.Current.Sounds.Fill(_samples);
     }
 
     /// <summary>The shortest of a few looks at the same picture: whatever else the machine does only makes them longer.</summary>
