@@ -45,7 +45,8 @@ public class CharacterTests
         {
             Assert.True(clips.Any(show.characterAnimation.IsPlayingClip),
                 $"{string.Join(" or ", clips)}, not {string.Join(", ", show.characterAnimation.States.Where(static s => s.Enabled))}");
-            if (sound != "") Assert.True(AudioPlayer.Instance!.IsPlaying($"sfx_Char{voice}_Game_{sound}"), sound);
+            string call = $"sfx_Char{voice}_Game_{sound}";
+            if (sound != "") Assert.Contains(AudioPlayer.Instance!.soundSrcs, s => s.IsPlaying && s.Name.StartsWith(call, StringComparison.Ordinal));
         }
     }
 
