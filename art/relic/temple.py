@@ -152,7 +152,7 @@ def stepped(long=62):
         s.add(moss(i - 1.2, i + 7, a - 1.2, a + 16, y1, rnd) if k % 2 == 0 else moss(i - 1.2, i + 6, b - 14, b, y1, rnd, sides='-x'))
         y0 = y1
     for k in range(9):                               # stairs
-        s.add(box(-4 + 2.75 * k, 30, 0 if k == 0 else 6.4 * k - 1, 6.4 * (k + 1), long / 2 - 6.5, long / 2 + 6.5, 'ruin_a' if k % 2 else 'ruin', 0.5, '-y +x'))
+        s.add(box(-4.2 + 2.75 * k, 30, 0 if k == 0 else 6.4 * k - 1, 6.4 * (k + 1), long / 2 - 6.5, long / 2 + 6.5, 'ruin_a' if k % 2 else 'ruin', 0.5, '-y +x'))
     for z in (long / 2 - 8.2, long / 2 + 8.2):       # balustrade
         s.add(face(slab([(-5, 0), (-5, 6), (21, 64), (25, 64), (25, 0)], -1.5, 1.5, 'ruin_b', 0.5), '-z', 0, 0, z))
     s.add(box(22, 52, 58, 80, 18, long - 18, 'w_peach', 1.0, '-y'), box(20, 54, 78, 83, 16, long - 16, 'teal_l', 1.0))

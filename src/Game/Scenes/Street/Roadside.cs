@@ -100,7 +100,7 @@ abstract class Roadside
         gap += (room - used) / names.Count;
         for (int i = 0; i < names.Count; i++)
         {
-            float back = 0.02f * i;                                 // where overhangs touch, no two surfaces lie in one place
+            float back = 0.012f * (i % 8);                          // where overhangs touch, no two surfaces lie in one place
             row.Append(Beside(side, names[i], x + back, y - back, WidthOf(names[i])), gap, WidthOf(names[i]));
         }
     }
