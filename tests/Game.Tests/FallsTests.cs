@@ -119,6 +119,26 @@ public class FallsTests
         Assert.Equal(way == SwipeDir.Left ? 0 : 20, run.Runner.Transform.Position.X, 0.1f);
     }
 
+    /// <summary>The fall takes longer than the clip with which he leaves it.</summary>
+    [Fact]
+    public void Who_jumps_onto_a_wall_is_never_without_a_clip_on_his_way_down()
+    {
+        using var run = new TestRun(static street => street.Wall(Lane.Right, 700, 400));
+        run.Swipe(SwipeDir.Right);
+        run.RunTo(710);
+        run.Swipe(SwipeDir.Up);
+        run.Game.Until(() => run.Runner.isFalling);
+        run.Swipe(SwipeDir.Right);
+        run.Game.Until(static () => WallWalking.Instance.isActive);
+        run.Game.Until(() => run.IsRunning);
+        Assert.True(run.Height > 20);
+        run.Game.Until(() =>
+        {
+            Assert.True(CharacterRendering.Instance.characterAnimation.IsPlaying);
+            return run.Runner.characterController.IsGrounded;
+        });
+    }
+
     /// <summary>Through the popup, as a player pauses, at any moment.</summary>
     [Theory, InlineData("fall"), InlineData("rope"), InlineData("wall")]
     public void A_pause_in_the_middle_of_a_ride_holds_all_still_and_then_it_ends_as_ever(string ride)

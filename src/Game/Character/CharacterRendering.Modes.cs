@@ -222,6 +222,7 @@ partial class CharacterRendering
     {
         string down = dir == SwipeDir.Right ? animations.EndWallRunRight : animations.EndWallRunLeft;
         Fade(down, 0.1f);
+        Queue(animations.Hangtime, 0.2f);                           // from a high wall he falls longer than the clip
         if (helmet.IsActive) helmetAnimation?.CrossFade(down, 0.1f);
     }
 

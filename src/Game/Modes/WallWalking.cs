@@ -79,7 +79,7 @@ public sealed class WallWalking : Ride<WallWalking>
         isActive = false;
         OnLeaveWall?.Invoke(lastWallDir);
         characterCamera.SetCameraTransition(CameraFollowMode.WallDown, aheadDuration);
-        character.verticalSpeed = 0;
+        (character.verticalSpeed, character.isJumping, character.isFalling) = (0, false, true);       // the way down begins with a clip of its own
         characterController.Move(new(0, Lift, 0));
         BackToGround();
         endZ = -1;
