@@ -9,7 +9,7 @@ public class TowTests
     static SharkController Shark => SharkController.Instance!;
     static bool HasBoard => Character.Instance.characterModel.changeCharModels[0].meshWakeboard!.Enabled;
 
-    /// <summary>A tow from 330 that ends at 2000, and the quay at 2640.</summary>
+    /// <summary>A tow from 275 that ends at 2000, and the quay at 2640.</summary>
     static TestRun Lagoon(Action<Stretch>? more = null)
     {
         var run = new TestRun(street =>
@@ -25,7 +25,7 @@ public class TowTests
     public void A_shark_tows_the_runner_from_quay_to_quay()
     {
         using var run = Lagoon();
-        run.RunTo(318);
+        run.RunTo(263);
         run.Swipe(SwipeDir.Up);                                     // whoever jumps comes down to the water
         run.Game.Until(() => Tow.isInStart);
         run.Swipe(SwipeDir.Left);                                   // nobody steers while the shark leaps
@@ -73,7 +73,7 @@ public class TowTests
         run.Run.trackController.FastGo();
         run.RunTo(10000);
         run.Game.Until(static () => Tow.isActive, 3);
-        Assert.Equal(10320, run.Runner.z, 30f);
+        Assert.Equal(10265, run.Runner.z, 30f);
     }
 
     [Theory, InlineData(0), InlineData(200)]
@@ -82,7 +82,7 @@ public class TowTests
         using var run = Lagoon();
         run.RunTo(z);
         run.Run.PickupFlypack();
-        run.RunTo(325);
+        run.RunTo(270);
         Assert.Equal(z == 0, run.Height > 50);
         run.Game.Until(() => Tow.isInStart);
         run.Seconds(1);

@@ -177,9 +177,11 @@ static class CanalWords
 
     // ---- the tow
 
-    /// <summary>The end of the quay, under an arch of water. Here the shark comes for the runner.</summary>
+    /// <summary>
+    /// The end of the quay, under an arch of water. Here the shark comes for the runner, who takes his last steps on land before he leaps.
+    /// </summary>
     public static Stretch TowBegins(this Stretch stretch, float z) =>
-        stretch.AddTall(stretch.Kit.Show("Canal/splash_gate", new(0, AboveGround, z))).Add(TowMark(z + 30, new() { IsEnter = true }));
+        stretch.AddTall(stretch.Kit.Show("Canal/splash_gate", new(0, AboveGround, z))).Add(TowMark(z - 25, new() { IsEnter = true }));
 
     /// <summary>From here the shark throws the runner ashore.</summary>
     public static Stretch TowEnds(this Stretch stretch, float z, float ashore)
