@@ -34,7 +34,7 @@ partial class CharacterRendering
             Fade(dodge, DodgeToRun);
             Mirror(dodge, DodgeToRun, true);
         }
-        if (!character.isJumping)
+        if (!character.isJumping || characterController.IsGrounded)     // in the frame of his landing he is both
         {
             string run = animations.Run;
             Queue(run, AfterDodge);

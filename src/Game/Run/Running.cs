@@ -99,7 +99,8 @@ public sealed partial class Running : RunMode<Running>
         character.characterModel.ShowBlobShadow();                  // rides hide it
         character.characterCollider.Enabled = true;
         characterCamera.Enabled = true;
-        character.lastGroundedY = y;
+        character.lastGroundedY = _lastHeight = y;                  // rides lift the view with him
+        _heightBefore = null;
         lastOnGrounded = characterController.IsGrounded;
         if (!intro) character.StepDown(StepDown);                   // he sets out in the menu's street, where there is nothing to stand on
         tunnelStartPos = Vector3.Zero;
