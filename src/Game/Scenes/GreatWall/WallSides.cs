@@ -35,7 +35,7 @@ sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Road
         Tiles(1, beyond, 0, "dawn_peaks");
         Row(-1, Town, Terrace, 1.5f, houses);
         Things(-1, Verge, Terrace, "dawn_lantern", 3, things);
-        Sky(1);
+        Sky(1, hasKites: false);                     // they would hang in the road's way
         foreach (var (model, x, z, size) in (ReadOnlySpan<(string, float, float, float)>)
             [("dawn_crag", -40, -30, 1.5f), ("dawn_crag", 16, 0, 1.15f), ("dawn_cherries", -30, 40, 1.2f), ("dawn_pagoda", 14, -60, 1.1f)])
             Stretch.AddTall(Kit.Show(model, new(crags + x, 0, middle + z), 0, false, size));
@@ -53,10 +53,11 @@ sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Road
     };
 
     /// <summary>Nothing but clouds below, and kites that stand in the wind.</summary>
-    void Sky(int side)
+    void Sky(int side, bool hasKites = true)
     {
         for (float z = From + 20; z < To; z += 46)
             Stretch.Add(StreetKit.Cloud(Chance.Next(2) == 0, new(side * (80 + Chance.Next(120)), -24 + Chance.Next(16), z), Chance.Next(360), 0.9f + 0.1f * Chance.Next(8)));
+        if (!hasKites) return;
         for (float z = From + 40 + Chance.Next(60); z < To - 40; z += 90 + Chance.Next(60))
             Stretch.AddTall(Kit.Show(Some("dawn_kite_bird", "dawn_kite_fish", "dawn_kite_star"),
                 new(side * (58 + Chance.Next(30)), 52 + Chance.Next(26), z), Chance.Next(-20, 21), false));
