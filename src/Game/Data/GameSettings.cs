@@ -15,7 +15,7 @@ public sealed class GameSettings
     public Dictionary<string, string> remote = [];
     public string accountServer = "", statisticsServer = "", countryService = "";
     public string tokenWord = "ladles", envelopeSecret = "Xq7nYw2LrB0dKc5tVhPz81SgMuE4jAoF";
-    public string privacyPage = "", childPrivacyPage = "", termsPage = "", storePage = "", followPage = "", sharePage = "";
+    public string privacyPage = "", childPrivacyPage = "", storePage = "", followPage = "";
     public string debugCode = "";
     public string profileSecret = "5z74VfqWktkOfwLqOaACYA7fpLWW9TmMmrzSwCmDX94aLlYCp8K85";
 
