@@ -34,7 +34,7 @@ sealed class Frontier : Street<Outlook>
             .Bush(Middle, 100).RollBar(Right, 110).Coins(Left, 40, 8).Car(Left, 200).JumpBarrier(Middle, 200)
             .Ramp(Right, 240, 2).RampCoins(Right, 240).RoofCoins(Right, 290, 6).Bull(Middle, 310).JumpBarrier(Left, 350),
 
-        Piece("Sky Trestle", 960, Outlook.Outskirts).As(TrackPieceType.CurvedRunWay).Often().Finds().SkyLeap(60, RunwayPaint.West),
+        Piece("Sky Trestle", 960, Outlook.Outskirts).As(TrackPieceType.CurvedRunWay).Finds().SkyLeap(60, RunwayPaint.West),
 
         // ---- gold fever
 
