@@ -42,7 +42,8 @@ sealed class WallWalk : Street<Rampart>
 
         Usual("Dragon Dance", Rampart.Drums).KeepMiddle()
             .Dragon(Middle, 100).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 90).Coins(Right, 130, 9)
-            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Train(Right, 390, 1).RollBar(Middle, 370),
+            .Ramp(Left, 280, 2).RampCoins(Left, 280).RoofCoins(Left, 330, 6).Train(Right, 390, 1).RollBar(Middle, 370)
+            .JumpBarrier(Middle, 440).Late(),
 
         Usual("Two Towers", Rampart.Town)
             .Train(Middle, 60, 1).JumpBarrier(Left, 80).CoinArc(Left, 80).RollBar(Right, 80).StoppingTrain(Left, 220, 1).Coins(Right, 110, 6)
@@ -74,7 +75,8 @@ sealed class WallWalk : Street<Rampart>
 
         Long("Under Painted Beams", Rampart.Cherries).KeepMiddle().Covered(180, 6)
             .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 40, 10).RollBar(Middle, 90).Late()
-            .JumpBarrier(Middle, 270).CoinArc(Middle, 270).Car(Left, 270).Dragon(Left, 390).Boxes(Right, 380).Coins(Middle, 350, 5)
+            .JumpBarrier(Middle, 270).CoinArc(Middle, 270).Car(Left, 270)
+            .RollBar(Right, 275).Late().Dragon(Left, 390).Boxes(Right, 380).Coins(Middle, 350, 5)
             .RollBar(Middle, 460).Coins(Middle, 430, 5).JumpBarrier(Left, 480).RollBar(Right, 490)
             .Ramp(Middle, 590, 1).RampCoins(Middle, 590).Car(Left, 600).JumpBarrier(Right, 620),
 

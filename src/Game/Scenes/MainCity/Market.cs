@@ -97,8 +97,7 @@ sealed class Market : Street<Sight>
             .Train(Middle, 200, 2).Ramp(Left, 220, 3).RampCoins(Left, 220).RoofCoins(Left, 270, 9).JumpBarrier(Right, 260).RollBar(Right, 370)
             .Coins(Right, 340, 5).RollBar(Middle, 385).Late()
             .MovingTrain(Middle, 480, 2).Car(Left, 530).RollBar(Right, 540).JumpBarrier(Left, 660).CoinArc(Left, 660)
-            .Train(Middle, 650, 2).Ramp(Right, 700, 1).RampCoins(Right, 700)
-            .RollBar(Left, 950).Late().JumpBarrier(Middle, 950).Late().RollBar(Right, 950).Late(),
+            .Train(Middle, 650, 2).Ramp(Right, 700, 1).RampCoins(Right, 700),
 
         Long("Trampoline Yard", Sight.Fountain).From(AfterFirstSteps)
             .Coins(Left, 35, 5).Pad(Left, 125).JumpBarrier(Middle, 125).CoinArc(Middle, 125).Train(Right, 90, 2)

@@ -124,8 +124,7 @@ sealed class Quay : Street<Sight>
             .Coins(Middle, 25, 5).Spring(Middle, 115).Train(Left, 80, 2).JumpBarrier(Right, 120).CoinArc(Right, 120)
             .JumpBarrier(Middle, 210).RollBar(Right, 230).Ramp(Left, 260, 2).RampCoins(Left, 260).RoofCoins(Left, 310, 6).Train(Middle, 300, 2)
             .Bush(Right, 340).MovingTrain(Right, 480, 2).RollBar(Left, 490).JumpBarrier(Middle, 500).CoinArc(Middle, 500).Car(Left, 600)
-            .Ramp(Middle, 640, 2).RampCoins(Middle, 640).RoofCoins(Middle, 690, 6).RollBar(Right, 660).JumpBarrier(Left, 760)
-            .JumpBarrier(Left, 950).Late().RollBar(Middle, 950).Late().RollBar(Right, 950).Late(),
+            .Ramp(Middle, 640, 2).RampCoins(Middle, 640).RoofCoins(Middle, 690, 6).RollBar(Right, 660).JumpBarrier(Left, 760),
 
         Long("Flying Fish", Sight.Steamer).From(AfterFirstSteps)
             .Coins(Right, 35, 5).Pad(Right, 125).RollBar(Middle, 125).JumpBarrier(Left, 125).CoinArc(Left, 125)
@@ -141,8 +140,7 @@ sealed class Quay : Street<Sight>
             .JumpBarrier(Left, 60).RollBar(Right, 60).Coins(Middle, 40, 5).Spring(Middle, 130).Boxes(Left, 170).Train(Right, 140, 2)
             .MovingTrain(Middle, 290, 2).RollBar(Left, 280).JumpBarrier(Right, 330).CoinArc(Right, 330).Ramp(Left, 400, 2).RampCoins(Left, 400)
             .RoofCoins(Left, 450, 6).RollBar(Middle, 450).Car(Right, 460).JumpBarrier(Middle, 580).Train(Right, 600, 2).RollBar(Middle, 690)
-            .Coins(Middle, 660, 5).JumpBarrier(Left, 700).Train(Left, 790, 1)
-            .RollBar(Left, 970).Late().RollBar(Middle, 970).Late().JumpBarrier(Right, 970).Late(),
+            .Coins(Middle, 660, 5).JumpBarrier(Left, 700).Train(Left, 790, 1),
 
         Long("High Jump Pier", Sight.Wheel).From(4000)
             .Coins(Right, 35, 5).Pad(Right, 130, 420, 76).JumpBarrier(Middle, 90).CoinArc(Middle, 90).Car(Left, 90)
