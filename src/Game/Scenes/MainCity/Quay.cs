@@ -101,7 +101,7 @@ sealed class Quay : Street<Sight>
             .CoinsAcross(Left, Middle, 20).CoinsAcross(Middle, Right, 70)
             .Roofs(150, 10, static top => top
                 .RollBar(Right, 390).Coins(Right, 360, 5).Boxes(Middle, 390)
-                .CoinsAcross(Right, Middle, 440).RollBar(Middle, 510).JumpBarrier(Right, 500).Bush(Left, 500)
+                .CoinsAcross(Right, Middle, 430).RollBar(Middle, 490).JumpBarrier(Right, 485).Bush(Left, 485)
                 .JumpBarrier(Middle, 600).CoinArc(Middle, 600).Boxes(Left, 610)
                 .JumpBarrier(Left, 690).RollBar(Middle, 700).Coins(Middle, 670, 5))
             .RollBar(Left, 1025).JumpBarrier(Right, 1025),

@@ -38,7 +38,7 @@ sealed class Hall : Street<Cave>
 
         Usual("Moonstone", Cave.Crystals).KeepMiddle()
             .Crystal(Left, 70).Crystal(Middle, 70).Coins(Right, 40, 5).CoinsAcross(Right, Middle, 125)
-            .Crystal(Left, 190).Crystal(Right, 190).RollBar(Middle, 190).Coins(Middle, 180, 3).CoinsAcross(Middle, Left, 235)
+            .RollBar(Right, 80).Late().Crystal(Left, 190).Crystal(Right, 190).RollBar(Middle, 190).Coins(Middle, 180, 3).CoinsAcross(Middle, Left, 235)
             .Crystal(Middle, 300).Coins(Left, 290, 4).Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Left, 410).JumpBarrier(Right, 420).Late(),
 
         Usual("Museum Piece", Cave.Sunken).KeepMiddle()
@@ -78,7 +78,8 @@ sealed class Hall : Street<Cave>
             .RollBar(Right, 210).Late().JumpBarrier(Left, 350).CoinArc(Left, 350).Ramp(Middle, 330, 1).RampCoins(Middle, 330).RollBar(Right, 350),
 
         Long("Cave Swing", Cave.Springs).From(3000).Often().KeepMiddle()
-            .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170).Train(Middle, 250, 3).Boulder(Left, 220)
+            .JumpBarrier(Left, 80).RollBar(Right, 80).Coins(Middle, 60, 5)
+            .RollBar(Middle, 80).Late().Swing(Middle, 170).Train(Middle, 250, 3).Boulder(Left, 220)
             .RollBar(Right, 220)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).JumpBarrier(Left, 330).RollBar(Left, 430).Car(Left, 640).JumpBarrier(Middle, 640)
             .RollBar(Right, 640),

@@ -42,7 +42,7 @@ sealed class Temple : Street<Ruins>
             .Ramp(Middle, 270, 2).RampCoins(Middle, 270).RoofCoins(Middle, 320, 5).JumpBarrier(Right, 340).JumpBarrier(Left, 370),
 
         Long("Liana", Ruins.Grove).KeepMiddle()
-            .RollBar(Left, 70).JumpBarrier(Right, 80).Coins(Middle, 60, 5).Swing(Middle, 170)
+            .RollBar(Left, 70).JumpBarrier(Right, 80).Coins(Middle, 60, 5).RollBar(Middle, 80).Late().Swing(Middle, 170)
             .Train(Middle, 250, 3).JumpBarrier(Left, 200).RollBar(Right, 210).Ramp(Left, 290, 2).RampCoins(Left, 290).Car(Right, 310)
             .JumpBarrier(Right, 420).JumpBarrier(Left, 580).Coins(Middle, 550, 5).Car(Right, 580).RollBar(Middle, 580).Late(),
 
@@ -68,14 +68,15 @@ sealed class Temple : Street<Ruins>
 
         Usual("Gate of the Cat", Ruins.Gate).KeepMiddle()
             .Statue(Left, 70).Statue(Right, 70).Coins(Middle, 45, 6).CoinsAcross(Middle, Left, 145)
-            .Statue(Middle, 230).Statue(Right, 230).Coins(Left, 200, 5).RollBar(Left, 230).Late()
+            .RollBar(Middle, 80).Late().Statue(Middle, 230).Statue(Right, 230).Coins(Left, 200, 5).RollBar(Left, 230).Late()
             .Ramp(Middle, 340, 1).RampCoins(Middle, 340).RoofCoins(Middle, 390, 3).JumpBarrier(Left, 360).CoinArc(Left, 360).RollBar(Right, 360),
 
         Usual("Parrot Talk", Ruins.Grove)
             .Totem(Left, 70).JumpBarrier(Middle, 70).CoinArc(Middle, 70).RollBar(Right, 80)
             .RollBar(Middle, 180).Late().FireBear(Left, 190).Coins(Middle, 150, 5)
             .RollBar(Middle, 260)
-            .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).Train(Left, 290, 1).JumpBarrier(Middle, 400),
+            .Ramp(Right, 230, 2).RampCoins(Right, 230).RoofCoins(Right, 280, 6).Train(Left, 290, 1)
+            .RollBar(Middle, 330).Late().JumpBarrier(Middle, 400),
 
         // ---- the guardians are awake
 
@@ -96,7 +97,8 @@ sealed class Temple : Street<Ruins>
             .JumpBarrier(Middle, 620).Late().RollBar(Right, 620).Late().JumpBarrier(Left, 630).Late(),
 
         Long("Runner's Frieze", Ruins.Heads).From(3000)
-            .RollBar(Middle, 70).JumpBarrier(Left, 80).Coins(Left, 110, 3).RunWall("temple", Left, 160, 4).JumpBarrier(Left, 250)
+            .RollBar(Middle, 70).JumpBarrier(Left, 80).Coins(Left, 110, 3).RunWall("temple", Left, 160, 4)
+            .RollBar(Right, 80).Late().JumpBarrier(Left, 250)
             .JumpBarrier(Middle, 180)
             .CoinArc(Middle, 180).Ramp(Right, 190, 3).RampCoins(Right, 190).RoofCoins(Right, 240, 8).RollBar(Middle, 310).Block(Left, 390)
             .Boulder(Middle, 520).JumpBarrier(Left, 560).RollBar(Right, 560),
@@ -108,11 +110,12 @@ sealed class Temple : Street<Ruins>
         Usual("Old Grudge", Ruins.Waterfall).From(5000).KeepMiddle()
             .FireBear(Left, 80).FireBear(Right, 80).Coins(Middle, 50, 8)
             .FireBear(Middle, 230).JumpBarrier(Left, 220).CoinArc(Left, 220).RollBar(Right, 220)
-            .Ramp(Right, 320, 1).RampCoins(Right, 320).RoofCoins(Right, 370, 4).FireBear(Left, 380),
+            .Ramp(Right, 320, 1).RampCoins(Right, 320).RoofCoins(Right, 370, 4).FireBear(Left, 380).RollBar(Middle, 385).Late(),
 
         Usual("Sun Festival", Ruins.Gate).From(BeyondBeginners).KeepMiddle()
             .Boulder(Middle, 90).Totem(Left, 80).Coins(Right, 45, 7).Crossing(220).Coins(Middle, 240, 3).RollBar(Right, 90).Late()
-            .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 6).FireBear(Right, 350).RollBar(Middle, 360).JumpBarrier(Right, 450),
+            .Ramp(Left, 310, 2).RampCoins(Left, 310).RoofCoins(Left, 360, 6).FireBear(Right, 350).RollBar(Middle, 360).JumpBarrier(Right, 450)
+            .JumpBarrier(Middle, 450).Late(),
 
         Usual("Curse of the Frog", Ruins.Heads).From(InFullStride).KeepMiddle()
             .Boulder(Middle, 70).RollBar(Left, 60).JumpBarrier(Right, 60).JumpBarrier(Left, 150).CoinArc(Left, 150).RollBar(Right, 150)

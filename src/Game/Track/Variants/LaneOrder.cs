@@ -10,7 +10,7 @@ public sealed class LaneOrder : Randomizer
     static readonly int[][] orders = [[0, 1, 2], [2, 1, 0], [1, 0, 2], [1, 2, 0], [0, 2, 1], [2, 0, 1]];
 
     /// <summary>How many of the places are free at the start, from where on only late ones are, and from where on none is.</summary>
-    const float FreeAtStart = 0.9f, FreeUntil = 5000, LateFrom = 8000;
+    const float FreeAtStart = 0.9f, FreeUntil = 5000, LateFrom = 7000;
 
     /// <summary>Neighbours have to stay neighbours.</summary>
     public bool KeepsNeighbours;
