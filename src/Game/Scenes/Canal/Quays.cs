@@ -96,7 +96,7 @@ sealed class Quays : Street<Vista>
 
         Usual("Sinking Feeling", Vista.Boatyard).From(5000)
             .Hole(Left, 70).Hole(Middle, 70).Coins(Right, 45, 7)
-            .RollBar(Right, 70).Late().JumpBarrier(Left, 210).CoinArc(Left, 210).Train(Middle, 190, 1).Crocodile(Right, 230)
+            .JumpBarrier(Left, 210).CoinArc(Left, 210).Train(Middle, 190, 1).Crocodile(Right, 240)
             .Ramp(Right, 310, 2).RampCoins(Right, 310).RoofCoins(Right, 360, 5).Hole(Left, 340).RollBar(Middle, 350),
 
         Usual("Procession", Vista.Church).From(BeyondBeginners)

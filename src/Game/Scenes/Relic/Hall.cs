@@ -38,7 +38,7 @@ sealed class Hall : Street<Cave>
 
         Usual("Moonstone", Cave.Crystals).KeepMiddle()
             .Crystal(Left, 70).Crystal(Middle, 70).Coins(Right, 40, 5).CoinsAcross(Right, Middle, 125)
-            .RollBar(Right, 80).Late().Crystal(Left, 190).Crystal(Right, 190).RollBar(Middle, 190).Coins(Middle, 180, 3).CoinsAcross(Middle, Left, 235)
+            .Crystal(Left, 200).Crystal(Right, 200).RollBar(Middle, 205).Coins(Middle, 185, 3).CoinsAcross(Middle, Left, 235)
             .Crystal(Middle, 300).Coins(Left, 290, 4).Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Left, 410).JumpBarrier(Right, 420).Late(),
 
         Usual("Museum Piece", Cave.Sunken).KeepMiddle()

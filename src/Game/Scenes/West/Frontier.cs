@@ -116,8 +116,8 @@ sealed class Frontier : Street<Outlook>
 
         Usual("Last Stand", Outlook.Canyon).From(InFullStride).KeepMiddle()
             .Car(Left, 70).Car(Right, 70).JumpBarrier(Middle, 80).CoinArc(Middle, 80).Bull(Left, 220).Bull(Right, 220).Coins(Middle, 180, 6)
-            .RollBar(Middle, 215).Late().Ramp(Left, 320, 1).RampCoins(Left, 320).RoofCoins(Left, 370, 4).RollBar(Right, 340)
-            .Car(Middle, 340).Bull(Right, 430),
+            .Ramp(Left, 320, 1).RampCoins(Left, 320).RoofCoins(Left, 370, 4).RollBar(Right, 350)
+            .Car(Middle, 355).Bull(Right, 430),
     ];
 
     protected override Stretch Guarded(Stretch treasure) => treasure
