@@ -68,16 +68,14 @@ public static class RewardManager
         var found = Pending.FindAll(IsRewardChest);
         if (found.Count == 0) return;
         var goods = found.Select(ToGoods).OfType<GoodsData>().ToList();
-        if (goods.Count > 0)
-        {
-            XAudioPlayer.Instance.playSound("sfx_ui_chest_open");
-            GoodsRewardTip.ShowKept(goods);
-        }
-        foreach (var reward in found)
+        foreach (var reward in found)                               // first, so that one write notes both
         {
             if (ToGoods(reward) == null) UIScreenController.Instance?.PayoutCelebrationReward(reward);
             else RewardPayedOut(reward);
         }
+        if (goods.Count == 0) return;
+        XAudioPlayer.Instance.playSound("sfx_ui_chest_open");
+        GoodsRewardTip.ShowKept(goods);
     }
 
     /// <summary>None for what the reward popup can't hand out.</summary>

@@ -6,6 +6,9 @@ partial class GameOverScreen
     /// <summary>How many results this player has seen since the tutorial.</summary>
     public static readonly Stored<int> results = new("GameoverCount");
 
+    /// <summary>Of a run whose result nobody has seen yet.</summary>
+    static readonly Stored<int> unseenScore = new("UnseenRunScore");
+
     static readonly Stored<int> unclaimed = new("UnclaimedRunCoins"), doublings = new("DayGetDoubleNum"), lastDoublingDay = new("LastGetDoubleDay");
     static readonly Stored<DateTime> dayOfDoublings = new("DayOfDoubles");
     const int CoinsWorthDoubling = 500, MostDoublingsADay = 3;
@@ -79,15 +82,23 @@ partial class GameOverScreen
         PlayerInfo.Instance.SaveWithStore();
     }
 
-    /// <summary>The window may be closed in the middle of a run. Its coins are as good as those of a result that nobody has claimed.</summary>
+    /// <summary>
+    /// The window may be closed in the middle of a run, or while its bags are opened. Its coins and points are as good as those of a result
+    /// that nobody has claimed.
+    /// </summary>
     public static void KeepRunCoins()
     {
-        if (UIScreenController.Instance?.TopScreenName == nameof(UITypeName.IngameUI)) KeepUnclaimed(GameStats.Instance.coins);
+        if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.IngameUI)) return;
+        int coins = GameStats.Instance.coins;
+        unseenScore.Value = GameStats.Instance.score + GameStats.CoinToScoreConversion(coins);
+        KeepUnclaimed(coins);
     }
 
     /// <summary>Who closed the window in front of a result finds its coins in the menu.</summary>
     public static GoodsData[] TakeUnclaimed()
     {
+        PlayerInfo.Instance.WeekhighestScore = PlayerInfo.Instance.highestScore = unseenScore;
+        unseenScore.Value = 0;
         if (unclaimed.Value is not (> 0 and var coins)) return [];
         unclaimed.Value = 0;                                        // whoever takes them keeps them now
         return [new(GoodsType.Money, GoodsId.Coin, coins)];

@@ -169,6 +169,7 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         bool isBest = final > best;
         bestEver.Active = final <= player.highestScore;             // or it would tell what the points are about to
         player.WeekhighestScore = player.highestScore = final;     // whatever the service says, or whether it says anything
+        unseenScore.Value = 0;
         player.SaveSoon();
         if (isBest)
         {

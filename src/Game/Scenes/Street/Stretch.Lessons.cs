@@ -23,6 +23,6 @@ partial class Stretch
     public Stretch Wall(Lane lane, float z, float way)
     {
         var zone = new BoxCollider { Center = new(0, 14, way / 2), Size = new(Width, 40, way), IsTrigger = true };
-        return Lay(new("Wall") { LocalPosition = At(lane, z), Components = [new TrackObject(), zone, new Wall { bCollider = zone, height = 12 }] });
+        return Carries(z).Lay(new("Wall") { LocalPosition = At(lane, z), Components = [new TrackObject(), zone, new Wall { bCollider = zone, height = 12 }] });
     }
 }

@@ -67,6 +67,7 @@ public sealed partial class UIScreenController
             PlayerInfo.Instance.RunCompleted();
             TasksManager.Instance.inRun = false;
             game.OncePlayNum++;
+            GameOverScreen.KeepRunCoins();
             game.HandleGameover(false);
         }
         InitAssets.Instance.SetStartSceneCityShader(1, false);
