@@ -11,9 +11,10 @@ namespace LarderLane.Service;
 public sealed class AccountServer : IDisposable
 {
     const int LongestHead = 16 << 10, LongestBody = 1 << 20, MostAtOnce = 128;
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), delay = TimeSpan.FromSeconds(4), rest = TimeSpan.FromSeconds(0.1);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10), delay = TimeSpan.FromSeconds(4), rest = TimeSpan.FromSeconds(0.1),
+        courtesy = TimeSpan.FromSeconds(1);
 
-    readonly record struct Seat(CancellationTokenSource Patience, Task Talk);
+    readonly record struct Seat(CancellationTokenSource Patience, Task Talk, Task Courtesy);
 
     readonly TcpListener _door;
     readonly CancellationTokenSource _end = new();
@@ -55,15 +56,16 @@ public sealed class AccountServer : IDisposable
             for (int i = 0; ; i = (i + 1) % MostAtOnce)
             {
                 var guest = await Next().ConfigureAwait(false);
-                if (seats[i] is ({ } former, var talk))
+                if (seats[i] is ({ } former, var talk, var time))
                 {
+                    await Task.WhenAny(talk, time).ConfigureAwait(false);       // when many ask at once, the others wait outside
                     await former.CancelAsync().ConfigureAwait(false);           // whoever sits here and says nothing has to make room
                     await talk.ConfigureAwait(false);
                     former.Dispose();
                 }
                 var limit = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
                 limit.CancelAfter(patience);
-                seats[i] = new(limit, Talk(service, guest, limit.Token));
+                seats[i] = new(limit, Talk(service, guest, limit.Token), Task.Delay(courtesy, _end.Token));
             }
         }
         catch (OperationCanceledException) { }

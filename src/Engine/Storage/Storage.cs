@@ -9,6 +9,10 @@ namespace LarderLane.Engine;
 public static class Storage
 {
     const string FileName = "store";
+
+    /// <summary>The file as it was when the game last began: a damaged one costs a day, not everything.</summary>
+    const string Former = "store.last";
+
     const uint Mark = 0x3153_4C4C;         // "LLS1"
 
     sealed class Store
@@ -113,14 +117,28 @@ public static class Storage
     {
         var opened = new Store();
         if (DataFiles.Read(FileName) is not { } bytes) return opened;
-        try { Decode(bytes, opened.Values); }
-        catch (Exception fault) when (fault is InvalidDataException or IOException or ArgumentException)
+        if (IsWhole(bytes, opened.Values)) SpareFiles.WriteBehind(DataFiles.FullPath(Former), bytes);
+        else
         {
-            opened.Values.Clear();
-            Log.Error("The store is unreadable: " + fault.Message);
             DataFiles.KeepAside(FileName);
+            if (DataFiles.Read(Former) is { } former && IsWhole(former, opened.Values)) opened.Version++;
         }
         return opened;
+    }
+
+    static bool IsWhole(byte[] bytes, Dictionary<string, object> into)
+    {
+        try
+        {
+            Decode(bytes, into);
+            return true;
+        }
+        catch (Exception fault) when (fault is InvalidDataException or IOException or ArgumentException)
+        {
+            into.Clear();
+            Log.Error("The store is unreadable: " + fault.Message);
+            return false;
+        }
     }
 
     static void Encode(Store store)

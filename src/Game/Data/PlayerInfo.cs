@@ -99,7 +99,6 @@ public sealed partial class PlayerInfo
             if (!LocalDB.Save()) return;
             FileUtil.Save(DATA_FILE_NAME, data, GameSettings.Current.profileSecret);
             _markOfFile = MarkOf(data);
-            underWay.Delete();
             _dirty = _isAhead = _hasGain = false;
         }
         catch (Exception error)
@@ -125,8 +124,8 @@ public sealed partial class PlayerInfo
                 data = FileUtil.Load(path, GameSettings.Current.profileSecret);
                 _markOfFile = MarkOf(data);
             }
-            // the program was stopped between the store and this file
-            if (underWay.Value.Split('|') is [var replaced, var newer] && replaced == _markOfFile)
+            // the program was stopped between the store and this file, or this file is damaged or gone
+            if (underWay.Value.Split('|') is [var replaced, var newer] && (replaced == _markOfFile || _markOfFile == ""))
                 (data, _dirty) = (Convert.FromBase64String(newer), true);
             if (data == null) return false;
             FromBytes(data);
