@@ -9,6 +9,7 @@ public sealed class UnlockNewFoodTip : Tip
     public int curRewardNum;
 
     public override bool GoesWithTap => false;
+    public override void OnBack() => OnClickGetReward();
 
     public override void Appear(TipContent content)
     {

@@ -101,6 +101,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         RefreshTryBtn();
         RewardManager.OpenChests();
         OpenSymbolCardPopUp.GoOn();
+        if (Opens.Everything && UIScreenController.Instance is { isShowingPopup: false }) Game.OpenHeldBags();      // a game that ended in front of them
         AfterRun.Open();
         if (forceToNewScreen) ClearStage();             // much of this has shown buttons again
     }

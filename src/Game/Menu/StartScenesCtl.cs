@@ -130,6 +130,7 @@ public sealed partial class StartScenesCtl : Component, ISole<StartScenesCtl>
             if (time < moveSceneTime) yield return null;
         }
         Object.LocalPosition = objPos;
+        if (!coloured) InitAssets.SetTrackShaderColor(open);            // who turned round early has only a short way
         while (open && runnerTime < moveCharTime)
         {
             MoveRunner();

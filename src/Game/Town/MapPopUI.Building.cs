@@ -38,7 +38,7 @@ public sealed partial class MapPopUI
         var city = City;
         if (isInUpdate || IsComplete(city, room)) return;
         videoRoomIndex = room;
-        bool isLesson = IsLesson, isPaid = Pay(city, room, isLesson);
+        bool isLesson = IsLesson, isPaid = Pay(city, room, isLesson && room == 1);
         if (isPaid)
         {
             UIEffectsManage.Instance?.PayEffect(GlobalData.Instance.GetRoomUpdatePriceType(city, room), curMapRoomItems[room - 1].Object.Position);

@@ -1,7 +1,7 @@
 namespace LarderLane;
 
 /// <summary>The map of the cities with its buttons.</summary>
-public sealed partial class MapPopUI : UIBaseScreen
+public sealed partial class MapPopUI : UIBaseScreen, MsgMediator
 {
     const float SecondsToUnlock = 0.4f;
 
@@ -38,6 +38,15 @@ public sealed partial class MapPopUI : UIBaseScreen
     {
         instance ??= this;
         Model.ReadAhead(Hero.All.Select(DiningRoom.ClipsOf), soonSeen: false);
+        MsgFacade.registorMediator(this);
+    }
+
+    protected override void OnDestroy() => MsgFacade.removeMediator(this);
+
+    /// <summary>What comes in over the map, such as a level's reward, may pay for the next step.</summary>
+    public void handleMsg(MsgType type, object? body, Action? first, Action? second)
+    {
+        if (type == MsgType.UpdateNums && isActive && !isInUpdate) ShowPrices();
     }
 
     public override void Show()
@@ -94,7 +103,13 @@ public sealed partial class MapPopUI : UIBaseScreen
     public override void GainFocus()
     {
         base.GainFocus();
+        ShowPrices();
+    }
+
+    void ShowPrices()
+    {
         UpdateNum();
+        foreach (var item in curMapRoomItems) item.CheckCurItemRedPointShow(City, item.curRoomIndex);
     }
 
     /// <summary>The map is a screen, not a popup: the way back is the menu's tab.</summary>

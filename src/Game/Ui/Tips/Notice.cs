@@ -33,6 +33,9 @@ public sealed class Notice : Tip
 
     static List<(Notice Notice, TipContent Content)> waiting => field ??= [];
 
+    /// <summary>What the runner has just found. It comes at once, and the others make room for it.</summary>
+    static Notice? _found;
+
     Routine? _timer;
     string _state = "";
 
@@ -48,13 +51,18 @@ public sealed class Notice : Tip
 
     public override void Appear(TipContent content)
     {
-        if (!IsPatient || IsInRun)
+        if (!IsPatient)
         {
+            if (State != "")
+            {
+                _found = this;
+                foreach (var (notice, _) in waiting) if (notice.IsShown) notice.Leave();        // it is told again
+            }
             Begin(content);
             return;
         }
         waiting.Add((this, content));
-        TipManager.instance?.GiveMenuFocusBack();
+        if (!IsInRun) TipManager.instance?.GiveMenuFocusBack();
         if (waiting.Count == 1) TipManager.instance?.StartRoutine(TellAll());
     }
 
@@ -62,7 +70,7 @@ public sealed class Notice : Tip
     {
         while (waiting is [var (notice, content), ..])
         {
-            for (float calm = 0; calm < SecondsOfCalm; calm = notice.FittingState != notice.StateOffRoad ? calm + Time.UnscaledDelta : 0) yield return null;
+            for (float calm = 0; calm < SecondsOfCalm; calm = notice.FittingState != notice.StateOffRoad && _found is not { IsDestroyed: false, IsShown: true } ? calm + Time.UnscaledDelta : 0) yield return null;
             notice.Begin(content);
             float seen = 0;
             for (; notice.IsShown; seen += Time.UnscaledDelta) yield return null;
