@@ -6,7 +6,7 @@ public sealed class SpringJump : Ride<SpringJump>
     /// <summary>A pickup that may wait at the end of the jump: the child of the reward box, and whose weight it has.</summary>
     public readonly record struct pickupWeight(string pickupName, PropType type);
 
-    const float BoxAhead = 20, BoxBehind = 100, BoxDepth = -200, ViewOnLeap = 14;
+    const float BoxAhead = 20, BoxBehind = 100, BoxDepth = -200, ViewOnLeap = 14, AboveRoofs = 45, Step = 18, Sunk = 2;
 
     public float jumpHeight = 95, jumpDistance = 800;
     public Curve jumpCurve = ObliqueMotion.Arc;
@@ -57,7 +57,7 @@ public sealed class SpringJump : Ride<SpringJump>
         var start = character.Transform.Position;
         float endZ = start.Z + jumpDistance, speed = game.currentSpeed;
         Leap(start.Z, endZ);
-        while (character.z < endZ)
+        for (bool glides = false, lands = false; !lands && character.z < endZ;)
         {
             var place = MoveAhead(speed);
             float t = (character.z - start.Z) / jumpDistance;
@@ -68,12 +68,36 @@ public sealed class SpringJump : Ride<SpringJump>
                 OnHangtime?.Invoke();
                 reachedHangtime = true;
             }
+            float roof = t > hangtimePosition ? RoofAhead(place, endZ) : 0, now = character.Transform.Position.Y;
+            if (roof > place.Y && now > roof - Sunk)
+            {
+                place.Y = roof;
+                lands = RoofAt(place) == roof;
+                glides = true;
+            }
+            else if (glides)                                        // it has gone, or he has left its lane
+            {
+                place.Y = now;
+                lands = true;
+            }
             characterCamera.currentSpringProgress = t;
             Place(place);
             yield return null;
         }
         EndSpring();
     }
+
+    /// <summary>The highest roof of a tram on which his way down would end.</summary>
+    static float RoofAhead(Vector3 place, float endZ)
+    {
+        float highest = 0;
+        if (place.Y < AboveRoofs)
+            for (float z = place.Z; z < endZ; z += Step) highest = MathF.Max(highest, RoofAt(place with { Z = z }));
+        return highest;
+    }
+
+    static float RoofAt(Vector3 place) =>
+        Character.Below(place with { Y = AboveRoofs }) is { Collider.Tag: Tags.HitTrain or Tags.HitMovingTrain } roof ? roof.Point.Y : 0;
 
     void Leap(float z, float endZ)
     {

@@ -36,6 +36,9 @@ public sealed class CameraBreath : Component
     protected override void Start() =>
         Character.Instance.OnLanding += _ => _dipSpeed -= MathF.Min(MostPush, -_fallSpeed * PushPerSpeed);
 
+    /// <summary>A new run begins as calm as the first one.</summary>
+    public void Rest() => _widening = _wideningSpeed = _dip = _dipSpeed = _view = _viewSpeed = 0;
+
     /// <summary>Opens the view for a moment, about so many degrees; below 0 it narrows.</summary>
     public void Push(float degrees) => _viewSpeed = degrees * SpeedPerDegree;
 

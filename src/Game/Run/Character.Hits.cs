@@ -43,6 +43,9 @@ partial class Character
 
     public bool IsStumbling { get => isStumbling; set => isStumbling = value; }
 
+    /// <summary>What he touches on such a way doesn't hurt him, so it must not look and sound as if it did.</summary>
+    bool IsCarriedOver => game.IsInFlypackMode || game.IsInSpringJumpMode || game.IsInBoundJumpMode;
+
     void HitObstacle(Collider other)
     {
         string tag = other.Object.Tag, name = other.Name;
@@ -83,6 +86,7 @@ partial class Character
                 HandleStumble(StumbleType.Normal, StumbleHorizontalHit.Center, StumbleVerticalHit.Lower, name);
                 return;
             }
+            if (IsCarriedOver) return;
             if (moving) HitByTrainSequence();
             else HandleStumble(StumbleType.Normal, StumbleHorizontalHit.Center,
                 impactY == ImpactY.Middle ? StumbleVerticalHit.Middle : StumbleVerticalHit.Upper, name);
@@ -111,6 +115,7 @@ partial class Character
         bool bounceOnly = other.Object.Layer == Layers.HitBounceOnly;
         if (towards && impactZ == ImpactZ.Before)
         {
+            if (IsCarriedOver) return;
             if (moving)
             {
                 HitByTrainSequence();
@@ -191,7 +196,7 @@ partial class Character
 
     public void HandleStumble(StumbleType type, StumbleHorizontalHit horizontalHit, StumbleVerticalHit verticalHit, string colliderName)
     {
-        if (game.IsInFlypackMode || game.IsInSpringJumpMode || game.IsInBoundJumpMode || trackController.IsRunningOnTutorialTrack) return;
+        if (IsCarriedOver || trackController.IsRunningOnTutorialTrack) return;
         NotifyOnStumble(type, horizontalHit, verticalHit, colliderName);
         StartStumble(false);
     }

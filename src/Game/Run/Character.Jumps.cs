@@ -64,6 +64,7 @@ partial class Character
     public void Roll()
     {
         if (Flypack.Instance.IsInLanding) return;
+        inAirJump = false;                                          // he has thought better of it
         superShoesJump = null;
         if (!isRolling) Duck(running.transitionFromHeight);
         NotifyOnRoll();

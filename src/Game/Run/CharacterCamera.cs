@@ -133,12 +133,13 @@ public sealed partial class CharacterCamera : Component, ISole<CharacterCamera>
 
     public void StartRun(Vector3 position, Quaternion rotation)
     {
-        CurrentFollowMode = CameraFollowMode.Normal;
+        CameraBreath?.Rest();
         Reset(position, rotation, false);
     }
 
     public void Reset(Vector3 position, Quaternion rotation, bool resetPos)
     {
+        CurrentFollowMode = CameraFollowMode.Normal;                // a leap that a gate has ended would keep the view where it began
         previousCharacterPosX = position.X;
         previousCharacterPosY = position.Y;
         InternalSubwayEnterCameraProgress = InternalSubwayExitCameraProgress = 0;

@@ -182,7 +182,10 @@ public sealed partial class Running : RunMode<Running>
 
     /// <summary>The view's height before the runner touched an obstacle on his way over it; it stays there until he is on a road again.</summary>
     float? _heightBefore;
-    float _lastHeight;
+    float _lastHeight, _followed;
+
+    /// <summary>Nobody falls faster in a frame.</summary>
+    const float MostStep = 5;
 
     float CameraHeight(bool grounded)
     {
@@ -228,6 +231,9 @@ public sealed partial class Running : RunMode<Running>
             if (_blendTime >= _blendLength) _fastTransition = false;
         }
         else blendHeight = true;
+        // on the way out of a leap the view follows him at once, but not onto a roof
+        if (!blendHeight && MathF.Abs(height - _followed) > MostStep) characterCamera.BeginRide(height);
+        _followed = height;
         characterCamera.UpdatePosition(characterTransform.Position with { Y = height }, Quaternion.Identity, Time.Delta, blendHeight);
     }
 

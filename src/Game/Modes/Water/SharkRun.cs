@@ -87,12 +87,14 @@ public sealed class SharkRun : Ride<SharkRun>
         }
         if (exitToCity)
         {
-            float startZ = character.z, startY = character.Transform.Position.Y;
+            float startZ = character.z, startY = character.Transform.Position.Y, letGo = 0;
             MakeWaves(false);
             for (float ratio = 0; ratio < sharkExitAlltime - LetGo;)
             {
                 ratio += Time.Delta * (shark is { changeExitAniSpeed: true } slow ? slow.exitSpeed : 1);
-                Glide(ratio, startZ, startY);
+                float way = Maths.Clamp01(ratio / (sharkExitAlltime - LetGo));
+                if (!sharkExit) (letGo, startY) = (way, MathF.Max(0, startY - SinkSpeed * Time.Delta));
+                Glide(ratio, way, startZ, Maths.Lerp(startY, Ashore, (way - letGo) / (1 - letGo)));
                 yield return null;
             }
             exitToCity = false;
@@ -137,14 +139,12 @@ public sealed class SharkRun : Ride<SharkRun>
         else isActive = false;
     }
 
-    void Glide(float ratio, float startZ, float startY)
+    void Glide(float ratio, float way, float startZ, float height)
     {
         game.LayTrackChunks();
         game.UpdateMeters();
-        float way = Maths.Clamp01(ratio / (sharkExitAlltime - LetGo));
         MakeWaves(!sharkExit);
         character.z = Maths.Lerp(startZ, EndZ, way);
-        float height = sharkExit ? Maths.Lerp(startY, Ashore, way) : character.Transform.Position.Y;
         character.Transform.Position = trackController.GetPosition(character.x, character.z) with { Y = height };
         Follow(ratio);
         DrawLine();
