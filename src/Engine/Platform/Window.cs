@@ -134,7 +134,7 @@ public sealed class Window : IDisposable
         {
             Input.KeyDown((Key)key);
             if (!Raylib.IsCursorHidden()) Raylib.HideCursor();          // who uses the keys wants to see the road; moving the mouse brings it back
-            if ((Key)key == Key.F11) Raylib.ToggleBorderlessWindowed();
+            if ((Key)key == Key.F11) FillScreen();
             if (!_held.Contains((Key)key)) _held.Add((Key)key);
             if ((Key)key == Key.V && _held.Exists(Input.IsCommand)) Input.Type(Raylib.GetClipboardText_());
         }
@@ -150,6 +150,13 @@ public sealed class Window : IDisposable
         }
         for (int letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (System.Text.Rune.IsValid(letter)) Input.Type(new System.Text.Rune(letter).ToString());
+    }
+
+    /// <summary>And back again. The window library would also keep it in front of whatever the player turns to next.</summary>
+    static void FillScreen()
+    {
+        Raylib.ToggleBorderlessWindowed();
+        Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
     }
 
     /// <summary>Lets go of everything that is held: what is released elsewhere is never heard of.</summary>

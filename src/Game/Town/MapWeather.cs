@@ -33,10 +33,10 @@ public sealed class MapWeather : Component
     /// <summary>It grows thicker outwards from where the map ends, on both sides and above.</summary>
     void AddHaze()
     {
-        const float reach = 2400, reachAbove = 1200;
+        const float reach = 2400, reachAbove = 1200, overMap = 105;
         for (int side = -1; side <= 1; side += 2)
         {
-            var beside = MapPicture.Make("Maps/haze", [MapView.Width / 2 + side * (MapView.Width + reach) / 2 - reach / 2, -160, reach, MapView.Height + 320], HazeDepth);
+            var beside = MapPicture.Make("Maps/haze", [MapView.Width / 2 + side * ((MapView.Width + reach) / 2 - overMap) - reach / 2, -160, reach, MapView.Height + 320], HazeDepth);
             beside.Object.LocalScale *= new Vector3(side, 1, 1);
             _haze.Add(beside);
         }
@@ -85,6 +85,7 @@ public sealed class MapWeather : Component
 
     protected override void Update()
     {
+        for (int i = 0; i < 2; i++) _haze[i].Object.Active = Canvas.Room.X > MapView.Width;
         if (Canvas.Room.X <= MapView.Width) return;
         for (int i = 0; i < _clouds.Count; i++)
             _clouds[i].Object.LocalPosition = _places[i] + Vector3.UnitX * (MathF.Sin((Time.UnscaledNow / Period + i * 0.37f) * MathF.Tau) * Way / MapView.Unit);

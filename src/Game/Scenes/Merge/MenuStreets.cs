@@ -11,7 +11,7 @@ static class MenuStreets
         .Row(-1, 44, 1.2f, 0.6f, "house_tall", "house_arcade", "house_home", "house_ice", "house_flower", "clock_tower", "house_cafe",
             "house_bakery", "house_harbour", "house_fish")
         .Things(1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "palm", "lamp", "crates", "lamp", "lemon_tree")
-        .Things(-1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "lemon_tree", "lamp", "parasol", "lamp", "barrel", "lamp", "bench")
+        .Things(-1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "lemon_tree", "lamp", "parasol", "lamp", "barrel", "lamp", "flower_box")
         .Put("garland", 0, 0, 190).Put("garland", 0, 0, 60).Put("lighthouse", -16, 0, -70).Put("hills", 0, -8, -160, 180);
 
     public static Scenery West() => new Scenery(StreetKit.West, "West")
