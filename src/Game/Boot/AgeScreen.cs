@@ -9,6 +9,7 @@ public sealed partial class AgeScreen : UIBaseScreen
     public LoadScene? loadScreen;
     public SceneObject? OkBtn, NotOkBtn, privacyobj;
     public Text? ageText;
+    public LanguageLocal? question;
 
     /// <summary>It blinks where the next digit will stand.</summary>
     public SceneObject? caret;
@@ -71,6 +72,7 @@ public sealed partial class AgeScreen : UIBaseScreen
 
     void ShowAge()
     {
+        question?.ReplaceText("Age_Question", "");
         ageText?.SetNumber(selectedYear);
         UpdateInputAgeButtonEnable();
     }
@@ -100,5 +102,10 @@ public sealed partial class AgeScreen : UIBaseScreen
     /// <summary>The wheel has no say.</summary>
     public void UpdateSelectedItem(AgeData year) { }
 
-    public void OnPrivacy() => WebPage.OpenPrivacy();
+    /// <summary>No tips lie above this screen yet, so the sentence takes the question's place.</summary>
+    public void OnPrivacy()
+    {
+        if (WebPage.HasPrivacy) WebPage.OpenPrivacy();
+        else question?.ReplaceText("Set_PrivacyLocal", "");
+    }
 }

@@ -91,7 +91,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         CardBoxBtn?.SetActive(Opens.Boxes);
         SuperSaleBtn?.SetActive(true);
         if (Time.RealNow > SecondsToFirstSave) GameCloudDataManager.Instance.SendLocalGameData(false);
-        if (DataFiles.IsLocked) TipManager.ShowTip(TipMode.Normal, LanguageLocal.TextOf("Data_Locked"));
+        if (DataFiles.IsLocked) TipManager.ShowTip(TipMode.SaveLocked);
         CheckfirstLoginfbreward();
         CheckDinnerMissionStatus();
         if (Campaigns.AreOver) Campaigns.Ask();

@@ -14,8 +14,10 @@ partial class AgeScreen
         age.ageText = typed.Get<Text>();
         age.caret = Picture("Caret", 0, 216, 6, 48, Backdrops.Plain);
         age.caret.Get<Image>()!.KeepsShape = false;
+        var question = Saying("Question", 0, 300, 520, 64, Lettering.Head with { Size = 38 }, "Age_Question");
+        age.question = question.Get<LanguageLocal>();
         var panel = Panel("Panel", 0, -215, width, height, "Age_Title").Holding(
-            Saying("Question", 0, 300, 520, 64, Lettering.Head with { Size = 38 }, "Age_Question"),
+            question,
             Picture("Field", 0, 214, 250, 92, Skins.Counter),
             Picture("Cake", -120, 220, 112, 112, Icons.Get("AgeCake")),
             typed,

@@ -9,6 +9,14 @@ static class QuestionTips
         Eyecatcher(Tones.Coral, "Icon", "gift"),
         MainButton("Ok", 0, -150, 300, static () => TipManager.CloseTip(TipMode.CDKeyError), "Tip_Ok"));
 
+    /// <summary>What takes longer to read than a toast stays.</summary>
+    internal static SceneObject SaveLocked() => Message("SaveLockedTip", TipMode.SaveLocked, "Data_Title", "Data_Locked", Tones.Coral, "LevelBadge");
+    internal static SceneObject Privacy() => Message("PrivacyTip", TipMode.Privacy, "Set_Privacy", "Set_PrivacyLocal", Tones.Teal, "info");
+
+    static SceneObject Message(string name, TipMode mode, string titleKey, string textKey, Tone tone, string icon) =>
+        Make(name, new Question { mode = mode }, titleKey, textKey, Eyecatcher(tone, "Icon", icon),
+            MainButton("Ok", 0, -150, 300, () => TipManager.CloseTip(mode), "Tip_Ok"));
+
     internal static SceneObject UpgradeLevel(TipManager layer) => Make("UpgradeLevelTip", new Question { mode = TipMode.UpgradeLevelTip },
         "Tip_UpgradeTitle", "Tip_Upgrade",
         Eyecatcher(Tones.Orange, "Icon", "LevelBadge"),
