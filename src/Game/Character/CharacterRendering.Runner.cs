@@ -21,12 +21,8 @@ partial class CharacterRendering
             mineCar.PlayMineRunSound = false;
             StartRoutine(DelayInvoke.start(() => mineCar.PlayMineRunSound = true, secondsOffTheRails));
         }
-        else
-        {
-            Say(souceNames.ChangeTrack);
-            AudioPlayer.Instance?.PlaySound("Zintra_Hr_run_dodge", direction == OnChangeTrackDirection.Right ? 1.05f : 0.95f,
-                character.Transform.Position);
-        }
+        else Say(souceNames.ChangeTrack);
+        AudioPlayer.Instance?.PlaySound("Zintra_Hr_run_dodge", direction == OnChangeTrackDirection.Right ? 1.05f : 0.95f, character.Transform.Position);
         if (characterController.IsGrounded && !springJump.isActive)
         {
             string dodge = direction == OnChangeTrackDirection.Right ? animations.DodgeRight : animations.DodgeLeft;
@@ -116,11 +112,8 @@ partial class CharacterRendering
 
     void OnRoll()
     {
-        if (!mineCar.InMinCar)
-        {
-            Say(souceNames.Roll);
-            AudioPlayer.Instance?.PlaySound("roll_tuck", true);
-        }
+        if (!mineCar.InMinCar) Say(souceNames.Roll);
+        AudioPlayer.Instance?.PlaySound("roll_tuck", true);
         onRollPlayAnimCoroutine?.Stop();
         onRollPlayAnimCoroutine = StartRoutine(OnRollPlayAnim());
     }

@@ -21,7 +21,7 @@ static class Sounds
     static float VolumeOf(string name) => name switch
     {
         "Zintra_Hr_coin" => CoinVolume,
-        "sfx_ui_peg" or "score_tick" or "tram_bell" => TickVolume,
+        "sfx_ui_peg" or "score_tick" or "power_ending" or "tram_bell" => TickVolume,
         "Zintra_Hr_run_dodge" or "jump_hop" or "roll_tuck" => MoveVolume,
         "jetpack_fly" or "shark_swim" or "falling_wind" => AirVolume,                 // steady noise hides behind a tune
         _ when loops.Contains(name) => LoopVolume,

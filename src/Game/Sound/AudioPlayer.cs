@@ -32,7 +32,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
     public float startControllSoundTime;
 
     readonly List<(AudioRecycleItem Item, float End)> _playing = [];
-    AudioSource[] _loops = [];
+    List<AudioSource> _loops = [];
 
     /// <summary>Frequent calls were recorded several times: "…_move", "…_move_2" and so on.</summary>
     Dictionary<string, AudioSource[]> _takes = [];
@@ -160,6 +160,9 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
         yield return Wait.Seconds(delay);
         action();
     }
+
+    /// <summary>A loop with a place of its own falls silent with the player's switch, too.</summary>
+    public void Obey(AudioSource loop) => _loops.Add(loop);
 
     // ---- overlapping copies
 

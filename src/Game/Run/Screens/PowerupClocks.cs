@@ -45,6 +45,6 @@ public sealed class PowerupClocks : Component
         int second = (int)MathF.Ceiling(prop.timeLeft);
         if (second == clock.counted) return;
         clock.counted = second;
-        if (soonOver) AudioPlayer.Instance?.PlaySound("score_tick", true);
+        if (soonOver) AudioPlayer.Instance?.PlaySound("power_ending", true);
     }
 }

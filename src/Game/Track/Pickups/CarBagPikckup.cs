@@ -6,7 +6,11 @@ public sealed class CarBagPikckup : IPickup
     public CardBagType curbagType = CardBagType.CardBag3;
     public AudioSource? call;
 
-    protected override void Awake() => setVisibleAct = setCardbag;
+    protected override void Awake()
+    {
+        setVisibleAct = setCardbag;
+        if (call != null) AudioPlayer.Instance?.Obey(call);
+    }
 
     void setCardbag()
     {
