@@ -39,28 +39,27 @@ static class ClipReader
     }
 
     /// <summary>Poses of all bones at an even rate: finding a frame is a multiplication then.</summary>
-    static (Pose[] Frames, float Length) Sample(ModelReader file, JsonElement animation, int[] bonesOf, Pose[] rest)
+    static (PoseFrames Frames, float Length) Sample(ModelReader file, JsonElement animation, int[] bonesOf, Pose[] rest)
     {
-        var samplers = animation.GetProperty("samplers");
+        (int Times, int Values)[] samplers = [.. animation.GetProperty("samplers").EnumerateArray().Select(static sampler =>
+            (sampler.GetProperty("input").GetInt32(), sampler.GetProperty("output").GetInt32()))];
         float length = 0;
-        foreach (var sampler in samplers.EnumerateArray())
-            length = MathF.Max(length, file.Values<float>(sampler.GetProperty("input").GetInt32())[^1]);
+        foreach (var (times, _) in samplers) length = MathF.Max(length, file.Values<float>(times)[^1]);
         int count = Math.Max(2, (int)MathF.Round(length * FrameRate) + 1);
-        var frames = new Pose[count * rest.Length];
-        for (int f = 0; f < count; f++) rest.CopyTo(frames, f * rest.Length);
+        using var room = new Scratch<Pose>(count * rest.Length);                // they live on packed
+        var frames = room.Span;
+        for (int f = 0; f < count; f++) rest.CopyTo(frames[(f * rest.Length)..]);
         foreach (var channel in animation.GetProperty("channels").EnumerateArray())
         {
             var target = channel.GetProperty("target");
             int bone = bonesOf[target.GetProperty("node").GetInt32()];
             if (bone < 0) continue;
-            var sampler = samplers[channel.GetProperty("sampler").GetInt32()];
-            var times = file.Values<float>(sampler.GetProperty("input").GetInt32());
-            int values = sampler.GetProperty("output").GetInt32();
+            var (keys, values) = samplers[channel.GetProperty("sampler").GetInt32()];
             string? path = target.GetProperty("path").GetString();
-            Fill(frames.AsSpan(bone), rest.Length, count, length, times, path, path == "rotation" ? file.Values<Quaternion>(values) : default,
+            Fill(frames[bone..], rest.Length, count, length, file.Values<float>(keys), path, path == "rotation" ? file.Values<Quaternion>(values) : default,
                 path == "rotation" ? default : file.Values<Vector3>(values));
         }
-        return (frames, length);
+        return (new PoseFrames(frames, rest.Length), length);
     }
 
     /// <summary>One bone's part in all poses. A long loop makes the runtime compile its whole method anew at once, so this one is short.</summary>

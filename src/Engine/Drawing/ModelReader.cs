@@ -18,31 +18,50 @@ sealed class ModelReader
     static readonly Matrix4x4 mirrorX = Matrix4x4.CreateScale(-1, 1, 1);
 
     readonly string _file;
-    readonly JsonElement _root, _accessors, _views;
-    readonly byte[] _bytes;
-    readonly int _data;
+    readonly JsonElement _root;
+    readonly unsafe byte* _data;
 
-    ModelReader(string file, byte[] bytes, JsonElement root, int data)
+    /// <summary>
+    /// Where behind the text the numbers of each accessor begin, and how many they are. Who asks the text for the hundredth accessor makes it
+    /// read from the first.
+    /// </summary>
+    readonly (int Start, int Count)[] _numbers;
+    readonly int _afterText;
+
+    unsafe ModelReader(string file, JsonElement root, int afterText, byte* data)
     {
-        (_file, _bytes, _root, _data) = (file, bytes, root, data);
-        (_accessors, _views) = (root.GetProperty("accessors"), root.GetProperty("bufferViews"));
+        (_file, _root, _afterText) = (file, root, afterText);
+        _data = data;
+        int[] views = [.. root.GetProperty("bufferViews").EnumerateArray().Select(Offset)];
+        _numbers = [.. root.GetProperty("accessors").EnumerateArray().Select(facts =>
+            (views[facts.GetProperty("bufferView").GetInt32()] + Offset(facts), facts.GetProperty("count").GetInt32()))];
+
+        static int Offset(JsonElement of) => of.TryGetProperty("byteOffset", out var offset) ? offset.GetInt32() : 0;
     }
 
-    public static Model Read(string file)
+    public static unsafe Model Read(string file)
     {
         using var handle = File.OpenHandle(file);
-        int size = (int)RandomAccess.GetLength(handle);
-        byte[] bytes = ArrayPool<byte>.Shared.Rent(size);
+        Span<byte> head = stackalloc byte[HeadSize];
+        Fill(head, 0);
+        int size = BinaryPrimitives.ReadInt32LittleEndian(head[12..]), afterText = HeadSize + size + ChunkHead;
+        byte[] text = ArrayPool<byte>.Shared.Rent(size);
         try
         {
-            for (int read = 0, n; read < size; read += n)
-                if ((n = RandomAccess.Read(handle, bytes.AsSpan(read, size - read), read)) == 0)
-                    throw new InvalidDataException($"{file} is too short.");
-            int text = BinaryPrimitives.ReadInt32LittleEndian(bytes.AsSpan(12));
-            using var json = JsonDocument.Parse(bytes.AsMemory(HeadSize, text));
-            return new ModelReader(file, bytes, json.RootElement, HeadSize + text + ChunkHead).Read();
+            Fill(text.AsSpan(0, size), HeadSize);
+            using var json = JsonDocument.Parse(text.AsMemory(0, size));
+            bool moves = json.RootElement.TryGetProperty("skins", out _) || json.RootElement.TryGetProperty("animations", out _);
+            using var data = new Scratch<byte>(moves ? (int)RandomAccess.GetLength(handle) - afterText : 0);        // meshes read theirs later
+            Fill(data.Span, afterText);
+            fixed (byte* start = data.Span) return new ModelReader(file, json.RootElement, afterText, start).Read();
         }
-        finally { ArrayPool<byte>.Shared.Return(bytes); }
+        finally { ArrayPool<byte>.Shared.Return(text); }
+
+        void Fill(Span<byte> bytes, int offset)
+        {
+            for (int read = 0, n; read < bytes.Length; read += n)
+                if ((n = RandomAccess.Read(handle, bytes[read..], offset + read)) == 0) throw new InvalidDataException($"{file} is too short.");
+        }
     }
 
     Model Read()
@@ -100,7 +119,8 @@ sealed class ModelReader
         var attributes = part.GetProperty("attributes");
         int first = attributes.GetProperty("POSITION").GetInt32();
         int[] corners = [.. extras.GetProperty("corners").EnumerateArray().Select(static n => n.GetInt32())];
-        var place = new MeshPlace(_file, Start(first), _accessors[first].GetProperty("count").GetInt32(), Start(part.GetProperty("indices").GetInt32()),
+        var facts = _root.GetProperty("accessors")[first];
+        var place = new MeshPlace(_file, Start(first), _numbers[first].Count, Start(part.GetProperty("indices").GetInt32()),
             corners.Sum(), attributes.TryGetProperty("JOINTS_0", out var pulls) ? Start(pulls.GetInt32()) : null);
         string? surface = _root.GetProperty("materials")[part.GetProperty("material").GetInt32()].GetProperty("name").GetString();
         return new MeshData(corners, place, new(Corner("min", "max"), Corner("max", "min")), reach.GetSingle())
@@ -112,20 +132,13 @@ sealed class ModelReader
             NeedsPicture = surface == "picture",
         };
 
+        int Start(int accessor) => _afterText + _numbers[accessor].Start;
         Vector3 Corner(string name, string acrossName) =>
-            Numbers(_accessors[first], name, default).AsVector3() with { X = -Numbers(_accessors[first], acrossName, default).X };
+            Numbers(facts, name, default).AsVector3() with { X = -Numbers(facts, acrossName, default).X };
     }
 
     /// <summary>The numbers behind an accessor.</summary>
-    public ReadOnlySpan<T> Values<T>(int accessor) where T : unmanaged =>
-        MemoryMarshal.Cast<byte, T>(_bytes.AsSpan(Start(accessor)))[.._accessors[accessor].GetProperty("count").GetInt32()];
-
-    int Start(int accessor)
-    {
-        var facts = _accessors[accessor];
-        return _data + Offset(_views[facts.GetProperty("bufferView").GetInt32()]) + Offset(facts);
-        static int Offset(JsonElement of) => of.TryGetProperty("byteOffset", out var offset) ? offset.GetInt32() : 0;
-    }
+    public unsafe ReadOnlySpan<T> Values<T>(int accessor) where T : unmanaged => new(_data + _numbers[accessor].Start, _numbers[accessor].Count);
 
     static Vector4 Numbers(JsonElement node, string name, Vector4 usual)
     {

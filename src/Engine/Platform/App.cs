@@ -76,7 +76,7 @@ public static class App
             world.Sounds.IsPaused = !focused || minimised;
             if (world.Sounds.IsPaused && Time.RealNow > SecondsToBegin)
             {
-                window.Show();                  // the window may be moved, uncovered or resized meanwhile
+                window.Rest();                  // it may be moved, uncovered or resized meanwhile
                 Thread.Sleep(50);
                 continue;
             }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
@@ -17,6 +18,7 @@ public sealed class Window : IDisposable
     readonly List<Key> _held = [];
     string? _pictureDue;
     bool _pressed;
+    long _shown;
 
     Window() { }
 
@@ -180,6 +182,23 @@ public sealed class Window : IDisposable
         _pictureDue = null;
         WatchButton();
         Raylib.EndDrawing();            // this also asks the system for what the person did
+        _shown = Stopwatch.GetTimestamp();
+    }
+
+    /// <summary>
+    /// Instead of <see cref="Show"/> while the world stands still. The picture is only drawn again in another size, and now and then for
+    /// systems that forget what another window covers; nobody sees a minimised one.
+    /// </summary>
+    public void Rest()
+    {
+        const double SecondsToCoverUp = 0.5;
+        bool fits = Picture.WindowSize == new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (!IsMinimised && (!fits || Stopwatch.GetElapsedTime(_shown).TotalSeconds > SecondsToCoverUp)) Show();
+        else
+        {
+            WatchButton();
+            Raylib.PollInputEvents();
+        }
     }
 
     /// <summary>Saves the whole window with the next <see cref="Show"/>.</summary>
