@@ -58,12 +58,11 @@ def city(name, words, out):
     shard, number = shards.split()
     locked = 'CityLocked_' + name
     out[locked] = filled(words['CityLocked'], level, '{0}')
-    caption = f'Name_{who}{skin}'
-    if name in GIVES_CARDS:
-        caption = 'CityCards_' + name
-        out[caption] = filled(words['CityCards'], number, '{0}')
+    cards = 'CityCards_' + name                     # whoever has the look already gets the cards alone
+    out[cards] = filled(words['CityCards'], number, '{0}')
+    caption = cards if name in GIVES_CARDS else f'Name_{who}{skin}'
     return dict(cityType=name, roomPrices=list(prices(*cost) if cost else first_prices()), rewardHours=8, cityUnlockTipKey=locked,
-                completReward=dict(unlockCharacterType=who, unlockCharThemIndex=int(skin), unlockCharLanguageKey=caption, icon='Head_' + icon,
+                completReward=dict(unlockCharacterType=who, unlockCharThemIndex=int(skin), unlockCharLanguageKey=caption, cardsLanguageKey=cards, icon='Head_' + icon,
                                    cityNameKey='City_' + name, rewardSymbolType=shard, rewardSymbolNum=int(number)))
 
 

@@ -247,9 +247,9 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
     static CityTransitionType? ChooseCity(bool fromStreet) => fromStreet
         ? (StartScenesCtl.Instance.Shown is { City: var shown } && shown != Atlas.ComingSoon ? shown : Atlas.Home).Type : NextCity;
 
-    /// <summary>The first one that is not finished.</summary>
+    /// <summary>The first one that is not finished; none when everything is built.</summary>
     internal static CityTransitionType? NextCity =>
-        GlobalData.Instance.cityRoomPriceInfos.Find(static city => !LocalDB.CityReward[city.cityType])?.cityType;
+        GlobalData.Instance.cityRoomPriceInfos.Find(static city => city.roomPrices.Count > 0 && !LocalDB.CityReward[city.cityType])?.cityType;
 
     // ---- campaigns
 

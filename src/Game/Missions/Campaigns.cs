@@ -26,6 +26,9 @@ public static class Campaigns
     /// <summary>The event that runs; its number is that of its <see cref="CollectionKind"/>.</summary>
     public static CollectionManage.Pack? Event => Running(IsEvent);
 
+    /// <summary>What the event collects, which a lost network doesn't end; -1 without one.</summary>
+    public static int Collects => All.FindLast(IsEvent) is { } pack && TimeLeft(pack) > TimeSpan.Zero ? pack.cgId : -1;
+
     /// <summary>A pack by its exact title.</summary>
     public static CollectionManage.Pack? Offer(string title) => Running(pack => pack.title == title);
 

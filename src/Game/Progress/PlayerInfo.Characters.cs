@@ -127,7 +127,7 @@ public sealed partial class PlayerInfo
             TheWayOfUnlockCharacter.Activity_vampire => 2,
             _ => -1,
         };
-        bool isOpen = campaign < 0 || Campaigns.Event?.cgId == campaign;
+        bool isOpen = campaign < 0 || Campaigns.Collects == campaign;
         return isOpen || conditions.Count == 1 ? conditions[0] : conditions[1];
     }
 

@@ -4,7 +4,7 @@ public sealed class BuildCompletReward
 {
     public CharacterType unlockCharacterType;
     public int unlockCharThemIndex;
-    public string unlockCharLanguageKey = "";
+    public string unlockCharLanguageKey = "", cardsLanguageKey = "";
     public string icon = "";
     public Sprite? unlockCharSprite => Icons.Get(icon);
     public string cityNameKey = "";

@@ -16,6 +16,10 @@ public sealed partial class MapPopUI
         _ => null,
     };
 
+    /// <summary>Whoever is here already can't join: the cards are the prize then.</summary>
+    static bool GivesCards(CityTransitionType city) =>
+        PrizeOf(city) is not var (who, skin) || !LocalDB.CityReward[city] && PlayerInfo.Instance.IsThemeUnlockedForCharacter(who, skin);
+
     public void CheckBuildProgress(CityTransitionType city)
     {
         needShowGetSymbol = false;
@@ -25,7 +29,8 @@ public sealed partial class MapPopUI
         for (int room = 1; room <= curMapRoomItems.Length; room++) built += LocalDB.GetCityMapRoomInfo(city, room);
         buildProgress.Show(built, all);
         buildCompleteCharImg.Sprite = data.GetRoomCompletRewardSprite(city);
-        unlockCharLocal.ReplaceText(unlockCharLocal.languageKey = data.GetRoomCompletRewardKey(city) ?? "", "");
+        string? prize = GivesCards(city) ? data.GetBuildCompleteReward(city).cardsLanguageKey : data.GetRoomCompletRewardKey(city);
+        unlockCharLocal.ReplaceText(unlockCharLocal.languageKey = prize ?? "", "");
         cityNameLocal.ReplaceText(cityNameLocal.languageKey = data.GetRoomNameKey(city) ?? "", "");
         if (built >= all && !LocalDB.CityReward[city]) Complete(city);
     }
@@ -35,11 +40,11 @@ public sealed partial class MapPopUI
         var data = GlobalData.Instance;
         confetti.Play();
         XAudioPlayer.Instance.playSound("sfx_ui_gift");
+        var joins = GivesCards(city) ? null : PrizeOf(city);
         LocalDB.CityReward[city].Value = true;
         for (int room = 1; room <= curMapRoomItems.Length; room++) LocalDB.SetCityRoomRewardTime(city, room, data.GetBuildRoomRewardTime(city));
         var reward = data.GetBuildCompleteReward(city);
         LocalDB.UpdateSymbolCount(reward.rewardSymbolType, reward.rewardSymbolNum);
-        var joins = PrizeOf(city);
         needShowGetSymbol = isInUpdate = true;                 // nobody leaves before he has met his prize
         if (MainButtomButtonCtrl.instance is { } tabs) tabs.isInCreateMapRoom = true;
         if (joins is { } one) Unlocking.Grant(one.Who, one.Skin);

@@ -80,7 +80,7 @@ public sealed partial class MapPopUI : UIBaseScreen, MsgMediator
         cloudLocal.ReplaceText(cloudLocal.languageKey = data.GetBuildRoomUnlockTipKey(city) ?? "", "");
         roleLock.Active = !complete;
         roleComplete.Active = complete;
-        prizeCard.Active = PrizeOf(city) == null;
+        prizeCard.Active = GivesCards(city);
         buildCompleteCharImg.Object.LocalScale = new(prizeCard.Active ? 0.66f : 1);
         goal.Active = exists;
         buildProgress.Object.Active = unlockCharLocal.Object.Active = !complete;

@@ -27,7 +27,7 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
     /// <summary>The cards that a city gives: one of them turns over, and the title says how many there are.</summary>
     public void ShowCards(BuildCompletReward reward)
     {
-        _title.ReplaceText(_title.languageKey = reward.unlockCharLanguageKey, "");
+        _title.ReplaceText(_title.languageKey = reward.cardsLanguageKey, "");
         SetCurrentCharacterNickName(reward.unlockCharacterType, reward.unlockCharThemIndex);
         _card.Object.Active = true;
         _card.Print(reward.unlockCharSprite, Tones.Coral, GlobalData.Instance.GetSymbolQualityByType(reward.rewardSymbolType));
