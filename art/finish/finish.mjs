@@ -21,6 +21,8 @@ const groundLength = 100, groundHeight = 6, stoneHeight = 0.7, stoneLength = 40
 // Long things sink with the road that bends away; they keep the cuts that this takes. Exaggerated, so that layers don't show through each other.
 const bend = 0.0006
 const worthwhile = 0.8
+// Leaves and blades that lie alone may all be gone at once: what has lost so much of its surface is another thing.
+const recognised = 0.5
 
 const kinds = { 5120: [Int8Array, 127], 5121: [Uint8Array, 255], 5123: [Uint16Array, 65535], 5125: [Uint32Array, 1], 5126: [Float32Array, 1] }
 const widths = { SCALAR: 1, VEC2: 2, VEC3: 3, VEC4: 4, MAT4: 16 }
@@ -69,6 +71,16 @@ function flattened(index, columns) {
     return [places, normals, uvs, colours]
 }
 
+function surface(index, places) {
+    const side = (i, j, axis) => places[index[j] * 3 + axis] - places[index[i] * 3 + axis]
+    let area = 0
+    for (let i = 0; i < index.length; i += 3) {
+        const [a, b] = [1, 2].map(other => [0, 1, 2].map(axis => side(i, i + other, axis)))
+        area += Math.hypot(a[1] * b[2] - a[2] * b[1], a[2] * b[0] - a[0] * b[2], a[0] * b[1] - a[1] * b[0]) / 2
+    }
+    return area
+}
+
 /** Index lists of the coarser levels; an empty one where the level before will do. */
 function coarser(index, [places, normals, uvs, colours], allowed = errors) {
     const count = places.length / 3, [[left, right], [low, high], [near, far]] = spans(places)
@@ -85,11 +97,12 @@ function coarser(index, [places, normals, uvs, colours], allowed = errors) {
         if (!first.has(same[i])) first.set(same[i], cell(i))
         else if (first.get(same[i]) !== cell(i)) seams.add(same[i])
     const kept = Uint8Array.from(same, at => seams.has(at) ? 2 : 0)
+    const whole = surface(index, places)
     let before = index.length
     return allowed.map((error, level) => {
         const [less] = simplifier.simplifyWithAttributes(Uint32Array.from(index), bent, 3, look, 5, Array(5).fill(high - low < houseHeight ? strictShading : shading[level]), kept, 0, Math.min(error, most),
             ['ErrorAbsolute', 'Permissive', 'Prune'])
-        if (less.length === 0 || less.length > before * worthwhile) return []
+        if (less.length === 0 || less.length > before * worthwhile || surface(less, places) < whole * recognised) return []
         before = less.length
         return less
     })

@@ -3,6 +3,7 @@ from model import whole
 from shape import *
 from ground import LONG, long_box, strip
 from forest_ground import band
+from waves import glints, net
 
 
 def diamond_lane(x, z0=0, z1=LONG, y=0.0):
@@ -48,7 +49,7 @@ def tile(canal=False, seed=4):
     if canal:
         for a, b in ((0, 60), (180, LONG)):
             s.add(Shape([Face([V((-30, -0.4, z)), V((30, -0.4, z)), V((30, -0.4, z + 20)), V((-30, -0.4, z + 20))], [V((0, 1, 0))] * 4, 'tile_j', Fade(0.5, 0.5)) for z in range(a, b, 20)]))
-        s.add(Shape([Face([V((-30, -7, 60 + 24 * k)), V((30, -7, 60 + 24 * k)), V((30, -7, 84 + 24 * k)), V((-30, -7, 84 + 24 * k))], [V((0, 1, 0))] * 4, 'lagoon', Fade(0.5, 0.5)) for k in range(5)]))
+        s.add(*(net(x - 4, x + 4, 7, 0.4, 5, 60, 'wave', 0.4, 60, 180).move(0, -7, 0) for x in (-10, 10)))
         for z, d in ((60, '+z'), (180, '-z')):
             s.add(face(relief(rect(60, 7, 0, 1, 0, -3.9), [(0, 0), (0.1, 0.1)], 'pearl', fade=Fade(0, 0.7)), d, 0, 0, z))
         for x in (-20, 0, 20):
@@ -59,7 +60,7 @@ def tile(canal=False, seed=4):
                     s.add(lathe([(0.9, -8), (0.9, -1.2)], 'teak', 6, caps=False).move(x + d * 6.2, 0, z))
         for k in range(9):                                # lily pads and blossoms
             x, z = rnd.choice((-10, 10)) + rnd.uniform(-1.2, 1.2), 66 + 12.5 * k
-            s.add(face(relief([(0, 0)] + disc(1.8, 9, start=0.4)[:9], [(0, 0), (0.15, 0.2)], 'crown_l', fade=Fade(0.2, 0.5)), '+y', x, -6.9, z))
+            s.add(face(relief([(0, 0)] + disc(1.8, 9, start=0.4)[:9], [(0, 0), (0.15, 0.2)], 'crown_l', fade=Fade(0.2, 0.5)), '+y', x, -6.5, z))
     else:
         s.add(strip(-30, 30, -0.4, 'tile_j', 40))
     for x in (-20, 0, 20):
@@ -81,35 +82,32 @@ def tile(canal=False, seed=4):
     return s
 
 
-def quay(seed=6, wide=260):
-    """Promenade of boards from x = 30 to 44, beyond it the lagoon at y = -7. Turn it round for the left side."""
+def quay(seed=6):
+    """Promenade of boards from x = 30 to 44, beyond it `market_water` at y = -7. Turn it round for the left side."""
     rnd = Random(seed)
     s = strip(30, 44, 0.8, 'teak', 40)
     s.add(boards(30.2, 37, 0, LONG, 7.5, rnd, 1.2), boards(37, 43.6, 0, LONG, 7.5, rnd, 1.2, ('deck_b', 'deck', 'deck_a')))
     s.add(long_box(43.4, 45.2, -0.6, 1.8, 'teak', 0.5))
     for z in range(6, LONG, 24):
         s.add(lathe([(1.1, -8), (1.1, 3.8), (1.35, 4.0), (1.2, 5.2), (0, 5.9)], ['teak', 'teak', 'pearl', 'pearl'], 7, caps=False).move(45.0, 0, z))
-    s.add(Shape([Face([V((x0, -7, z)), V((x1, -7, z)), V((x1, -7, z + 60)), V((x0, -7, z + 60))], [V((0, 1, 0))] * 4, 'lagoon', Fade(a, a)) for z in range(0, LONG, 60) for x0, x1, a in ((44, 90, 0.35), (90, 30 + wide, 0.6))]))
-    for k in range(26):                                   # the evening lies on the water in long strokes
-        x, z, l = 48 + 150 * rnd.random() ** 1.6, 8 + 224 * rnd.random(), 5 + 10 * rnd.random()
-        s.add(face(relief(stroke([(-l, 0.0), (-l * 0.3, 0.8), (l * 0.4, 0.9), (l, 0.1)], 1.0, 1), [(0, 0.05)], rnd.choice(('lagoon_l', 'lagoon_l', 'lagoon_d')), fade=Fade(0.5, 0.5)), '+y', x, -7, z))
     return s
 
 
-def bank(seed=8, wide=260):
-    """Open side: a narrow board walk, then the canal right beside the road, the far bank from x = 62. Boats lie in between, at y = -7."""
+def bank(seed=8):
+    """Open side: a narrow board walk, then `market_water` at y = -7 right beside the road, the far bank from x = 62. Boats lie in between."""
     rnd = Random(seed)
     s = strip(30, 34, 0.8, 'teak', 40)
     s.add(boards(30.2, 34, 0, LONG, 7.5, rnd, 1.2), long_box(33.8, 35.4, -7.2, 1.8, 'teak', 0.5))
     for z in range(18, LONG, 40):
         s.add(lathe([(1.2, -8), (1.2, 4.2), (1.5, 4.4), (1.4, 5.8), (0, 6.6)], ['teak', 'teak', 'gold', 'gold'], 7, caps=False).move(35.2, 0, z))
-    s.add(Shape([Face([V((x0, -7, z)), V((x1, -7, z)), V((x1, -7, z + 60)), V((x0, -7, z + 60))], [V((0, 1, 0))] * 4, 'lagoon', Fade(a, a)) for z in range(0, LONG, 60) for x0, x1, a in ((35, 62, 0.4), (62, 30 + wide, 0.6))]))
-    for k in range(30):
-        x, z, l = 39 + 22 * rnd.random() + 90 * (k % 3 == 0), 8 + 224 * rnd.random(), 4 + 9 * rnd.random()
-        c = rnd.choice(('lagoon_l', 'lagoon_l', 'lagoon_d'))
-        s.add(face(relief(stroke([(-l * 0.3, -l), (0.5, -l * 0.2), (-0.3, l * 0.5), (l * 0.1, l)], 0.9, 1), [(0, 0.15 if c == 'lagoon_d' else 0.05)], c, fade=Fade(0.5, 0.5)), '+y', x, -7, z))
     return s
 
 
-ALL = {'market_bank': bank, 'market_ground': tile, 'market_ground_canal': lambda: tile(True), 'market_quay': quay}
-BAKE = {'*': dict(ground=False, reach=3.0, strength=0.7)}
+def water():
+    """The evening lies on the lagoon, from x = 33 outwards: boats and houses stand in it, far away it gets calm."""
+    flakes = ('lagoon_l', 'lotus', 'cream')
+    return group(net(33, 93, 13, 0.5, 5, 60, 'wave'), net(93, 290, 36, 1.4, 9, 240, 'wave'), glints(38, 64, 34, 4, cs=flakes), glints(64, 200, 50, 7, 0.012, flakes))
+
+
+ALL = {'market_water': water, 'market_bank': bank, 'market_ground': tile, 'market_ground_canal': lambda: tile(True), 'market_quay': quay}
+BAKE = {'*': dict(ground=False, reach=3.0, strength=0.7), 'market_water': dict(ground=False, reach=0.1, strength=0)}

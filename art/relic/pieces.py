@@ -29,9 +29,10 @@ def run_wall(look, kind='middle', long=60.0):
         for (a, na), (b, nb) in zip(zip(curve, normal), list(zip(curve, normal))[1:]):
             na, nb = V((*na, 0)).normalized(), V((*nb, 0)).normalized()
             s.faces.append(Face([V((*a, z)), V((*b, z)), V((*b, z + 12)), V((*a, z + 12))], [na, nb, nb, na], 'violet_d' if b[1] > 8 else 'run' if b[1] > 1 else trim, fade))
-    for k in range(3):                               # big tiles, one row shifted against the next
+    for k in range(3):                               # big tiles, one row shifted against the next; none sticks out of the wall
         y, z = 9.3 + 7.95 * k, 0
-        for l in (12,) * 5 if k != 1 else (6, 12, 12, 12, 12, 6):
+        while z < long:
+            l = min(6 if k == 1 and z == 0 else 12, long - z)
             s.add(face(relief(rect(l - 0.5, 7.4, 0, 1, 0, 3.7), [(0, 0), (0.5, 0.3)], 'run', fade=Fade(0.45, 0.9)), '-x', 30, y, z + l / 2))
             z += l
     for y in (7.4, 33.0):

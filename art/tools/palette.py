@@ -52,7 +52,7 @@ RELIC = [
 FOREST = [
     dict(path='8F8CB4', path_a='9C98BE', path_b='8380A8', mossy='4E8F74', turf='3E9470 6CB868', turf_l='58A869 9AD477', birch='F6E8D6', birch_d='6F5A66', trunk='8A5A62 C68F6C', trunk_l='A8725F DDAE7E',
          crown='1B8A78 86DA70', crown_l='3DAA66 C4F078', crown_far='67B7A6 B4E2B8', cap='E9742C FFC257', cap_v='6F55C8 B79BF4', ray='000000 4E4526'),
-    dict(tile='8A68A8', tile_a='9A78B4', tile_b='7C5C9C', tile_j='543C74', deck='D9935F', deck_a='E3A26C', deck_b='CB8355', teak='8E4F48 C9805A', lagoon='2F86A0', lagoon_l='F2A98F', lagoon_d='27708F',
+    dict(tile='8A68A8', tile_a='9A78B4', tile_b='7C5C9C', tile_j='543C74', deck='D9935F', deck_a='E3A26C', deck_b='CB8355', teak='8E4F48 C9805A', lagoon='2F86A0', lagoon_l='F2A98F', wave='74DCCB 1A86AC',
          lampion='FF7A2E FFE08A', lampion_p='F0568C FFC2B0', lotus='EF6FA0 FFD9E2', pearl='DDB9B4 FFF3E4', spire_far='7A4E9C C2688E'),
     dict(ballast='41458A', plate='666CB0', plate_a='727ABD', plate_b='5C62A6', conc='B59CBE', conc_a='C4ACC8', conc_j='6B6AA8', brick='A6525C D98670', brick_d='86455E B56A68', gunmetal='4A5F9C 86A5DA',
          bulb='FFAF3E FFF3BE', stop='FF3150 FF9C8C', yard_far='5A55A6 8F74BE', pool='000000 6A4A1C', beam='000000 5A6C8C', beam_w='000000 6E5226'),

@@ -103,9 +103,9 @@ void main()
     if (uFalloff.x > 0.0) alpha *= 1.0 - smoothstep(uFalloff.x * 0.5, uFalloff.x, far);
     float haze = smoothstep(HAZE_NEAR, HAZE_FAR, far) * (1.0 - uFalloff.y);
 #ifdef LIGHT
-    // Shafts and cones have no visible edge: strongest where the surface looks at the eye. Pools on the ground are as painted.
+    // Shafts and cones have no visible edge: strongest where the surface looks at the eye. Pools lie flat on the ground and are as painted.
     vec3 n = normalize(vNormal);
-    float facing = abs(dot(n, v)), soft = mix(smoothstep(0.0, 0.9, facing) * facing * 0.45, 0.6, step(0.9, abs(n.y)));
+    float facing = abs(dot(n, v)), soft = mix(smoothstep(0.0, 0.9, facing) * facing * 0.45, 0.6, step(0.99999, abs(n.y)));
     oColor = vec4(base.rgb * vTint.rgb * alpha * soft * (1.0 - 0.8 * haze) * smoothstep(10.0, 60.0, far) * FACTOR, 0.0);
 #elif defined(PLAIN)
     oColor = vec4(mix(base.rgb * vTint.rgb, sky(-vToEye) * base.a, haze * 0.95) * FACTOR, base.a) * alpha;      // the picture is premultiplied

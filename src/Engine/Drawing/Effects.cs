@@ -87,8 +87,18 @@ sealed unsafe class Effects
     public void AddBlob(Vector3 at, float size, Vector4 color) =>
         _blobs.Add(new Quad { Position = new(at, size), Color = color with { W = color.W * BlobStrength }, Shape = new(0, (int)ParticleShape.Soft, 2, 1) });
 
-    /// <summary>The way on the screen, in radians, along which something moves.</summary>
-    public float AngleOf(Vector3 direction) => MathF.Atan2(Vector3.Dot(direction, Up), Vector3.Dot(direction, Right));
+    /// <summary>
+    /// The way on the screen, in radians, along which something moves, and how much of its way is seen: what flies past the eye spreads from
+    /// the point it comes from, and what comes straight at it is only a dot.
+    /// </summary>
+    public (float Radians, float Seen) WayOf(Vector3 at, Vector3 velocity)
+    {
+        Vector3 ray = at - Eye, ahead = Vector3.Cross(Up, Right);
+        float depth = Vector3.Dot(ray, ahead);
+        var way = (velocity * depth - ray * Vector3.Dot(velocity, ahead)) * MathF.Sign(depth);
+        float across = Vector3.Cross(velocity, ray).Length(), most = velocity.Length() * ray.Length();
+        return (MathF.Atan2(Vector3.Dot(way, Up), Vector3.Dot(way, Right)), most > 0 ? across / most : 1);
+    }
 
     /// <summary>A band through some knots that turns its flat side to the eye.</summary>
     public void AddRibbon(ReadOnlySpan<Knot> knots)

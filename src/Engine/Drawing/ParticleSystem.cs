@@ -263,10 +263,14 @@ public sealed class ParticleSystem : EffectRenderer
             float t = p.Age / p.Life;
             // colours leave late, so that a puff stays a puff until it is nearly gone
             var color = (Vector4)p.Color * Vector4.Lerp(Vector4.One, EndColor, t * t * t) * tint;
-            float angle = p.Angle;
+            var at = Place(p.Position);
+            float angle = p.Angle, stretch = Stretch;
             if (Shape == ParticleShape.Streak)
-                angle = into.AngleOf(InWorldSpace ? p.Velocity : Vector3.TransformNormal(p.Velocity, Transform.Matrix));
-            into.AddParticle(Place(p.Position), p.Size * scale * Maths.Lerp(Growth.Start, Growth.End, t) / 2, color, Shape, angle, Stretch, Glow);
+            {
+                (angle, float seen) = into.WayOf(at, InWorldSpace ? p.Velocity : Vector3.TransformNormal(p.Velocity, Transform.Matrix));
+                stretch = MathF.Max(1, stretch * seen);
+            }
+            into.AddParticle(at, p.Size * scale * Maths.Lerp(Growth.Start, Growth.End, t) / 2, color, Shape, angle, stretch, Glow);
         }
     }
 }

@@ -18,6 +18,7 @@ sealed class WharfSides(Stretch stretch, float from = 0, float? to = null) : Roa
         for (int side = -1; side <= 1; side += 2)
         {
             Tiles(side, 0, 0, "market_far");
+            Tiles(side, 0, Water, "market_water");
             if (wharf is Wharf.Boats || side == open && wharf != Wharf.Stalls) Waterside(side, wharf);
             else Quay(side, wharf);
         }

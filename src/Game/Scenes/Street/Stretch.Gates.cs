@@ -25,7 +25,7 @@ partial class Stretch
         var zone = new BoxCollider { Center = new(0, GateHeight / 2, 8), Size = new(3 * LaneWidth, GateHeight, 16), IsTrigger = true };
         var arch = kit.Show("World/portal", default);
         HideInFlight(arch);
-        var shine = kit.Show("Relic/hall_halo_gold", new(0, 44, 10), 0, false, 2.4f);
+        var shine = kit.Show("Relic/hall_halo_gold", new(0, 50, 10), 0, false, 2.4f);
         shine.Get<MeshRenderer>()!.Material = StreetKit.GoldGlow;
         shine.Add(new InitMaterials());
         arch.Holding(shine);

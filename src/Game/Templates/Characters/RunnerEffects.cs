@@ -80,7 +80,11 @@ static class RunnerEffects
         var flying = Following("Jet Fire", fire);
         flying.Object.LocalAngles = new(62, 180, 0);                    // down and back, as the pack points
         flying.offset = new(0, -3.4f, -1.6f);
-        new SceneObject("Wind") { LocalPosition = Vector3.Zero, Components = [MakeWind()] }.SetParent(flying.Object, false);
+        var level = Quaternion.Inverse(flying.Object.Transform.LocalRotation);    // the wind comes from ahead, not from above like the fire
+        new SceneObject("Wind")
+        {
+            LocalPosition = Vector3.Transform(new(0, 8, 40), level), LocalAngles = new(-62, 0, 0), Components = [MakeWind()],
+        }.SetParent(flying.Object, false);
         var end = Following("Jet Cough", cough);
         end.Object.LocalAngles = new(-75, 180, 0);                      // it hangs in the air while he falls
         end.offset = new(0, 1, -2);

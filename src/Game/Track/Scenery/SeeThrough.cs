@@ -45,7 +45,9 @@ public sealed class SeeThrough : Component
         return rollsTowards && !ownLaneOnly && IsInLane(runner) ? AlphaForRoller : 1;
     }
 
-    /// <summary>A door stands in all lanes.</summary>
+    /// <summary>A door stands in all lanes. Who is about to step behind a tram would vanish there before it has faded.</summary>
     bool IsInLane(Character runner) =>
-        _renderer.Bounds is var box && runner.x - Track.LaneWidth is var x && x > box.Min.X && x < box.Max.X;
+        Covers(runner.x - Track.LaneWidth) || ownLaneOnly && Covers((runner.trackIndexTarget - 1) * Track.LaneWidth);
+
+    bool Covers(float x) => _renderer.Bounds is var box && x > box.Min.X && x < box.Max.X;
 }
