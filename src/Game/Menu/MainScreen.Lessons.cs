@@ -35,8 +35,8 @@ public sealed partial class MainScreen
 
     void freshSign()
     {
-        foreach (string path in (ReadOnlySpan<string>)["Top/Mid/GroundR", "Top/Mid/GroundL/SignInBtn", "Top/Mid/GroundL/TaskBtn",
-            "Top/Mid/GroundL/MailBtn", "Boost/ScoreWheelBtn"])
+        foreach (string path in (ReadOnlySpan<string>)["Top/Mid/Right/GroundR", "Top/Mid/Left/GroundL/SignInBtn",
+            "Top/Mid/Left/GroundL/TaskBtn", "Top/Mid/Left/GroundL/MailBtn", "Boost/ScoreWheelBtn"])
             Object.Find(path)?.SetActive(Opens.Everything && !forceToNewScreen);
         boxBtnMask?.Object.SetActive(TutorialStep.Now is TutorialStep.Boxes or TutorialStep.OpenBox);
     }

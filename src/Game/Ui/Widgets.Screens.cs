@@ -80,6 +80,18 @@ public static partial class Widgets
         return thing;
     }
 
+    /// <summary>
+    /// Lets something that has its place in the column go with an edge of a wide canvas: -1 with the left one, 1 with the right. What a clip
+    /// moves needs a box around it that goes.
+    /// </summary>
+    public static SceneObject Outwards(this SceneObject thing, int side)
+    {
+        var rect = (RectTransform)thing.Transform;
+        rect.Anchor = rect.Anchor with { X = (1 + side) / 2f };
+        rect.AnchoredPosition -= new Vector2(Canvas.Width * side / 2, 0);
+        return thing;
+    }
+
     /// <summary>A picture across the upper edge of the whole window.</summary>
     public static SceneObject Frieze(string name, float height, Sprite picture) =>
         Ui.At(new(0.5f, 1), name, 0, -height / 2, Canvas.Width, height).With(OnAndOn(picture, Color.White));

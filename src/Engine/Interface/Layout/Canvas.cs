@@ -7,15 +7,21 @@ namespace LarderLane.Engine;
 /// neither drawn nor hit. One that hangs below no other rectangle covers the picture: 720 x 1280 units, half as large in the
 /// world, where all canvases share one space with its middle at (0, 0).
 /// </summary>
-public sealed class Canvas : Component, IPicture
+public sealed class Canvas : Component, IPicture, ILayout
 {
     public const float Width = 720, Height = 1280, RootScale = 0.5f;
+    const float Widest = Height * 16 / 9;
 
     /// <summary>
     /// The window in canvas units. A tall one makes the canvases higher, so what hangs by their edges hangs by the window's; in a wide one
     /// they stay a column in its middle, and <see cref="Graphic.FillsWindow"/> and <see cref="Image.GoesOn"/> fill the rest.
     /// </summary>
     public static Vector2 Room => Picture.WindowSize / Picture.Size * new Vector2(Width, Height);
+
+    /// <summary>It goes on beside the column, at most as far as a window of 16 : 9, and takes along what hangs by its sides.</summary>
+    public bool IsWide { get; init; }
+
+    internal float Breadth => IsWide ? Math.Clamp(Room.X, Width, Widest) : Width;
 
     int? _order;
 
@@ -57,12 +63,24 @@ public sealed class Canvas : Component, IPicture
         if (rect.Parent == null) rect.LocalScale = new(RootScale);
     }
 
-    /// <summary>Takes the height that the window has.</summary>
+    /// <summary>Takes the height that the window has, and a wide one its width.</summary>
     internal void Fit()
     {
-        if (Transform is RectTransform { Parent: not RectTransform } rect) rect.SizeDelta = new(Width, Room.Y);
+        if (Transform is RectTransform { Parent: not RectTransform } rect) rect.SizeDelta = new(Breadth, Room.Y);
+        else if (IsWide) ((RectTransform)Transform).Width = Breadth;
     }
 
-    protected internal override void OnEnable() => World.Current.Interface.Add(this);
-    protected internal override void OnDisable() => World.Current.Interface.Remove(this);
+    void ILayout.Arrange() => Fit();
+
+    protected internal override void OnEnable()
+    {
+        World.Current.Interface.Add(this);
+        if (IsWide) World.Current.Interface.Layouts.Add(this);
+    }
+
+    protected internal override void OnDisable()
+    {
+        World.Current.Interface.Remove(this);
+        if (IsWide) World.Current.Interface.Layouts.Remove(this);
+    }
 }

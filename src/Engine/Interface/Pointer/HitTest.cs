@@ -25,12 +25,13 @@ static class HitTest
         for (int i = at.ChildList.Count - 1; i >= 0; i--)
             if (at.ChildList[i].Active && Search(at.ChildList[i], point, false) is { } found) return found;
         foreach (var component in at.ComponentList)
-            if (component is Graphic { EnabledCalled: true, TakesTaps: true } graphic && IsSeen(graphic, point) && Contains(graphic.Rect, point)) return at;
+            if (component is Graphic { EnabledCalled: true, TakesTaps: true } graphic && Contains(graphic.Rect, point) && IsSeen(graphic, point)) return at;
         return null;
     }
 
     /// <summary>Beside the picture only what fills the window is drawn; the rest may be parked there.</summary>
-    static bool IsSeen(Graphic graphic, Vector2 point) => graphic.FillsWindow || MathF.Abs(point.X) <= Canvas.Width * Canvas.RootScale / 2;
+    static bool IsSeen(Graphic graphic, Vector2 point) =>
+        graphic.FillsWindow || MathF.Abs(point.X) <= graphic.Object.GetInParents<Canvas>()!.Breadth * Canvas.RootScale / 2;
 
     /// <summary>Whether a tap at this point may get through to an object and what is below it.</summary>
     static bool IsOpen(SceneObject at, Vector2 point, bool isLayer)

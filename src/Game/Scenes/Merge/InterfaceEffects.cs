@@ -9,7 +9,7 @@ static class InterfaceEffects
 
     public static SceneObject Make()
     {
-        var layer = Ui.Box("Flying", 0, 0, 0, 0).With(new Canvas { Order = CanvasOrder.Flying });
+        var layer = Ui.Box("Flying", 0, 0, 0, 0).With(new Canvas { Order = CanvasOrder.Flying, IsWide = true });
         layer.LocalScale = new(Canvas.RootScale);
         var flights = new CoinsAnimation
         {

@@ -17,7 +17,7 @@ static class InterfaceLayers
             popups = Layer("Popups", CanvasOrder.Popups), above = Layer("SuperPopups", CanvasOrder.SuperPopups);
         popups.Layer = Layers.PopupUI;
         SceneObject banners = Banners.Make().With(new Canvas { Order = CanvasOrder.Banners }),
-            tips = TipLayer.Make().With(new Canvas { Order = CanvasOrder.Tips });
+            tips = TipLayer.Make().With(new Canvas { Order = CanvasOrder.Tips, IsWide = true });
         var canvas = new Canvas { Order = 0 };
         var controller = new UIScreenController
         {

@@ -15,7 +15,7 @@ static class FrontUI
             next = SideArrow("next", 318, -120, screen.ChangeSceneRight).Holding(RedDot("Dot", 28, 30)), last = SideArrow("last", -318, -120, screen.ChangeSceneLeft),
             more = Feature("MainBtn", -Side, FirstRow, Tones.Sky, "menu", "Menu_More", () => screen.OnMainBtn_show(true)),
             features = MakeFeatureList(screen), goal = MakeBuildGoal(screen),
-            settings = RoundButton("SettingsBtn", 316, 0, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting),
+            settings = RoundButton("SettingsBtn", 316, Canvas.Height / 2 + TopBarPlace, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting),
             privacy = RoundButton("PrivacyBtn", -326, -462, 48, Tones.Sky, Icons.Get("info"), screen.OnPrivacy);
         (screen.MenueRedPoint, screen.privateUrl, screen.ScreenArrowRedPoint) = (more.Find("Dot"), privacy, next.Find("Dot"));
         screen.MenueRedPoint!.With(new Breathes { Depth = 0.12f, Speed = 7 });
@@ -45,11 +45,12 @@ static class FrontUI
                 new("Open", new Clip("Open", 0.5f).Move("Top/Mid", Easing.OutBack, (0, new(0, 260, 0)), (0.4f, Vector3.Zero))),
             ],
         };
-        var top = Ui.Stretched("Top").Holding(Ui.Stretched("Mid").Holding(box, offers, shade, features, more));
-        var root = Screen(screen, last, next, name, locks, banner, goal, MakeBubble(screen), go, boost, privacy, top, screen.buildHandTip)
-            .With(screen.frontui_Ani);
+        var top = Ui.Stretched("Top").Holding(Ui.Stretched("Mid").Holding(
+            Ui.Box("Right", 0, 0, 0, 0).Holding(box, offers).Outwards(1), shade,
+            Ui.Box("Left", 0, 0, 0, 0).Holding(features, more).Outwards(-1)));
+        var root = Screen(screen, last.Outwards(-1), next.Outwards(1), name, locks, banner, goal, MakeBubble(screen).Outwards(-1), go, boost,
+            privacy.Outwards(-1), top, screen.buildHandTip, settings.Following(1).Outwards(1)).With(screen.frontui_Ani, new Canvas { IsWide = true });
         screen.topParent!.Object.Name = "Counters";
-        screen.topParent.Object.Holding(settings);
         return root;
     }
 

@@ -11,9 +11,7 @@ static class IngameUI
     static SceneObject Make()
     {
         var screen = new IngameScreen();
-        var top = Ui.Box("Topui", 0, 0, Canvas.Width, 100);
-        SceneObject banner = Ui.At(new(0.5f, 1), "Below Banner", 0, TopPlace - 90, Canvas.Width, 100),
-            normal = Ui.At(new(0.5f, 1), "At Edge", 0, TopPlace, Canvas.Width, 100);
+        SceneObject top = Ui.Stretched("Topui"), banner = Line("Below Banner", TopPlace - 90), normal = Line("At Edge", TopPlace);
 
         SceneObject score = Label("Score", 0, 0, 250, 66, Lettering.Score), multiplier = Label("Multiplier", 0, 0, 84, 54, Lettering.Big),
             coins = Label("Coins", 12, 1, 96, 44, Lettering.Count);
@@ -29,10 +27,11 @@ static class IngameUI
             Label("Amount", 20, 2, 84, 40, Lettering.Count));
         collection.Active = false;
         top.Holding(
-            screen.pauseButton,
-            Picture("MultiplierField", 50, 6, 82, 60, Skins.Pill).Holding(multiplier), score,
-            Picture("CoinField", 264, -58, 150, 50, Skins.Pill).Holding(Picture("Icon", -50, 2, 54, 54, Icons.Get("coin")), coins),
-            screen.highScoreHandler.Object, collection, twice, MakePowerupClocks());
+            Ui.Box("Left", 0, 0, 0, 0).Holding(screen.pauseButton, screen.highScoreHandler.Object, MakePowerupClocks()).Outwards(-1),
+            Ui.Box("Right", 0, 0, 0, 0).Holding(
+                Picture("MultiplierField", 50, 6, 82, 60, Skins.Pill).Holding(multiplier), score,
+                Picture("CoinField", 264, -58, 150, 50, Skins.Pill).Holding(Picture("Icon", -50, 2, 54, 54, Icons.Get("coin")), coins),
+                collection, twice).Outwards(1));
 
         screen.scoreLabel = score.Get<Text>()!;
         screen.scoreMultiplierLabel = multiplier.Get<Text>()!;
@@ -55,8 +54,12 @@ static class IngameUI
             Ui.At(new(0.5f, 0), "HeadStarts", 0, 92, 0, 0).Holding(screen.sprintButton, screen.multipleButton, screen.coinToBagButton),
             HeadStartPanel.Make(),
             Ui.At(new(1, 0), "Helmets", 0, 0, 0, 0).Holding(MakeHelmetButton(screen)), MakeBoxFlight(screen), lesson);
-        return Ui.Stretched("IngameUI").With(screen).Holding(screen.panel);
+        return Ui.Stretched("IngameUI").With(screen, new Canvas { IsWide = true }).Holding(screen.panel);
     }
+
+    /// <summary>As wide as the screen, seen from its upper edge.</summary>
+    static SceneObject Line(string name, float y) =>
+        new(name, new RectTransform { AnchorMin = new(0, 1), AnchorMax = new(1, 1), AnchoredPosition = new(0, y), SizeDelta = default }) { Layer = Layers.UI };
 
     /// <summary>A round button with its key, its stock or its price, and a hand the first time.</summary>
     static SceneObject MakeHeadStart(string name, Key key, float x, string icon, string money, int price, Action clicked, out Text stock,
