@@ -29,10 +29,13 @@ static class Cases
         var controller = new MotionController { Center = new(0, 6, 0), Height = 12, Radius = 1.8f, StepOffset = 5 };
         var runner = new SceneObject("runner") { Components = [controller] };
         foreach (int radius in new[] { 2, 2, 10, 30 })
-            new SceneObject("zone") { Components = [new CapsuleCollider
+            new SceneObject("zone")
+            {
+                Components = [new CapsuleCollider
             {
                 Center = new(0, 7, 0), Height = 10, Radius = radius, IsTrigger = true
-            }] }.SetParent(runner, false);
+            }]
+            }.SetParent(runner, false);
         world.Add(runner);
         float fall = 0;
         return () =>
@@ -55,8 +58,11 @@ static class Cases
         var players = new ClipPlayer[12];
         for (int i = 0; i < players.Length; i++)
         {
-            var body = world.Add(new SceneObject("dancer") { Components = [new SkinnedRenderer { Model = model },
-                players[i] = new() { Clips = model.Clips }] });
+            var body = world.Add(new SceneObject("dancer")
+            {
+                Components = [new SkinnedRenderer { Model = model },
+                players[i] = new() { Clips = model.Clips }]
+            });
             bones.AddRange(model.Nodes.Select(n => body.FindDeep(n.Name)!.Transform));
             players[i].Play("Run1");
         }

@@ -48,7 +48,8 @@ static class CharacterSets
                     player.Play(clips[row].Name);
                     (player[clips[row].Name]!.Speed, player[clips[row].Name]!.NormalizedTime) = (0, moment / (Moments - 0.999f));
                 }
-        }));
+        }
+        ));
 
         static Model Model(string name) => Resources.Load<Model>("Models/Characters/" + name)!;
     }

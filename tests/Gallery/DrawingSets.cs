@@ -45,10 +45,13 @@ static class DrawingSets
         var glass = new Material(Shading.Glass);
         glass.SetColor("_TintColor", "8FE3FFA0");
         Piece("World/coin_magnet", new(-18, 4, -16), 20, glass);
-        World.Current.Add(new SceneObject("Comet") { Components = [new TrailRenderer
+        World.Current.Add(new SceneObject("Comet")
+        {
+            Components = [new TrailRenderer
         {
             StartWidth = 3, StartColor = "FFFFFFE0", EndColor = "5AD1FF00", Time = 0.6f
-        }, new Circling()] });
+        }, new Circling()]
+        });
     }
 
     sealed class Circling : Component

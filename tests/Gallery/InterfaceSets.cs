@@ -17,10 +17,14 @@ static class InterfaceSets
                 [SkiaSharp.SKColor.Parse(top), SkiaSharp.SKColor.Parse(bottom)], SkiaSharp.SKShaderTileMode.Clamp);
             using var paint = new SkiaSharp.SKPaint { Shader = shader };
             canvas.DrawRect(0, 0, size.X, size.Y, paint);
-        }) { Detail = 0.25f };
+        })
+        { Detail = 0.25f };
         return World.Current.Add(new SceneObject("Canvas",
-            new RectTransform()) { Components = [new Canvas { Order = 10 }, new Image { Sprite = back, KeepsShape = false }],
-            Children = [.. parts] });
+            new RectTransform())
+        {
+            Components = [new Canvas { Order = 10 }, new Image { Sprite = back, KeepsShape = false }],
+            Children = [.. parts]
+        });
     }
 
     static SceneObject With(this SceneObject target, params Component[] components)

@@ -40,12 +40,12 @@ public class HouseTests
     public void Screens_have_a_class_of_their_name_that_the_manager_knows()
     {
         var astray = from type in typeof(Program).Assembly.GetTypes()
-            from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-            from template in method.GetCustomAttributes<TemplateAttribute>()
-            let folders = template.Path.Split('/')
-            let isKnown = folders.Length <= 2 || Enum.IsDefined(typeof(UITypeName), type.Name) || type.IsSubclassOf(typeof(UIBaseScreen))
-            where folders[0] == "UIPrefab" && (folders[^1] != type.Name || !isKnown)
-            select template.Path;
+                     from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+                     from template in method.GetCustomAttributes<TemplateAttribute>()
+                     let folders = template.Path.Split('/')
+                     let isKnown = folders.Length <= 2 || Enum.IsDefined(typeof(UITypeName), type.Name) || type.IsSubclassOf(typeof(UIBaseScreen))
+                     where folders[0] == "UIPrefab" && (folders[^1] != type.Name || !isKnown)
+                     select template.Path;
         Assert.Empty(astray);
     }
 }

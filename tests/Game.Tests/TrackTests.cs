@@ -57,30 +57,30 @@ public class TrackTests
         using var game = GameWorld.InMenu();
         var faults = new List<string>();
         foreach (var piece in Pieces())
-        foreach (string name in Layouts(piece))
-        {
-            var road = Lay(piece);
-            var planner = new Planner(road);
-            foreach (float speed in speeds)
-                for (int lane = 0; lane < 3; lane++)
-                    for (float z = 0; z < piece.zSize; z += 20)
-                        if (planner.Unguided(Start(lane, z), speed, piece.zSize, false) is var free && (z == 0 || free > speed * SecondsToSee)
-                            && planner.Next(Start(lane, z), speed, piece.zSize) == null)
-                        {
-                            faults.Add($"{name}: no way from {z:f0} in lane {lane} at {speed}");
-                            break;
-                        }
-            foreach (var thing in road.Things)
-                if (thing.Bounds.Max.Z > piece.zSize - 20)
-                    faults.Add($"{name}: {thing.Name} at {thing.Bounds.Min.Z:f0} leaves no room before the next piece");
-            foreach (var line in piece.Object.GetAllInChildren<CoinLine>().Where(static line => line.Object.IsActiveInHierarchy && !line.IsBoundJumpline))
-                for (float way = 0; way < line.length; way += line.coinSpacing)
-                {
-                    var coin = line.Transform.Position - piece.Transform.Position + line.Transform.Forward * way + new Vector3(0, 4, 0);
-                    if (road.Things.Find(thing => thing.Bounds.Contains(coin) && thing.TopAt(coin.Z) > coin.Y) is { Box: not null } thing)
-                        faults.Add($"{name}: a coin lies in {thing.Name} at {coin.Z:f0}");
-                }
-        }
+            foreach (string name in Layouts(piece))
+            {
+                var road = Lay(piece);
+                var planner = new Planner(road);
+                foreach (float speed in speeds)
+                    for (int lane = 0; lane < 3; lane++)
+                        for (float z = 0; z < piece.zSize; z += 20)
+                            if (planner.Unguided(Start(lane, z), speed, piece.zSize, false) is var free && (z == 0 || free > speed * SecondsToSee)
+                                && planner.Next(Start(lane, z), speed, piece.zSize) == null)
+                            {
+                                faults.Add($"{name}: no way from {z:f0} in lane {lane} at {speed}");
+                                break;
+                            }
+                foreach (var thing in road.Things)
+                    if (thing.Bounds.Max.Z > piece.zSize - 20)
+                        faults.Add($"{name}: {thing.Name} at {thing.Bounds.Min.Z:f0} leaves no room before the next piece");
+                foreach (var line in piece.Object.GetAllInChildren<CoinLine>().Where(static line => line.Object.IsActiveInHierarchy && !line.IsBoundJumpline))
+                    for (float way = 0; way < line.length; way += line.coinSpacing)
+                    {
+                        var coin = line.Transform.Position - piece.Transform.Position + line.Transform.Forward * way + new Vector3(0, 4, 0);
+                        if (road.Things.Find(thing => thing.Bounds.Contains(coin) && thing.TopAt(coin.Z) > coin.Y) is { Box: not null } thing)
+                            faults.Add($"{name}: a coin lies in {thing.Name} at {coin.Z:f0}");
+                    }
+            }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 

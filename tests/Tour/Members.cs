@@ -114,7 +114,9 @@ static class Members
             if (at.GetMember(name, MemberTypes.Field | MemberTypes.Property | MemberTypes.Method, all) is not [var member, ..]) continue;
             bool isStatic = member switch
             {
-                FieldInfo f => f.IsStatic, PropertyInfo p => (p.GetMethod ?? p.SetMethod)!.IsStatic, _ => ((MethodInfo)member).IsStatic
+                FieldInfo f => f.IsStatic,
+                PropertyInfo p => (p.GetMethod ?? p.SetMethod)!.IsStatic,
+                _ => ((MethodInfo)member).IsStatic
             };
             if (isStatic) target = null;
             else if (target == null) target = InWorld(type);

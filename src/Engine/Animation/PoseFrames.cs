@@ -50,7 +50,9 @@ sealed class PoseFrames(ReadOnlySpan<Pose> poses, int bones)
 
         static Vector4 Of(in Pose pose, Part part) => part switch
         {
-            Part.Turn => pose.Rotation.AsVector4(), Part.Place => pose.Position.AsVector4(), _ => pose.Scale.AsVector4(),
+            Part.Turn => pose.Rotation.AsVector4(),
+            Part.Place => pose.Position.AsVector4(),
+            _ => pose.Scale.AsVector4(),
         };
 
         static Packed Pack(Vector4 value) => new(Round(value.X), Round(value.Y), Round(value.Z), Round(value.W));

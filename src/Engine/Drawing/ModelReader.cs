@@ -90,7 +90,7 @@ sealed class ModelReader
             var rest = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(place);
             nodes[i] = new(node.GetProperty("name").GetString()!, parents[i], place, turn, size,
                 node.TryGetProperty("mesh", out var mesh) ? ReadMesh(_root.GetProperty("meshes")[mesh.GetInt32()]) : null)
-                { Rest = parents[i] < 0 ? rest : rest * nodes[parents[i]].Rest };
+            { Rest = parents[i] < 0 ? rest : rest * nodes[parents[i]].Rest };
         }
         var (joints, inverse) = ReadSkin(order);
         return new Model
@@ -127,7 +127,11 @@ sealed class ModelReader
         {
             Shading = surface switch
             {
-                "light" => Shading.Light, "water" => Shading.Water, "metal" => Shading.Metal, "dappled" => Shading.Dappled, _ => Shading.Toy,
+                "light" => Shading.Light,
+                "water" => Shading.Water,
+                "metal" => Shading.Metal,
+                "dappled" => Shading.Dappled,
+                _ => Shading.Toy,
             },
             NeedsPicture = surface == "picture",
         };

@@ -164,7 +164,9 @@ sealed class ViewPainter(Gpu gpu)
         };
         _nearFrame = _frame with
         {
-            ViewProjection = view with { Translation = -Vector3.TransformNormal(nearEye, view) } * projection, Eye = nearEye, Shadow = shadow,
+            ViewProjection = view with { Translation = -Vector3.TransformNormal(nearEye, view) } * projection,
+            Eye = nearEye,
+            Shadow = shadow,
             Distort = _frame.Distort with { W = _start },
         };
         _frustum = new Frustum(_frame.ViewProjection);

@@ -23,5 +23,5 @@ static class Display
     }
 
     [DllImport("libX11.so.6")] static extern nint XOpenDisplay(nint name);
-    [DllImport("libGL.so.1")] [return: MarshalAs(UnmanagedType.Bool)] static extern bool glXQueryExtension(nint display, out int error, out int happening);
+    [DllImport("libGL.so.1")][return: MarshalAs(UnmanagedType.Bool)] static extern bool glXQueryExtension(nint display, out int error, out int happening);
 }

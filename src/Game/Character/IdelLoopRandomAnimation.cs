@@ -136,7 +136,9 @@ public sealed partial class IdelLoopRandomAnimation : Point
         if (curmanager?.TargetAnim is not { } player || SwitchUnLockNewScreen.Length == 0) return;
         AudioPlayer.Instance?.PlaySound(Chosen switch
         {
-            CharacterType.Tamsy => "sfx_CharT_Game_happy", CharacterType.Bexel => "sfx_CharB_Game_happy", _ => "sfx_CharQ_Game_happy"
+            CharacterType.Tamsy => "sfx_CharT_Game_happy",
+            CharacterType.Bexel => "sfx_CharB_Game_happy",
+            _ => "sfx_CharQ_Game_happy"
         }, false);
         React(player, SwitchUnLockNewScreen);
     }

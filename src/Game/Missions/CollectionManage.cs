@@ -34,9 +34,9 @@ public sealed class CollectionManage
         DateTime.UnixEpoch.AddMilliseconds(Number(entry["start_time"])), DateTime.UnixEpoch.AddMilliseconds(Number(entry["end_time"])),
         [.. (entry["goods"] as JsonArray ?? []).Select(static good =>
             new Good((int)Number(good!["goods_type"]), (int)Number(good["goods_id"]), (int)Number(good["goods_num"])))])
-    {
-        Picture = entry["url"]?.ToString() ?? "",
-    };
+        {
+            Picture = entry["url"]?.ToString() ?? "",
+        };
 
     /// <summary>Numbers come as numbers or as texts.</summary>
     static double Number(JsonNode? value) => value == null ? 0 : double.Parse(value.ToString());

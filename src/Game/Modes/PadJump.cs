@@ -83,7 +83,10 @@ public abstract class PadJump<T> : Ride<T> where T : PadJump<T>
     {
         float aside = EndPos switch
         {
-            MultipleSwipeDir.DoubleLeft => -2, MultipleSwipeDir.DoubleRight => 2, MultipleSwipeDir.Left => -1, _ => 1,
+            MultipleSwipeDir.DoubleLeft => -2,
+            MultipleSwipeDir.DoubleRight => 2,
+            MultipleSwipeDir.Left => -1,
+            _ => 1,
         } * Track.LaneWidth;
         float from = Lane(startPosition.X), to = Math.Clamp(from + aside, -Track.LaneWidth, Track.LaneWidth);
         return Maths.Lerp(startPosition.X, to, way * totalDistance / MathF.Max(1, totalDistance - SideEnd));

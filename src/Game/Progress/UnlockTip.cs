@@ -71,7 +71,7 @@ public sealed class UnlockTip : Tip
 
     public static List<Food> CheckLevelFood(int level) => Data.foodList.FindAll(dish => dish.unlockNum == level);
     public static List<Ingredient> CheckUnlockIngredient(int level) => Data.ingredientList.FindAll(ingredient => ingredient.unlockLevel == level);
-    public static UnlockLevelInfo? CheckLevelScreen(int level) => 
+    public static UnlockLevelInfo? CheckLevelScreen(int level) =>
         Array.FindLast(Atlas.BehindGates, city => city.Level == level)?.Unlock!(Data);
     public static LevelRewardData? CheckLevelReward(int level) => Data.levelRewardDataList.Find(reward => reward.levelIdx == level);
 

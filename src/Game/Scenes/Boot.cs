@@ -10,11 +10,14 @@ static class Boot
     static IEnumerable<SceneObject> Make()
     {
         yield return new("LanguageManager") { Components = [new LanguageManager()] };
-        yield return new("GlobalInit") { Components = [new GlobalInit
+        yield return new("GlobalInit")
+        {
+            Components = [new GlobalInit
         {
             citiesScenename = [.. Atlas.Scenes],
             SentiWords = ["damn", "idiot", "stupid", "shit", "fuck", "bitch"],      // not "hell": Michelle is a name
-        }] };
+        }]
+        };
         yield return Sounds.MakeForScreens();
         yield return MakeLoadScene();
     }

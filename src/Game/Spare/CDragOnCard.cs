@@ -21,7 +21,10 @@ public sealed class CDragOnCard : Component, IDragBegin, IDrag, IDragEnd
         m_dragPosition = isVertical ? way.Y > 0 ? DragPosition.Up : DragPosition.Down : way.X > 0 ? DragPosition.Right : DragPosition.Left;
         GlobalInit.Log(m_dragPosition switch
         {
-            DragPosition.Up => "上拖", DragPosition.Down => "下拖", DragPosition.Right => "右移", _ => "左移",
+            DragPosition.Up => "上拖",
+            DragPosition.Down => "下拖",
+            DragPosition.Right => "右移",
+            _ => "左移",
         });
         if (!isSelf) m_ScrollRect.OnDragBegin(e);
     }

@@ -86,8 +86,11 @@ public sealed partial class MapCharacter
         if (_figure == null) return;
         var facing = side switch
         {
-            IntoRoomHideType.LargeZ => Vector3.UnitZ, IntoRoomHideType.LessZ => -Vector3.UnitZ,
-            IntoRoomHideType.LargeX => Vector3.UnitX, IntoRoomHideType.LessX => -Vector3.UnitX, _ => default,
+            IntoRoomHideType.LargeZ => Vector3.UnitZ,
+            IntoRoomHideType.LessZ => -Vector3.UnitZ,
+            IntoRoomHideType.LargeX => Vector3.UnitX,
+            IntoRoomHideType.LessX => -Vector3.UnitX,
+            _ => default,
         };
         var cut = new Vector4(facing, Vector3.Dot(facing, Object.Parent!.Transform.ToWorld(wall)));
         foreach (var skin in _figure.Skins.Skins) skin.Cut = cut;

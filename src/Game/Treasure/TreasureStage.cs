@@ -116,7 +116,10 @@ public sealed class TreasureStage : Component
         Vector4 from = Halo.Color, soft = new(1, 1, 1, Rays.Alpha / Halo.Alpha);
         Color to = quality switch
         {
-            SymbolQuality.orange => "FFC21E", SymbolQuality.purple => "D667FF", null => calm, _ => "46B4FF",
+            SymbolQuality.orange => "FFC21E",
+            SymbolQuality.purple => "D667FF",
+            null => calm,
+            _ => "46B4FF",
         };
         Tween.StopAll(Halo);
         Tween.Color(from, ((Vector4)to) with { W = from.W }, 0.25f, color => (Halo.Color, Rays.Color) = (color, color * soft), target: Halo);

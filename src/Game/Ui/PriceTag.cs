@@ -11,7 +11,10 @@ public sealed class PriceTag : Component
     {
         Icon.Sprite = Icons.Get(money switch
         {
-            PriceType.gems => "gem", PriceType.buildIngredient => "BuildIngredient", PriceType.symbols => "cards", _ => "coin"
+            PriceType.gems => "gem",
+            PriceType.buildIngredient => "BuildIngredient",
+            PriceType.symbols => "cards",
+            _ => "coin"
         });
         Icon.Object.Active = money is not (PriceType.free or PriceType.money);
         Amount.SetNumber(amount);
@@ -19,7 +22,9 @@ public sealed class PriceTag : Component
             Button.Sprite = !isAffordable ? Skins.GreyButton
                 : money switch
                 {
-                    PriceType.coins => Skins.YellowButton, PriceType.gems => Skins.VioletButton, PriceType.buildIngredient => Skins.BlueButton,
+                    PriceType.coins => Skins.YellowButton,
+                    PriceType.gems => Skins.VioletButton,
+                    PriceType.buildIngredient => Skins.BlueButton,
                     _ => Skins.GreenButton
                 };
     }

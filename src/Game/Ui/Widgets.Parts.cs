@@ -183,10 +183,11 @@ public static partial class Widgets
             })
             .Holding(
                 new SceneObject("Hand",
-                    new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(130, 130) }) { Layer = Layers.UI }.With(new Image
-                    {
-                        Sprite = open, TakesTaps = false
-                    }));
+                    new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(130, 130) })
+                { Layer = Layers.UI }.With(new Image
+                {
+                    Sprite = open, TakesTaps = false
+                }));
     }
 
     /// <summary>

@@ -102,9 +102,14 @@ sealed unsafe class QuadBuffer
 
         static Vertex Between(in Vertex a, in Vertex b, float share) => a with
         {
-            X = Maths.Lerp(a.X, b.X, share), Y = Maths.Lerp(a.Y, b.Y, share), U = Maths.Lerp(a.U, b.U, share), V = Maths.Lerp(a.V, b.V, share),
-            PieX = (short)Maths.Lerp(a.PieX, b.PieX, share), PieY = (short)Maths.Lerp(a.PieY, b.PieY, share),
-            ClipLeft = short.MinValue, ClipRight = short.MaxValue,
+            X = Maths.Lerp(a.X, b.X, share),
+            Y = Maths.Lerp(a.Y, b.Y, share),
+            U = Maths.Lerp(a.U, b.U, share),
+            V = Maths.Lerp(a.V, b.V, share),
+            PieX = (short)Maths.Lerp(a.PieX, b.PieX, share),
+            PieY = (short)Maths.Lerp(a.PieY, b.PieY, share),
+            ClipLeft = short.MinValue,
+            ClipRight = short.MaxValue,
         };
     }
 

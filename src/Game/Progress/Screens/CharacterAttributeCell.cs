@@ -62,7 +62,9 @@ public sealed class CharacterAttributeCell : Component
             var step = steps[level];
             float value = who switch
             {
-                CharacterType.Quillo => step.quilloAddition, CharacterType.Bexel => step.bexelAddition, _ => step.tamsyAddition,
+                CharacterType.Quillo => step.quilloAddition,
+                CharacterType.Bexel => step.bexelAddition,
+                _ => step.tamsyAddition,
             };
             return isShare ? MathF.Round(value * 100) : value;
         }

@@ -54,7 +54,9 @@ public sealed class CharacterCardItem : ScrollCellCallBack
     /// <summary>The colour by which players know how rare someone is.</summary>
     public static Tone ToneOf(SymbolQuality quality) => quality switch
     {
-        SymbolQuality.purple => Tones.Violet, SymbolQuality.orange => Tones.Orange, _ => Tones.Sky
+        SymbolQuality.purple => Tones.Violet,
+        SymbolQuality.orange => Tones.Orange,
+        _ => Tones.Sky
     };
 
     public void OnClickUnShowHeadIcon()

@@ -33,7 +33,9 @@ sealed class CanalSides(Stretch stretch, float from = 0, float? to = null) : Roa
         Tiles(side, 0, 0, "canal_far");
         Row(side, House, Pavement, 0.6f, vista switch
         {
-            Vista.Church => ["church", .. palaces], Vista.Campanile => ["campanile", .. palaces], _ => palaces,
+            Vista.Church => ["church", .. palaces],
+            Vista.Campanile => ["campanile", .. palaces],
+            _ => palaces,
         });
         Things(side, Kerb, Pavement, "canal_lamp", 2, vista == Vista.Masks ? ["mask_stall", "oleander"] : streetThings);
     }

@@ -21,7 +21,9 @@ sealed class LagoonSides(Stretch stretch, float from = 0, float? to = null) : Ro
             if (waters == Waters.Regatta && side > 0 || waters == Waters.Open) Sails(side);
             else Row(side, Row1, 0, 26, waters switch
             {
-                Waters.Ruins => ruins, Waters.Isles => isles, _ => [.. isles, .. ruins]
+                Waters.Ruins => ruins,
+                Waters.Isles => isles,
+                _ => [.. isles, .. ruins]
             });
         }
         if (waters == Waters.Lighthouses) Stretch.AddTall(Kit.Show("lagoon_gate", new(0, 0, (From + To) / 2)));

@@ -57,14 +57,26 @@ sealed record StreetKit(string Folder)
 
     public static readonly StreetKit Hall = Relic with
     {
-        JumpBarrier = "hall_jump", RollBar = "hall_roll", Block = "hall_low", Bush = "hall_soft", Boxes = "vase_dawn", Car = "hall_snail",
-        Ramp = "hall_ramp", Trams = ["hall_idol", "temple_ram"],
+        JumpBarrier = "hall_jump",
+        RollBar = "hall_roll",
+        Block = "hall_low",
+        Bush = "hall_soft",
+        Boxes = "vase_dawn",
+        Car = "hall_snail",
+        Ramp = "hall_ramp",
+        Trams = ["hall_idol", "temple_ram"],
     };
 
     public static readonly StreetKit GreatWall = Relic with
     {
-        JumpBarrier = "dawn_jump", RollBar = "dawn_roll", Block = "dawn_low", Bush = "dawn_soft", Boxes = "vase_dawn", Car = "dawn_cart",
-        Ramp = "dawn_ramp", Trams = ["dawn_wagon_carp", "dawn_wagon_drum"],
+        JumpBarrier = "dawn_jump",
+        RollBar = "dawn_roll",
+        Block = "dawn_low",
+        Bush = "dawn_soft",
+        Boxes = "vase_dawn",
+        Car = "dawn_cart",
+        Ramp = "dawn_ramp",
+        Trams = ["dawn_wagon_carp", "dawn_wagon_drum"],
     };
 
     public string JumpBarrier { get; init; } = "barrier_jump";

@@ -74,10 +74,10 @@ partial class Stretch
     {
         _hasPowerUp = true;
         return Add(new("Basket")
-            {
-                LocalPosition = new(0, 0, length - JustInside - 2 * Spacing), Components = [new RandomOneBounds()],
-                Children = [Basket(Some(1)), Basket(Lane.Middle), Basket(Some(2))],
-            })
+        {
+            LocalPosition = new(0, 0, length - JustInside - 2 * Spacing), Components = [new RandomOneBounds()],
+            Children = [Basket(Some(1)), Basket(Lane.Middle), Basket(Some(2))],
+        })
             .Lay(Place(PickUPEntityType.activityCollection, At(Some(2), length - JustInside)));
 
         static SceneObject Basket(Lane lane) => Place(PickUPEntityType.pickup_basket, At(lane, 0));

@@ -95,7 +95,8 @@ partial class Stretch
         }
         views[from] = views[from] with
         {
-            CameraChangeAroundSpeed = true, CameraAroundTransformObj = middle,
+            CameraChangeAroundSpeed = true,
+            CameraAroundTransformObj = middle,
             CameraAroundSpeed = CurvedCameraConfig.UsualSpeed / LoopRadius * Maths.Degrees,
         };
         views[to] = views[to] with { CameraEndAround = true };

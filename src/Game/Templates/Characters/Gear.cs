@@ -76,16 +76,22 @@ static class Gear
             {
                 var shoe = Below(new("shoe_" + side) { LocalScale = new(size) });
                 shoe.LocalPosition = Bone(side == "left" ? "foot_L" : "foot_R").Position with { Y = 0 };
-                shoe.Holding(new SceneObject("Trail") { Components = [new ShoeTrail(), new TrailRenderer
+                shoe.Holding(new SceneObject("Trail")
+                {
+                    Components = [new ShoeTrail(), new TrailRenderer
                 {
                     Time = 0.3f, StartWidth = 2.4f, StartColor = "9CFFB0A0", EndColor = "3EE0FF00", Emitting = false
-                }] });
+                }]
+                });
                 shoe.SetParent(Bone(side == "left" ? "foot_L" : "foot_R").Object);
             }
-            switcher.meshSuperShoes = Hide(Below(new("Super Shoes") { Components = [new SkinnedRenderer
+            switcher.meshSuperShoes = Hide(Below(new("Super Shoes")
+            {
+                Components = [new SkinnedRenderer
             {
                 Model = Prop("super_shoes_pair"), Skeleton = set
-            }] }).Get<SkinnedRenderer>()!);
+            }]
+            }).Get<SkinnedRenderer>()!);
         }
 
         void WearJetpack()

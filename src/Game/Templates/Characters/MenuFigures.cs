@@ -28,10 +28,13 @@ static class MenuFigures
         Dress(control, model, player, hero);
         foreach (var skin in control.Skins) (skin.Object.Active, skin.Enabled) = (true, skin == control.body);
         model.avatar = [.. control.Skins.Select(static skin => skin.Get<AvatarAnimations>()!)];
-        var custom = new CharacterCustomization { Customs = [new()
+        var custom = new CharacterCustomization
+        {
+            Customs = [new()
         {
             name = who.ToString(), customSets = control, curAnimation = player, curtype = who
-        }] };
+        }]
+        };
         return new("Menu " + who) { Components = [model, custom], Children = [set, new("Shadow") { Components = [new BlobShadow { Size = 5 }] }] };
     }
 

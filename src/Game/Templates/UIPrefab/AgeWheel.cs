@@ -20,10 +20,13 @@ static class AgeWheel
                         .Scale("", (0, 0.4f), (0.5f, 1), (1, 0.4f)))],
             },
         };
-        var wheel = new AgeScrollView { scrollPosController = new SnapList
+        var wheel = new AgeScrollView
         {
-            Interval = 0.25f, Cell = Ui.Box("Year", 0, 0, width, 60).With(year.itemAnim, year.yearTxt, year)
-        } };
+            scrollPosController = new SnapList
+            {
+                Interval = 0.25f, Cell = Ui.Box("Year", 0, 0, width, 60).With(year.itemAnim, year.yearTxt, year)
+            }
+        };
         SceneObject up = RoundButton("YearUp", 0, height / 2 + 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnUpAgeBtn),
             down = RoundButton("YearDown", 0, -height / 2 - 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnDownAgeBtn);
         down.Find("Icon")!.LocalAngles = new(0, 0, 180);

@@ -169,7 +169,8 @@ static class TabBar
             new RectTransform
             {
                 AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), SizeDelta = new(HighlightWidth, BarHeight + 10), AnchoredPosition = new(0, 0)
-            }) { Layer = Layers.UI }
+            })
+        { Layer = Layers.UI }
             .With(fill).Holding(
                 bar.lightMove,
                 left,

@@ -41,7 +41,11 @@ public sealed class CoinLine : BaseO
         if (boundJump == null) return;
         float drift = boundJump.EndPos switch
         {
-            MultipleSwipeDir.DoubleLeft => -40, MultipleSwipeDir.DoubleRight => 40, MultipleSwipeDir.Left => -20, MultipleSwipeDir.Right => 20, _ => 0
+            MultipleSwipeDir.DoubleLeft => -40,
+            MultipleSwipeDir.DoubleRight => 40,
+            MultipleSwipeDir.Left => -20,
+            MultipleSwipeDir.Right => 20,
+            _ => 0
         };
         float step = drift == 0 ? 0 : drift / MathF.Floor(InBoundJumpLengthLimit / coinSpacing), x = 0;
         var start = Transform.Position;

@@ -20,7 +20,8 @@ public static class Backdrops
         using var shader = SKShader.CreateLinearGradient(new(0, 0), new(120, 0), [SKColors.White.WithAlpha(0), SKColors.White], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawRect(0, 0, 400, 8, paint);
-    }) { Detail = 0.2f };
+    })
+    { Detail = 0.2f };
 
     /// <summary>A wall of warm boards.</summary>
     public static readonly Sprite Boards = new("Boards", Width, Height, static (canvas, _, _) => PaintBoards(canvas));

@@ -17,7 +17,7 @@ partial class CharacterTipPopup
         var view = new PropView { Tilt = 0, Height = 32 };
         var card = popup._card = new() { View = view };
         return Ui.Stretched("CharacterTipPopup").With(popup).Holding(
-            Shade(alpha: 0.75f), Splendour("Splendour", 0, 40, 1150), Ui.Box("Confetti", 0, 60, 420, 20).With(popup.ParticleList[0]), 
+            Shade(alpha: 0.75f), Splendour("Splendour", 0, 40, 1150), Ui.Box("Confetti", 0, 60, 420, 20).With(popup.ParticleList[0]),
             Ui.Stretched("View").With(new CameraView(), view), Hidden(Ui.Box("Card", 0, 60, 390, 557).With(card, new Appears())), title, name,
             MainButton("Close", 0, -430, 320, popup.OnBack, "Tip_Ok"));
     }

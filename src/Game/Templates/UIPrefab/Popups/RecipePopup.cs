@@ -86,7 +86,7 @@ partial class RecipePopup
         return Ui.Box(name, 0, 0, PageWidth, PageHeight).With(page, page.pageAnim, new PaperSheet(), new Image { Sprite = Skins.BookPage })
             .Holding(MakeRings(Skins.BookHole, "Holes", 22 - PageWidth / 2, 20));
 
-        static Clip Turn(string name, float from, float to) => 
+        static Clip Turn(string name, float from, float to) =>
             new Clip(name, BookPage.TURN_PAGE_TIME, WrapMode.Hold).Turns("", Easing.Smooth, (0, from), (BookPage.TURN_PAGE_TIME, to));
     }
 

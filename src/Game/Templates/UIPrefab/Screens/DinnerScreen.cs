@@ -34,8 +34,11 @@ partial class DinnerScreen
         // a hand may be at the cards already
         screen.recipeGuide = Picture("recipeGuide", Side - 4, SideY - 12, 116, 146, Skins.Focus).With(new Breathes { Depth = 0.05f, Speed = 7 });
 
-        screen.DinnerMissionTabel = new() { dinnerMissionItems = [new() { curMissionItem = DinnerMissionController.LeftCard },
-            new() { curMissionItem = DinnerMissionController.RightCard }] };
+        screen.DinnerMissionTabel = new()
+        {
+            dinnerMissionItems = [new() { curMissionItem = DinnerMissionController.LeftCard },
+            new() { curMissionItem = DinnerMissionController.RightCard }]
+        };
         var cards = Ui.Box("Cards", 0, CardsY, 720, CardHeight).With(screen.DinnerMissionTabel).Holding(
             MakeMission(screen, screen.DinnerMissionTabel.dinnerMissionItems[0], -178),
             MakeMission(screen, screen.DinnerMissionTabel.dinnerMissionItems[1], 178));

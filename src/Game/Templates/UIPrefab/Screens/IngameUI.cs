@@ -187,7 +187,8 @@ static class IngameUI
             new RectTransform
             {
                 Pivot = new(0.36f, 0.92f), SizeDelta = new(126, 126)
-            }) { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("Hand"), TakesTaps = false });
+            })
+        { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("Hand"), TakesTaps = false });
         var lesson = Ui.Stretched("Lesson")
             .With(new GestureLesson { rail = rail, hand = hand, keyArrow = keyArrow, words = banner.Find("Text")!.Get<LanguageLocal>()! })
             .Holding(banner, rail,
