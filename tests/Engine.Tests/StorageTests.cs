@@ -58,22 +58,31 @@ public sealed class StorageTests : IDisposable
         Assert.Empty(Storage.Keys);
     }
 
-    [Fact]
-    public void A_damaged_store_is_kept_aside()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_damaged_store_is_kept_aside_and_costs_nothing_while_its_copy_is_whole(int damaged)
     {
         Open();
         Storage.SetText("name", "Quillo");
         Storage.Commit();
-        string file = Path.Combine(_folder, "store");
-        byte[] bytes = File.ReadAllBytes(file);
-        bytes[14] ^= 1;
-        File.WriteAllBytes(file, bytes);
+        Storage.SetInt("coins", 5);
+        Storage.Commit();
+        byte[] bytes = [];
+        foreach (string file in new[] { "store.copy", "store" }.Skip(2 - damaged).Select(name => Path.Combine(_folder, name)))
+        {
+            bytes = File.ReadAllBytes(file);
+            bytes[14] ^= 1;
+            File.WriteAllBytes(file, bytes);
+        }
 
         Open();
-        Assert.False(Storage.Has("name"));
-        Storage.SetInt("coins", 1);
+        Assert.Equal(damaged == 1 ? ("Quillo", 5) : ("", 0), (Storage.GetText("name"), Storage.GetInt("coins")));
+        Storage.SetInt("coins", 6);
         Assert.True(Storage.Commit());
         Assert.Equal(bytes, File.ReadAllBytes(Assert.Single(Directory.GetFiles(_folder, "*.bad"))));
+        Open();
+        Assert.Equal(6, Storage.GetInt("coins"));
     }
 
     [Theory]

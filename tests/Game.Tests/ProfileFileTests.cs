@@ -112,15 +112,20 @@ public sealed class ProfileFileTests
         Directory.Delete(folder, true);
     }
 
-    /// <summary>Flipped bytes, cut files, wrong lengths: the start never fails, the damaged file is kept, and a whole numbered copy wins.</summary>
+    /// <summary>
+    /// Flipped bytes, cut files, wrong lengths: the start never fails, the damaged file is kept, and what it held comes out of a numbered
+    /// copy or out of the store.
+    /// </summary>
     [Fact]
-    public void Ten_thousand_damaged_files_neither_stop_the_start_nor_get_lost()
+    public void Ten_thousand_damaged_files_neither_stop_the_start_nor_cost_anything()
     {
         string folder = NewFolder();
         using var game = GameWorld.Empty(folder);
         string file = Path.Combine(game.Folder, FileName), copy = file + ".3", aside = file + ".bad";
         PlayerInfo.Instance.amountOfCoins = 777;
         PlayerInfo.Instance.Save();
+        const string key = "ProfileUnderWay";
+        string inStore = Storage.GetText(key);
         // as after a restart, but ten thousand times as fast
         var profile = typeof(PlayerInfo).GetField("instance", BindingFlags.Static | BindingFlags.NonPublic)!;
         byte[] good = File.ReadAllBytes(file);
@@ -131,8 +136,9 @@ public sealed class ProfileFileTests
             bool hasCopy = i % 2 == 0;
             File.WriteAllBytes(file, damaged);
             if (hasCopy) File.WriteAllBytes(copy, good);
+            Storage.SetText(key, hasCopy ? "" : inStore);
             profile.SetValue(null, null);
-            Assert.Equal(hasCopy ? 777 : 0, PlayerInfo.Instance.amountOfCoins);
+            Assert.Equal(777, PlayerInfo.Instance.amountOfCoins);
             Assert.Equal(damaged, File.ReadAllBytes(aside));
             File.Delete(aside);
             if (hasCopy) File.Delete(copy);
@@ -162,6 +168,7 @@ public sealed class ProfileFileTests
         using (Hold())
         using (GameWorld.Empty(folder, prepare: static () => DataFiles.Patience.Value = 0.1))
         {
+            Assert.Equal((777, 12), (PlayerInfo.Instance.amountOfCoins, Storage.GetInt("eggs")));       // out of the copies
             PlayerInfo.Instance.amountOfCoins = 5;
             Storage.SetInt("eggs", 1);
             PlayerInfo.Instance.Save();

@@ -70,8 +70,9 @@ public static class DataFiles
     }
 
     /// <summary>Replaces a file. Whenever the program or the machine stops, either the old or the new content is there, whole.</summary>
+    /// <param name="isUrgent">Otherwise a machine that loses its power may lose this file, too: nobody waits for the disk itself.</param>
     /// <exception cref="IOException">The disk refused, or <see cref="IsLocked"/>.</exception>
-    public static void WriteAtomically(string path, ReadOnlySpan<byte> content)
+    public static void WriteAtomically(string path, ReadOnlySpan<byte> content, bool isUrgent = true)
     {
         if (IsLocked) throw new IOException("Nothing is saved until the next start.");
         string file = FullPath(path), aside = file + ".new";
@@ -80,7 +81,7 @@ public static class DataFiles
         using (var stream = new FileStream(aside, FileMode.Create, FileAccess.Write, FileShare.None, 0))
         {
             stream.Write(content);
-            stream.Flush(flushToDisk: true);
+            stream.Flush(flushToDisk: isUrgent);
         }
         File.Move(aside, file, overwrite: true);
         written.Value?.Invoke();

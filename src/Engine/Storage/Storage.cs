@@ -8,10 +8,8 @@ namespace LarderLane.Engine;
 /// </summary>
 public static class Storage
 {
-    const string FileName = "store";
-
-    /// <summary>The file as it was when the game last began: a damaged one costs a day, not everything.</summary>
-    const string Former = "store.last";
+    /// <summary>Each commit writes both, one after the other: a disk that damages one of them takes nothing from the player.</summary>
+    const string FileName = "store", CopyName = "store.copy";
 
     const uint Mark = 0x3153_4C4C;         // "LLS1"
 
@@ -101,28 +99,30 @@ public static class Storage
 
     static bool Write(Store store)
     {
+        var content = store.Encoded.GetBuffer().AsSpan(0, (int)store.Encoded.Length);
+        bool isWritten = false;
         try
         {
-            DataFiles.WriteAtomically(FileName, store.Encoded.GetBuffer().AsSpan(0, (int)store.Encoded.Length));
-            return true;
+            DataFiles.WriteAtomically(FileName, content);
+            isWritten = true;
+            DataFiles.WriteAtomically(CopyName, content, isUrgent: false);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            Log.Error("The store could not be written: " + fault.Message);
-            return false;
+            Log.Error($"The store{(isWritten ? "'s copy" : "")} could not be written: {fault.Message}");
         }
+        return isWritten;
     }
 
     static Store Open()
     {
         var opened = new Store();
-        if (DataFiles.Read(FileName) is not { } bytes) return opened;
-        if (IsWhole(bytes, opened.Values)) SpareFiles.WriteBehind(DataFiles.FullPath(Former), bytes);
-        else
+        if (DataFiles.Read(FileName) is { } bytes)
         {
+            if (IsWhole(bytes, opened.Values)) return opened;
             DataFiles.KeepAside(FileName);
-            if (DataFiles.Read(Former) is { } former && IsWhole(former, opened.Values)) opened.Version++;
         }
+        if (DataFiles.Read(CopyName) is { } copy && IsWhole(copy, opened.Values)) opened.Version++;
         return opened;
     }
 

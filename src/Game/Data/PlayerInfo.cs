@@ -116,25 +116,40 @@ public sealed partial class PlayerInfo
             DataFiles.KeepAside(path);
         // A copy dated in the future would win against every later save.
         FileUtil.GetMostRecentSlot(path, fixTimes: true);
+        byte[]? inFile = null;
         try
         {
-            byte[]? data = null;
-            if (FileUtil.GetFilesForPath(path, false).Count > 0)
-            {
-                data = FileUtil.Load(path, GameSettings.Current.profileSecret);
-                _markOfFile = MarkOf(data);
-            }
-            // the program was stopped between the store and this file, or this file is damaged or gone
-            if (underWay.Value.Split('|') is [var replaced, var newer] && (replaced == _markOfFile || _markOfFile == ""))
-                (data, _dirty) = (Convert.FromBase64String(newer), true);
-            if (data == null) return false;
+            inFile = FileUtil.Load(path, GameSettings.Current.profileSecret);
+            _markOfFile = MarkOf(inFile);
+        }
+        catch (IOException) { }                                 // none is there, or none is whole
+        if (Newer() is { } newer && Read(newer)) return _dirty = true;
+        if (inFile == null) return false;
+        if (Read(inFile)) return true;
+        DataFiles.KeepAside(path);
+        return false;
+    }
+
+    /// <summary>
+    /// What the store knows better: the program was stopped between the two writes, or the file is damaged, gone, or held by another program.
+    /// </summary>
+    byte[]? Newer()
+    {
+        if (underWay.Value.Split('|') is not [var replaced, var newer] || _markOfFile != "" && _markOfFile != replaced) return null;
+        byte[] data = new byte[newer.Length / 4 * 3];
+        return Convert.TryFromBase64String(newer, data, out int length) ? data[..length] : null;
+    }
+
+    bool Read(byte[] data)
+    {
+        try
+        {
             FromBytes(data);
             return true;
         }
         catch (Exception error)
         {
             GlobalInit.LogError("Error loading player info: " + error);
-            DataFiles.KeepAside(path);
             return false;
         }
     }
