@@ -67,8 +67,9 @@ public sealed partial class DinnerScreen
         if (!isNew) return;
         dish.FirstCook.Value = Food.Celebrated;
         PlayerInfo.Instance.amountOfKeys += dish.rewardGemNum;
+        Action landed = Purse.Await(new GoodsData(GoodsType.Money, GoodsId.Gem, dish.rewardGemNum));
         NexoCloud.Instance.Report("GemGet_CookFood", dish.rewardGemNum);
-        DelayInvoke.delayDo(() => TipManager.ShowTip(TipMode.UnlockNewFood, dish), SecondsToEnjoy, true);
+        DelayInvoke.delayDo(() => TipManager.ShowTip(TipMode.UnlockNewFood, dish, landed), SecondsToEnjoy, true);
     }
 
     /// <summary>The gems have arrived, now the experience may.</summary>

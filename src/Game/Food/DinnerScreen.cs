@@ -181,8 +181,8 @@ public sealed partial class DinnerScreen : UIBaseScreen, ISole<DinnerScreen>, Ms
                 ShowCards();
                 break;
             case MsgType.UpdateNums when isActive:                      // the level waits until the experience has flown there
-                CountingLabel.Show(coinAmount, PlayerInfo.Instance.amountOfCoins);
-                CountingLabel.Show(GemAmout, PlayerInfo.Instance.amountOfKeys);
+                CountingLabel.Show(coinAmount, Purse.Coins);
+                CountingLabel.Show(GemAmout, Purse.Gems);
                 break;
             case MsgType.GameDataDownloadSuccess: RefreshScreenToturailStep(); break;
         }

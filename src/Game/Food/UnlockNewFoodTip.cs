@@ -8,6 +8,8 @@ public sealed class UnlockNewFoodTip : Tip
     public LanguageLocal dishName = null!;
     public int curRewardNum;
 
+    Action? _landed;
+
     public override bool GoesWithTap => false;
     public override void OnBack() => OnClickGetReward();
 
@@ -18,6 +20,7 @@ public sealed class UnlockNewFoodTip : Tip
         picture.Sprite = dish.sprite;
         dishName.ReplaceText(dish.LanguageKey_Name, "");
         SetRewardInfo(dish.rewardGemNum);
+        _landed = content.Second as Action;
     }
 
     public void SetRewardInfo(int gems)
@@ -35,9 +38,9 @@ public sealed class UnlockNewFoodTip : Tip
         TipManager.CloseTip(mode);
     }
 
-    static void FlyCallBack()
+    void FlyCallBack()
     {
-        MsgFacade.sendMsg(MsgType.UpdateNums);
+        _landed?.Invoke();
         DinnerScreen.instace?.GetUnlockFoodRewardBack();
     }
 }

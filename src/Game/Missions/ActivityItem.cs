@@ -111,18 +111,12 @@ public sealed class ActivityItem : Component
         {
             XGlobal.instance.ClaimGoodsReward([goods]);
             CoinsAnimation.Play(icon, rewardImage.Object.Position, (counter ?? Screen.collectionAmount.Get<Text>()!).Object.Position,
-                null, false, ShowMoney);
+                backUpdateNum: Purse.Await(goods));
         }
 
         void Grant()
         {
             XGlobal.instance.ClaimGoodsReward([goods]);
-            ShowMoney();
-        }
-
-        static void ShowMoney()
-        {
-            Screen.FreshCoin();
             MsgFacade.sendMsg(MsgType.UpdateNums);
         }
     }

@@ -43,7 +43,7 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         {
             if (reward.payReward) Pay(reward);
             else if (itemParent.Active) TreasureStage.RingMoney(keyIcon.Active ? CardType.Gem : CardType.Coin);
-            LetFly(reward.rewardType);
+            LetFly(reward);
             reward.getCallback?.Invoke();
         }
         UIScreenController.Instance?.ClosePopup();
@@ -62,12 +62,14 @@ public sealed partial class GetFreeRewardPopup : UIBaseScreen
         }
     }
 
-    void LetFly(RewardType type)
+    void LetFly(FreeRewardPopupData reward)
     {
         if (!itemParent.Active || UIScreenController.Instance is not { } screens) return;
-        var (thing, icon, counter) = type is keys or viewkeys ? (fly_type.Gem, keyIcon, screens.GetTopUIGemTxt())
-            : (fly_type.Coin, coinIcon, screens.GetTopUICoinTxt());
-        if (counter != null) CoinsAnimation.Play(thing, icon.Position, counter.Transform.Position);
+        var (thing, id, icon, counter) = keyIcon.Active ? (fly_type.Gem, GoodsId.Gem, keyIcon, screens.GetTopUIGemTxt())
+            : (fly_type.Coin, GoodsId.Coin, coinIcon, screens.GetTopUICoinTxt());
+        if (counter != null)
+            CoinsAnimation.Play(thing, icon.Position, counter.Transform.Position,
+                backUpdateNum: Purse.Await(new GoodsData(GoodsType.Money, id, reward.num)));
     }
 
     public void CloseBtnOnClick()

@@ -8,33 +8,12 @@ partial class GoodsRewardTip
     void ClaimReward(RewardGoodsData reward, bool doubled)
     {
         var goods = reward.goodsDataList;
-        Action? complete = CompletionOf(reward, doubled);
-        Action? counters = reward.isLackIngredient && goods.Count == 1 ? null : RefreshCounters;
-
         var flights = new List<(fly_type Icon, Vector3 Target)>();
         if (Screens?.GetCurrentPopupName() != nameof(UITypeName.BattlePassPopUp) || reward.IsGrantedAlready)
             for (int i = 0; i < goods.Count; i++)
                 if (FlightOf(goods[i], reward.isLevel || reward.isLackIngredient && i == 0, reward.isLackIngredient) is { } flight)
                     flights.Add(flight);
-
-        if (flights.Count == 0 || goods[^1].goodsType is GoodsType.HeadSprint or GoodsType.HeadMultiple or GoodsType.HeadCointoBag)
-        {
-            complete();
-            counters?.Invoke();
-            complete = counters = null;
-        }
-        int inTheAir = flights.Count;
-        for (int i = 0; i < flights.Count; i++)
-            CoinsAnimation.Play(flights[i].Icon, Transform.Position, flights[i].Target, i == 0 ? complete : null, false, () =>
-            {
-                if (--inTheAir == 0) counters?.Invoke();
-            });
-    }
-
-    static void RefreshCounters()
-    {
-        Screens?.RefreshTopUICoinGemNum();
-        MsgFacade.sendMsg(MsgType.UpdateNums);
+        CoinsAnimation.PlayAll(flights, Transform.Position, CompletionOf(reward, doubled), () => reward.landed?.Invoke());
     }
 
     // ---- completions

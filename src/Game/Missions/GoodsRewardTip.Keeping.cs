@@ -35,6 +35,7 @@ partial class GoodsRewardTip
     void Grant(RewardGoodsData reward, bool doubled)
     {
         XGlobal.instance.ClaimGoodsReward(reward.goodsDataList, reward.rewardPos, doubled);
+        reward.landed = Purse.Await([.. reward.goodsDataList, .. doubled ? reward.goodsDataList : []]);
         ungranted.Remove(reward);
         StoreUngranted();
     }

@@ -51,6 +51,7 @@ public sealed partial class GoodsRewardTip : Tip
                 goodsDataList = goods, rewardClaimAction = claimAction, rewardPos = rewardPos, isLevel = isleve, isLackIngredient = lackingredient,
                 freeDoubleReward = freeDoubleReward
             };
+            if (added.IsGrantedAlready) added.landed = Purse.Await(goods);
             rewardDataList.Add(added);
             Keep(added);
         }

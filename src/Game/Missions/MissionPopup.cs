@@ -214,27 +214,27 @@ public sealed class MissionPopup : UIBaseScreen
 
     public void ShowGettedReward(GoodsType type, GoodsId id, int num, Vector3 flyStartPos)
     {
+        Action landed = Purse.Await(new GoodsData(type, id, num));
         switch (type)
         {
             case GoodsType.Money when id is GoodsId.Coin or GoodsId.Gem:
-                FlyReward(id == GoodsId.Gem ? 1 : 0, flyStartPos);
+                FlyReward(id == GoodsId.Gem ? 1 : 0, flyStartPos, landed);
                 break;
             case GoodsType.Ingredient or GoodsType.BuildIngredient:
                 Vector3 tab = MainButtomButtonCtrl.instance?.btnAnis.ElementAtOrDefault(MainButtomButtonCtrl.Map)?.Transform.Position ?? default;
-                CoinsAnimation.Play(XGlobal.ConvertEnumType<fly_type>(id.ToString()), flyStartPos, tab);
+                CoinsAnimation.Play(XGlobal.ConvertEnumType<fly_type>(id.ToString()), flyStartPos, tab, backUpdateNum: landed);
+                break;
+            default:
+                landed();
                 break;
         }
     }
 
-    public void FlyReward(int fType, Vector3 flyStartPos)
+    void FlyReward(int fType, Vector3 flyStartPos, Action landed)
     {
         bool isGem = fType == 1;
         var counter = isGem ? GemAmout : coinAmount;
         var icon = isGem ? fly_type.Gem : fly_type.Coin;
-        CoinsAnimation.Play(icon, flyStartPos, counter?.Transform.Position ?? default, () =>
-        {
-            FreshCoin();
-            MsgFacade.sendMsg(MsgType.UpdateNums);
-        }, false, null);
+        CoinsAnimation.Play(icon, flyStartPos, counter?.Transform.Position ?? default, backUpdateNum: landed);
     }
 }

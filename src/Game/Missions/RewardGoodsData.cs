@@ -13,5 +13,8 @@ public sealed class RewardGoodsData
     /// <summary>A video doubles them.</summary>
     public bool freeDoubleReward;
 
+    /// <summary>Lets the counters count what has been granted.</summary>
+    public Action? landed;
+
     public bool IsGrantedAlready => isLevel || isLackIngredient;
 }

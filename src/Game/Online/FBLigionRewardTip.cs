@@ -35,10 +35,6 @@ public sealed class FBLigionRewardTip : Tip
         XGlobal.instance.ClaimGoodsReward(goods, from, isDouble);
         LocalDB.SetGetFirstFBloginReward();
         var counter = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? Vector3.Zero;
-        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, static () =>
-        {
-            UIScreenController.Instance?.RefreshTopUICoinGemNum();
-            MsgFacade.sendMsg(MsgType.UpdateNums);
-        }, false, null);
+        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, backUpdateNum: Purse.Await(goods));
     }
 }

@@ -73,10 +73,10 @@ public sealed class LevelInfoFoodItem : Component
         {
             XGlobal.instance.ClaimGoodsReward(goods, GoodsRewardPos.LevelReward);
             levelTipPopUp.HideTutrialMask();
-            MsgFacade.sendMsg(MsgType.UpdateNums);
-            MsgFacade.sendMsg(MsgType.UpdateIngredientNums);
             foreach (var line in goods) Report(line);
             TipManager.ShowTip(TipMode.ClaimReward, GoodsRewardTip.Gather(goods), GoodsRewardPos.LevelReward, false, null, isLevel: true);
+            MsgFacade.sendMsg(MsgType.UpdateNums);
+            MsgFacade.sendMsg(MsgType.UpdateIngredientNums);
         }
         levelTipPopUp.Refresh();
     }

@@ -24,15 +24,13 @@ public abstract class MoneyShop : UIBaseScreen, MsgMediator
         {
             pack.Grant();
             curFlytype = pack.Money;
-            CoinsAnimation.Play(curFlytype, onPayPos, Counter?.Position ?? onPayPos, withGeteffect: true, backUpdateNum: PaySuccessComplete);
+            Action landed = Purse.Await(new GoodsData(GoodsType.Money, curFlytype == fly_type.Gem ? GoodsId.Gem : GoodsId.Coin, pack.Amount));
+            CoinsAnimation.Play(curFlytype, onPayPos, Counter?.Position ?? onPayPos, withGeteffect: true, backUpdateNum: () =>
+            {
+                PlayGetEXpEffect();
+                landed();
+            });
         }
-    }
-
-    public void PaySuccessComplete()
-    {
-        PlayGetEXpEffect();
-        MsgFacade.sendMsg(MsgType.UpdateNums);
-        if (isActive) FreshCoin();
     }
 
     Transform? Counter => curFlytype == fly_type.Coin ? coinFlyPos : gemFlyPos;

@@ -75,21 +75,23 @@ public sealed class NotEnoughMoneyPopUp : UIBaseScreen
         XGlobal.instance.ShowRewardAd(() =>
         {
             PlayerInfo.Instance.amountOfCoins += VideoCoins;
+            Action landed = Purse.Await(new GoodsData(GoodsType.Money, GoodsId.Coin, VideoCoins));
             NexoCloud.Instance.Statistics("CoinGet_FreeVideo", VideoCoins);
             MsgFacade.sendMsg(MsgType.UpdateNums);
             var counter = UIScreenController.Instance?.GetTopUICoinTxt();
             UIScreenController.Instance?.ClosePopup();
-            CoinsAnimation.Play(fly_type.Coin, Transform.Position, counter?.Transform.Position ?? Vector3.Zero);
+            CoinsAnimation.Play(fly_type.Coin, Transform.Position, counter?.Transform.Position ?? Vector3.Zero, backUpdateNum: landed);
         });
     }
 
     public void OnClickVideoGems() => XGlobal.instance.ShowRewardAd(() =>
     {
         PlayerInfo.Instance.amountOfKeys += VideoGems;
+        Action landed = Purse.Await(new GoodsData(GoodsType.Money, GoodsId.Gem, VideoGems));
         MsgFacade.sendMsg(MsgType.UpdateNums);
-        FreshCoin();
         CoinsAnimation.Play(fly_type.Gem, Transform.Position, flyTarget.Position, backUpdateNum: () =>
         {
+            landed();
             if (isActive) UIScreenController.Instance?.ClosePopup();
         });
     });

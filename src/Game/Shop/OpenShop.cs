@@ -17,7 +17,7 @@ public sealed class OpenShop : Component, MsgMediator
 
     public void UpdateNums()
     {
-        CountingLabel.Show(numTxt, openShopType == ShopTabType.Gem ? PlayerInfo.Instance.amountOfKeys : PlayerInfo.Instance.amountOfCoins);
+        CountingLabel.Show(numTxt, openShopType == ShopTabType.Gem ? Purse.Gems : Purse.Coins);
     }
 
     public void OnOpenShop()

@@ -119,7 +119,7 @@ public sealed partial class MapPopUI : UIBaseScreen, MsgMediator
     public void UpdateNum()
     {
         FreshCoin();
-        buildIngredientTxt.SetNumber(LocalDB.GetBuildIngredientCount());
+        buildIngredientTxt.SetNumber(Purse.BuildIngredients);
     }
 
     /// <summary>The buttons at the rooms; none in a city that is still locked.</summary>

@@ -11,7 +11,7 @@ public sealed class CoinBoxSizer : Component
         coins?.SetActive(showCoins);
         gems?.SetActive(showGems);
         Object.LocalPosition += new Vector3(offsetX, offsetY, offsetZ);
-        CountingLabel.Show(coins?.GetInChildren<Text>(), PlayerInfo.Instance.amountOfCoins);
-        CountingLabel.Show(gems?.GetInChildren<Text>(), PlayerInfo.Instance.amountOfKeys);
+        CountingLabel.Show(coins?.GetInChildren<Text>(), Purse.Coins);
+        CountingLabel.Show(gems?.GetInChildren<Text>(), Purse.Gems);
     }
 }

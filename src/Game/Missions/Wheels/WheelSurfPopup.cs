@@ -33,6 +33,7 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
     public int currentId, total;
     public bool rotatoing;
     public float pointerDeltaAngel;
+    Action? _taken;
 
     public override void Init()
     {
@@ -82,7 +83,9 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
         Block(true);
         buttonHelp.Object.Active = false;
         currentId = new AliasMethod(probability, new Random((int)Time.UtcDate.Ticks)).next();
-        XGlobal.instance.ClaimGoodsReward([rewardItems[currentId].Goods]);
+        List<GoodsData> prize = [rewardItems[currentId].Goods];
+        XGlobal.instance.ClaimGoodsReward(prize);
+        _taken = Purse.Await(prize);
         TreasureStage.Hush();
         int start = rewardDisplayWeights.Take(currentId).Sum();
         int place = Rng.Range(start + Margin, start + rewardDisplayWeights[currentId] - Margin);
@@ -93,7 +96,7 @@ public sealed partial class WheelSurfPopup : UIBaseScreen
     {
         Block(false);
         ShowSpinsLeft();
-        FreshCoin();
+        _taken?.Invoke();                               // its icons fly now
     });
 
     // ---- turning

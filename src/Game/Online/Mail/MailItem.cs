@@ -116,17 +116,16 @@ public sealed class MailItem : ArrivingCell
         if (curMailData is { } mail) ClaimReward(mail, goods, isDouble);
     }
 
-    /// <summary>Everything flies, and with the last of it the goods are granted.</summary>
+    /// <summary>Everything flies, and as soon as it does the goods are granted.</summary>
     void ClaimReward(XGlobal.MailData mail, List<GoodsData> goods, bool isDouble)
     {
-        if (goods.Count == 0) Grant(mail, goods, isDouble);
-        for (int i = 0; i < goods.Count; i++)
-        {
-            // bags have no icon that flies
-            var icon = Enum.TryParse<fly_type>(goods[i].goodsId.ToString(), true, out var known) ? known : fly_type.None;
-            CoinsAnimation.Play(icon, Transform.Position, TargetOf(goods[i]), i == goods.Count - 1 ? () => Grant(mail, goods, isDouble) : null);
-        }
+        Action? landed = null;
+        CoinsAnimation.PlayAll(goods.ConvertAll(static line => (IconOf(line), TargetOf(line))), Transform.Position,
+            () => landed = Grant(mail, goods, isDouble), () => landed?.Invoke());
     }
+
+    /// <summary>Bags have no icon that flies.</summary>
+    static fly_type IconOf(GoodsData goods) => Enum.TryParse<fly_type>(goods.goodsId.ToString(), true, out var known) ? known : fly_type.None;
 
     static Vector3 TargetOf(GoodsData goods)
     {
@@ -141,14 +140,14 @@ public sealed class MailItem : ArrivingCell
         };
     }
 
-    static void Grant(XGlobal.MailData mail, List<GoodsData> goods, bool isDouble)
+    /// <returns>What remains to be done when they have landed; nothing for a letter that has given them before.</returns>
+    static Action? Grant(XGlobal.MailData mail, List<GoodsData> goods, bool isDouble)
     {
-        if (!MailPrizes.Settle(mail.mailId)) return;
+        if (!MailPrizes.Settle(mail.mailId)) return null;
         XGlobal.instance.ClaimGoodsReward(goods, SourceOf(mail), isDouble);
         PlayerInfo.Instance.SaveWithStore();
-        UIScreenController.Instance?.RefreshTopUICoinGemNum();
-        MsgFacade.sendMsg(MsgType.UpdateNums);
-        if (mail.mailtype != XGlobal.MailType.WeekRankReward) return;
+        Action landed = Purse.Await([.. goods, .. isDouble ? goods : []]);
+        if (mail.mailtype != XGlobal.MailType.WeekRankReward) return landed;
         foreach (var line in goods)
         {
             int amount = isDouble ? line.goodsNum * 2 : line.goodsNum;
@@ -159,5 +158,6 @@ public sealed class MailItem : ArrivingCell
             }
             else if (line.goodsId == GoodsId.Coin) NexoCloud.Instance.Statistics("CoinGet_rank", line.goodsNum);
         }
+        return landed;
     }
 }

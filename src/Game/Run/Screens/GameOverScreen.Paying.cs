@@ -15,6 +15,7 @@ partial class GameOverScreen
     const float SecondsBetweenDoublings = 180, SecondsToMenu = 0.5f, SecondsOfLight = 0.5f;
 
     bool coinClaimed;
+    Action? _landed;
     float lastGetDoubleTime = -1000;
 
     /// <summary>A video gives 500 more where doubling would give less.</summary>
@@ -59,6 +60,7 @@ partial class GameOverScreen
     public void ClaimClick()
     {
         if (coinClaimed) return;
+        _landed = Purse.Await(new GoodsData(GoodsType.Money, GoodsId.Coin, addtionCoinsTo));
         Claim();
         FlyCoin();
     }
@@ -119,7 +121,7 @@ partial class GameOverScreen
             sparks.Object.Position = coinAmount.Transform.Position;
             sparks.Play();
         }
-        FreshCoin();
+        _landed?.Invoke();
         DelayInvoke.delayDo(GoToMainMenu, SecondsToMenu, true);
     }
 

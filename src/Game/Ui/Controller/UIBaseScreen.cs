@@ -45,8 +45,8 @@ public abstract class UIBaseScreen : Component
     /// <summary>Brings the counters up to date.</summary>
     public virtual void FreshCoin()
     {
-        CountingLabel.Show(coinAmount, PlayerInfo.Instance.amountOfCoins);
-        CountingLabel.Show(GemAmout, PlayerInfo.Instance.amountOfKeys);
+        CountingLabel.Show(coinAmount, Purse.Coins);
+        CountingLabel.Show(GemAmout, Purse.Gems);
         levelHelper?.UpdateState(Vector3.One, false, 0);
     }
 

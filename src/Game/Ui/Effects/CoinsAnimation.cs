@@ -44,6 +44,20 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
     public static float Play(fly_type type, Vector3 source, Vector3 target, Action? complete = null, bool withGeteffect = false,
         Action? backUpdateNum = null) => Play(type, source, target, 8, 0.03f, complete, withGeteffect, backUpdateNum);
 
+    /// <summary>Several things at once, each to its place.</summary>
+    /// <param name="complete">Runs once, when they start.</param>
+    /// <param name="landed">Runs once, when the last of them has arrived.</param>
+    public static void PlayAll(IReadOnlyList<(fly_type Icon, Vector3 Target)> flights, Vector3 source, Action complete, Action landed)
+    {
+        if (flights.Count == 0) Settle(complete, landed);
+        int inTheAir = flights.Count;
+        for (int i = 0; i < flights.Count; i++)
+            Play(flights[i].Icon, source, flights[i].Target, i == 0 ? complete : null, backUpdateNum: () =>
+            {
+                if (--inTheAir == 0) landed();
+            });
+    }
+
     /// <summary>The same for any number of icons.</summary>
     public static float Play_f(fly_type type, Vector3 source, Vector3 target, int count, float rate, Action? complete, bool withGeteffect,
         Action? backUpdateNum) =>

@@ -19,12 +19,9 @@ public sealed class BubbleVideoTip : Tip
     {
         base.Vanish(button, action);
         if (button != null) return;
-        XGlobal.instance.ClaimGoodsReward([new(GoodsType.Money, GoodsId.Gem, 1)], GoodsRewardPos.BubbleVideo);
+        List<GoodsData> comfort = [new(GoodsType.Money, GoodsId.Gem, 1)];
+        XGlobal.instance.ClaimGoodsReward(comfort, GoodsRewardPos.BubbleVideo);
         var counter = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? Vector3.Zero;
-        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, () =>
-        {
-            UIScreenController.Instance?.RefreshTopUICoinGemNum();
-            MsgFacade.sendMsg(MsgType.UpdateNums);
-        }, false, null);
+        CoinsAnimation.Play(fly_type.Gem, Transform.Position, counter, backUpdateNum: Purse.Await(comfort));
     }
 }
