@@ -80,4 +80,46 @@ public sealed class PrizeTests
             Assert.True(MathF.Abs(cell.LocalPosition.X) + half.X <= place.X + 0.1f && MathF.Abs(cell.LocalPosition.Y) + half.Y <= place.Y + 0.1f);
         });
     }
+
+    [Theory]
+    [InlineData("road")]
+    [InlineData("mission")]
+    [InlineData("gift")]
+    public void Coins_are_the_players_at_once_and_counted_when_they_have_landed(string way)
+    {
+        using var game = GameWorld.InMenu(date: new(2026, 3, 10, 12, 0, 0));
+        TutorialStep.Rated.Begin();
+        int coins = PlayerInfo.Instance.amountOfCoins;
+        string before = Counter();
+        switch (way)
+        {
+            case "road":
+                LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(2));
+                LevelInfoTip.Open();
+                game.Run(1.5f);
+                game.Tap("Claim2");
+                game.Run(1);
+                Assert.Equal(before, Counter());
+                game.Tap("ClaimReward");
+                break;
+            case "mission":
+                TasksManager.Instance.PlayerDidThis(MissionType.Jump, 60);
+                MainScreen.instance!.OnTask();
+                game.Run(2);
+                game.Tap("Claim");
+                break;
+            case "gift":
+                FreeRewardManager.Instance.SetFreeRewardType(RewardType.viewcoins, null);
+                game.Run(0.5f);
+                game.Tap("Get");
+                break;
+        }
+        game.Run(0.4f);
+        Assert.True(PlayerInfo.Instance.amountOfCoins > coins);
+        Assert.Equal(before, Counter());
+        game.Run(2.5f);
+        Assert.Equal(Text.Write(PlayerInfo.Instance.amountOfCoins), Counter());
+
+        static string Counter() => UIScreenController.Instance!.GetTopUICoinTxt()!.Value;
+    }
 }

@@ -23,7 +23,7 @@ sealed partial class Ledger
     readonly List<Gain> _gains = [], _silent = [];
     List<Gain> _beforeEnd = [], _recent = [];
     readonly Dictionary<string, int> _numbers = [];
-    int _step, _version = -1;
+    int _step, _version = -1, _stepsUncounted;
 
     /// <summary>The numbers that stood on the screen lately.</summary>
     readonly Queue<HashSet<int>> _seen = [];
@@ -66,6 +66,9 @@ sealed partial class Ledger
         faults.AddRange(_silent.Where(IsOld).Select(static gain => $"Nobody has announced {gain.Amount} {gain.Currency}s"));
         _silent.RemoveAll(IsOld);
         _beforeEnd.RemoveAll(IsOld);
+        bool isCounted = (Purse.Coins, Purse.Gems) == (PlayerInfo.Instance.amountOfCoins, PlayerInfo.Instance.amountOfKeys);
+        _stepsUncounted = isCounted ? 0 : _stepsUncounted + 1;
+        if (_stepsUncounted == StepsToAnnounce) faults.Add("The counters still wait for money that flies nowhere");
         _step++;
         _gains.Clear();
         return faults;
