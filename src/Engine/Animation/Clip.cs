@@ -60,6 +60,10 @@ public sealed class Clip(string name, float length, WrapMode wrapMode = WrapMode
     public Clip Scale(string target, params ReadOnlySpan<(float Time, Vector3 Size)> keys) =>
         Animate<SceneObject>(target, static o => new(o.LocalScale, 0), static (o, v) => o.LocalScale = v.AsVector3(), Easing.Smooth, Widen(keys));
 
+    /// <summary>Fades what has a <see cref="CanvasGroup"/>, evenly.</summary>
+    public Clip Fade(string target, params ReadOnlySpan<(float Time, float Alpha)> keys) =>
+        Animate<CanvasGroup>(target, static group => group.Alpha, static (group, alpha) => group.Alpha = alpha, Easing.Linear, keys);
+
     /// <summary>Turns a sheet of paper: 0 lies flat, 1 is gone.</summary>
     public Clip Turns(string target, Func<float, float> easing, params ReadOnlySpan<(float Time, float Turn)> keys) =>
         Animate<PaperSheet>(target, static sheet => sheet.Turn, static (sheet, turn) => sheet.Turn = turn, easing, keys);

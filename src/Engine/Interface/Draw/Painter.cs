@@ -118,7 +118,7 @@ sealed class Painter
                     break;
                 case Canvas canvas:
                     if (!IsOn(canvas) || canvas.HasOwnOrder && !isLayer) return false;    // the latter have their own turn
-                    if (canvas.IsWide) Widen(canvas.Breadth * PixelsPerUnit / 2);
+                    if (canvas.IsWide) (_now.Clip.Left, _now.Clip.Right) = (_window.Left, _window.Right);
                     break;
                 case CanvasGroup group when IsOn(group):
                     _now.Alpha *= group.Alpha;
@@ -133,8 +133,6 @@ sealed class Painter
             }
         return _now.Alpha > 0 && !_now.Clip.IsEmpty;
     }
-
-    void Widen(float beside) => (_now.Clip.Left, _now.Clip.Right) = (Whole(_middle.X - beside), Whole(_middle.X + beside));
 
     void GiveWay(RectTransform rect, float size)
     {

@@ -7,7 +7,7 @@ namespace LarderLane.Engine;
 /// neither drawn nor hit. One that hangs below no other rectangle covers the picture: 720 x 1280 units, half as large in the
 /// world, where all canvases share one space with its middle at (0, 0).
 /// </summary>
-public sealed class Canvas : Component, IPicture, ILayout
+public sealed class Canvas : Component, IPicture
 {
     public const float Width = 720, Height = 1280, RootScale = 0.5f;
     const float Widest = Height * 16 / 9;
@@ -18,7 +18,10 @@ public sealed class Canvas : Component, IPicture, ILayout
     /// </summary>
     public static Vector2 Room => Picture.WindowSize / Picture.Size * new Vector2(Width, Height);
 
-    /// <summary>It goes on beside the column, at most as far as a window of 16 : 9, and takes along what hangs by its sides.</summary>
+    /// <summary>
+    /// It is as broad as the window, at most one of 16 : 9, and takes along what hangs by its sides. What slides over its edges is seen in
+    /// the whole window.
+    /// </summary>
     public bool IsWide { get; init; }
 
     internal float Breadth => IsWide ? Math.Clamp(Room.X, Width, Widest) : Width;
@@ -57,30 +60,24 @@ public sealed class Canvas : Component, IPicture, ILayout
             Log.Error($"The canvas on {Object.Path} has no rectangle: its object needs a RectTransform.");
             return;
         }
-        if (rect.Parent is RectTransform) return;
-        rect.Anchor = rect.Pivot = new(0.5f);
-        Fit();
+        if (rect.Parent is not RectTransform) rect.Anchor = rect.Pivot = new(0.5f);
+        else if (IsWide) (rect.AnchorMin, rect.AnchorMax) = (rect.AnchorMin with { X = 0.5f }, rect.AnchorMax with { X = 0.5f });
         if (rect.Parent == null) rect.LocalScale = new(RootScale);
     }
 
     /// <summary>Takes the height that the window has, and a wide one its width.</summary>
     internal void Fit()
     {
-        if (Transform is RectTransform { Parent: not RectTransform } rect) rect.SizeDelta = new(Breadth, Room.Y);
-        else if (IsWide) ((RectTransform)Transform).Width = Breadth;
+        if (Transform is not RectTransform rect) return;
+        if (rect.Parent is not RectTransform) rect.SizeDelta = new(Breadth, Room.Y);
+        else if (IsWide) rect.SizeDelta = rect.SizeDelta with { X = Breadth };
     }
-
-    void ILayout.Arrange() => Fit();
 
     protected internal override void OnEnable()
     {
+        Fit();
         World.Current.Interface.Add(this);
-        if (IsWide) World.Current.Interface.Layouts.Add(this);
     }
 
-    protected internal override void OnDisable()
-    {
-        World.Current.Interface.Remove(this);
-        if (IsWide) World.Current.Interface.Layouts.Remove(this);
-    }
+    protected internal override void OnDisable() => World.Current.Interface.Remove(this);
 }

@@ -29,7 +29,7 @@ static class HitTest
         return null;
     }
 
-    /// <summary>Beside the picture only what fills the window is drawn; the rest may be parked there.</summary>
+    /// <summary>Beside its canvas only what fills the window takes taps; the rest may be parked there.</summary>
     static bool IsSeen(Graphic graphic, Vector2 point) =>
         graphic.FillsWindow || MathF.Abs(point.X) <= graphic.Object.GetInParents<Canvas>()!.Breadth * Canvas.RootScale / 2;
 

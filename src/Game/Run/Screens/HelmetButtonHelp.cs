@@ -19,6 +19,7 @@ public sealed class HelmetButtonHelp : Component
 
     /// <summary>Where the target is when it is shown and when it is hidden.</summary>
     public Vector3 onScreen, offScreen;
+    public readonly CanvasGroup shown = new() { Alpha = 0 };
     public Text amountLbl = null!;
     public Image coldDownSprite = null!;
 
@@ -52,6 +53,7 @@ public sealed class HelmetButtonHelp : Component
     {
         animatingState = AnimatingState.OffScreen;
         target.LocalPosition = offScreen;
+        shown.Alpha = 0;
     }
 
     /// <summary>When a run begins. Who still learns to run has no helmet.</summary>
@@ -120,7 +122,8 @@ public sealed class HelmetButtonHelp : Component
         _current += Time.Delta;
         bool comes = animatingState == AnimatingState.AnimatingIn;
         float way = Maths.Clamp01(_current / _duration);
-        target.LocalPosition = Vector3.Lerp(offScreen, onScreen, Easing.Smooth(comes ? way : 1 - way));
+        shown.Alpha = comes ? way : 1 - way;
+        target.LocalPosition = Vector3.Lerp(offScreen, onScreen, Easing.Smooth(shown.Alpha));
         if (way >= 1) animatingState = comes ? AnimatingState.OnScreen : AnimatingState.OffScreen;
     }
 }

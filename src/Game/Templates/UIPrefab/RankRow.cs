@@ -26,8 +26,7 @@ static class RankRow
             RealTime = true,
             States = [new("Rest"), new("Arriving", new Clip("Arriving", 0.3f, WrapMode.Hold)
                 .Scale("", Easing.OutBack, (0, 0.8f), (0.3f, 1))
-                .Animate<CanvasGroup>("", static group => group.Alpha, static (group, alpha) => group.Alpha = alpha, Easing.Linear,
-                    (0, 0), (0.12f, 1)))],
+                .Fade("", (0, 0), (0.12f, 1)))],
         });
     }
 

@@ -35,8 +35,7 @@ partial class MailPopup
             States = [new("Rest"), new("Arriving", new Clip("Arriving", 0.42f, WrapMode.Hold)
                 .Move("Letter", Easing.OutBack, (0, new(0, 150, 0)), (0.36f, default))
                 .Turn("Letter", Easing.OutBack, (0, new(0, 0, -7)), (0.42f, default))
-                .Animate<CanvasGroup>("Letter", static group => group.Alpha, static (group, alpha) => group.Alpha = alpha, Easing.Linear, (0, 0),
-                    (0.12f, 1)))],
+                .Fade("Letter", (0, 0), (0.12f, 1)))],
         };
         item.nameText = Written(Lettering.Head with { Size = 30 }, Align.Center);
         item.rewardInfo_Text = Written(Lettering.Body, Align.Start);

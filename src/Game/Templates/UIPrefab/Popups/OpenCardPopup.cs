@@ -23,7 +23,7 @@ partial class OpenCardPopup
         popup.BtnGroup = new()
         {
             States = [new(ButtonsShow["Base Layer.".Length..], new Clip("Show", 0.4f, WrapMode.Hold)
-                .Animate<CanvasGroup>("", static g => g.Alpha, static (g, v) => g.Alpha = v, Easing.Linear, (0, 0), (0.2f, 1))
+                .Fade("", (0, 0), (0.2f, 1))
                 .Move("", Easing.OutBack, (0, new(0, -560, 0)), (0.4f, new(0, -450, 0))))],
         };
         popup.leftCardStackPos = Ui.Box("Left", -262, 330, 0, 0);

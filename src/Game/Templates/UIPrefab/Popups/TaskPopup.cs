@@ -39,7 +39,7 @@ static class TaskPopup
             {
                 RealTime = true,
                 States = [new("Rest"), new("Arriving", new Clip("Arriving", 0.32f, WrapMode.Hold).Scale("", Easing.OutBack, (0, 0.7f), (0.32f, 1))
-                    .Animate<CanvasGroup>("", static group => group.Alpha, static (group, alpha) => group.Alpha = alpha, Easing.Linear, (0, 0), (0.12f, 1)))],
+                    .Fade("", (0, 0), (0.12f, 1)))],
             },
         };
         var card = MissionCard(out item.Iconimage, out item.descriptionTxt, out item.progressSlider, out item.coinRewardPanel);

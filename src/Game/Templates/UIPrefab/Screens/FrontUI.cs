@@ -15,7 +15,7 @@ static class FrontUI
             next = SideArrow("next", 318, -120, screen.ChangeSceneRight).Holding(RedDot("Dot", 28, 30)), last = SideArrow("last", -318, -120, screen.ChangeSceneLeft),
             more = Feature("MainBtn", -Side, FirstRow, Tones.Sky, "menu", "Menu_More", () => screen.OnMainBtn_show(true)),
             features = MakeFeatureList(screen), goal = MakeBuildGoal(screen),
-            settings = RoundButton("SettingsBtn", 316, Canvas.Height / 2 + TopBarPlace, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting),
+            settings = RoundButton("SettingsBtn", 316, 0, 66, Tones.Sky, Icons.Get("settings"), screen.OnSetting),
             privacy = RoundButton("PrivacyBtn", -326, -462, 48, Tones.Sky, Icons.Get("info"), screen.OnPrivacy);
         (screen.MenueRedPoint, screen.privateUrl, screen.ScreenArrowRedPoint) = (more.Find("Dot"), privacy, next.Find("Dot"));
         screen.MenueRedPoint!.With(new Breathes { Depth = 0.12f, Speed = 7 });
@@ -46,11 +46,12 @@ static class FrontUI
             ],
         };
         var top = Ui.Stretched("Top").Holding(Ui.Stretched("Mid").Holding(
-            Ui.Box("Right", 0, 0, 0, 0).Holding(box, offers).Outwards(1), shade,
-            Ui.Box("Left", 0, 0, 0, 0).Holding(features, more).Outwards(-1)));
+            Ui.Box("Right", 0, 0, 0, 0).With(new InCorner()).Holding(box, offers).Outwards(1), shade,
+            Ui.Box("Left", 0, 0, 0, 0).With(new InCorner()).Holding(features, more).Outwards(-1)));
         var root = Screen(screen, last.Outwards(-1), next.Outwards(1), name, locks, banner, goal, MakeBubble(screen).Outwards(-1), go, boost,
-            privacy.Outwards(-1), top, screen.buildHandTip, settings.Following(1).Outwards(1)).With(screen.frontui_Ani, new Canvas { IsWide = true });
+            privacy.Outwards(-1), top, screen.buildHandTip).With(screen.frontui_Ani, new Canvas { IsWide = true });
         screen.topParent!.Object.Name = "Counters";
+        screen.topParent.Object.Holding(settings);
         return root;
     }
 
@@ -90,14 +91,15 @@ static class FrontUI
         // it hangs by its upper edge and is as long as what it offers today
         var list = Ui.Box("GroundL", closed, top, cell * columns + margin, 0);
         ((RectTransform)list.Transform).Pivot = new(0.5f, 1);
-        return list.With(new Image { Sprite = Skins.Plate }, screen.MainBtnaGroup_Animator, new ContentFitter(), new GridLayout
+        return list.With(new Image { Sprite = Skins.Plate }, new CanvasGroup(), screen.MainBtnaGroup_Animator, new ContentFitter(), new GridLayout
         {
             Columns = columns, CellSize = new(size), Spacing = new(cell - size, row - size), Left = margin, Right = margin, Top = 30, Bottom = 54,
             AlignX = Align.Start, AlignY = Align.Start,
         }).Holding(buttons);
 
         Clip Slide(string name, float from, float to) =>
-            new Clip(name, 0.3f).Move("", to == open ? Easing.OutBack : Easing.Smooth, (0, new(from, top, 0)), (0.3f, new(to, top, 0)));
+            new Clip(name, 0.3f).Fade("", (0, from == open ? 1 : 0), (0.2f, to == open ? 1 : 0))
+                .Move("", to == open ? Easing.OutBack : Easing.Smooth, (0, new(from, top, 0)), (0.3f, new(to, top, 0)));
     }
 
     /// <summary>Boxes, and below them whatever is offered just now.</summary>

@@ -90,7 +90,7 @@ static class IngameUI
         var help = screen.helmetButton = new HelmetButtonHelp { amountLbl = stock, coldDownSprite = rest.Get<Image>()!, onScreen = onScreen, offScreen = offScreen };
         help.coldDownSprite.Fill = FillMode.Radial;
         var button = RoundButton("Helmet", offScreen.X, offScreen.Y, size, Tones.Teal, Icons.Get("HelmetNormal"), help.OnClick)
-            .With(help, new AnswersKeys { Keys = [Key.Space] })
+            .With(help, help.shown, new AnswersKeys { Keys = [Key.Space] })
             .Holding(rest, Ui.Box("Stock", 0, -44, 90, 40).With(stock),
                 Picture("Key", -8, 54, 78, 46, Skins.Card).Holding(Picture("Space", 0, 3, 42, 17, Skins.SpaceBar)));
         help.target = button.Transform;
@@ -112,17 +112,17 @@ static class IngameUI
         };
         chaser.passed.Active = false;
         Clip leap = new Clip("", 0.7f, WrapMode.Hold).Scale("", (0, 1), (0.15f, 1.25f), (0.35f, 1), (0.7f, 1))
-            .Move("", Easing.InCubic, (0, home), (0.4f, home), (0.7f, away));
+            .Move("", Easing.InCubic, (0, home), (0.4f, home), (0.7f, away)).Fade("", (0, 1), (0.5f, 1), (0.7f, 0));
         chaser.anim = new StateAnimator
         {
             States =
             [
-                new("InGame_HighScore_Close", new Clip("", 0.3f, WrapMode.Hold).Move("", Easing.InCubic, (0, away), (0.3f, away))),
-                new("InGame_HighScore_Show", new Clip("", 0.45f, WrapMode.Hold).Move("", Easing.OutBack, (0, away), (0.45f, home))),
+                new("InGame_HighScore_Close", new Clip("", 0.3f, WrapMode.Hold).Fade("", (0, 0)).Move("", Easing.InCubic, (0, away), (0.3f, away))),
+                new("InGame_HighScore_Show", new Clip("", 0.45f, WrapMode.Hold).Fade("", (0, 0), (0.2f, 1)).Move("", Easing.OutBack, (0, away), (0.45f, home))),
                 new("InGame_HighScore_Overtake", leap), new("InGame_HighScore_Overtake_Show", leap),
             ],
         };
-        Ui.Box("Chaser", away.X, away.Y, 206, 68).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, chaser.anim, chaser)
+        Ui.Box("Chaser", away.X, away.Y, 206, 68).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, new CanvasGroup(), chaser.anim, chaser)
             .Holding(Ui.Box("Frame", -69, 2, 56, 56).With(new ClipMask { Radius = 28 }).Holding(avatar), chaser.lastBestObj, chaser.newBestObj, chaser.nextRankObj, score, chaser.passed,
                 Ui.Box("Sparks", -72, 0, 40, 40).With(chaser.sparks));
         return chaser;

@@ -113,8 +113,7 @@ static class NoticeTips
         RealTime = realTime,
         States = [new(state, new Clip(state, seconds).Scale("", (0, size))
             .Move("", Easing.OutBack, (0, new(0, place + from, 0)), (0.35f, new(0, place, 0)), (seconds, new(0, place, 0)))
-            .Animate<CanvasGroup>("", static g => g.Alpha, static (g, alpha) => g.Alpha = alpha, Easing.Linear, (0, 0), (0.12f, 1),
-                (seconds - 0.25f, 1), (seconds, 0)))],
+            .Fade("", (0, 0), (0.12f, 1), (seconds - 0.25f, 1), (seconds, 0)))],
     };
 
     static SceneObject Sparks(float x) => Ui.Box(Notice.Sparks, x, 0, 60, 60).With(new InterfaceParticles
