@@ -36,4 +36,60 @@ public sealed class StoredTests
         Time.SetDate(Time.Date.AddDays(1));
         Assert.Equal((true, 0, 2), (gifts.MayHappen, gifts.Times, gifts.LastTimes));
     }
+
+    /// <summary>Everything is begun while the machine's clock is a year ahead. It is put right; a day later the game knows nothing of it any more.</summary>
+    [Fact]
+    public void A_clock_that_was_a_year_ahead_leaves_no_long_wait_and_no_year_without_a_day()
+    {
+        const RemoteConfigVideoAndBilling video = RemoteConfigVideoAndBilling.Video_GameOver_Enable;
+        var right = new DateTime(2026, 3, 12, 9, 0, 0);
+        var key = new LastDay("LastGetBoxKeyDate");
+        string folder = Directory.CreateTempSubdirectory("larder-lane-test-").FullName;
+        using (GameWorld.Empty(folder, right.AddYears(1).AddDays(-1)))
+        {
+            LocalDB.Init();
+            LocalDB.UpdateLoginReward(false);
+            LocalDB.UpdateDailyRewardContinuedays();
+            key.Note(Time.Date);
+            var player = PlayerInfo.Instance;
+            player.ResetLastOpenCardDate(6);
+            player.ResetFirstOpenBoxDate(4);
+            player.ShowNeedIngredientTime = Time.UtcDate.AddMinutes(2);
+            player.UseFreeUpgrade();
+            LocalDB.StartCookFood(3);
+            LocalDB.StartCookFood_Glod(3);
+            LocalDB.SetFinishDinnerMissionTime("Left");
+            LocalDB.StartFreeGemAdTime();
+            LocalDB.StartFreeCoinAdTime();
+            LocalDB.StartFreeCardAdTime();
+            LocalDB.StartFreeBubbleAdTime();
+            LocalDB.StartGetShowRemoteConfig(video);
+            player.SaveWithStore();
+        }
+        using (GameWorld.Empty(folder, right))
+        {
+            LocalDB.Init();
+            var player = PlayerInfo.Instance;
+            Assert.Equal([6 * 60, 4 * 60, 2], new[] { player.LastOpenCardDate, player.LastFirstOpenBoxDate, player.ShowNeedIngredientTime }
+                .Select(static end => Math.Round((end - Time.UtcDate).TotalMinutes)));
+            long now = LocalDB.GetCurTimeSeconds();
+            Assert.All([LocalDB.GetCookFoodStartTime(), LocalDB.GetCookFoodStartTime_Glod(), LocalDB.GetFinishDinnerMissionTime("Left"),
+                LocalDB.GetFreeGemAdStartTime(), LocalDB.GetFreeCoinAdStartTime(), LocalDB.GetFreeCardAdStartTime(), LocalDB.GetFreeBubbleAdStartTime(),
+                LocalDB.GetFreeGemAdEndTime(video) - XGlobal.Get_ShowRemoteConfig_byindex(video, 2)], begin => Assert.Equal(now, begin));
+            Assert.Equal((false, false, true, false),
+                (LocalDB.isNewDay, LocalDB.hasLoginReward, LocalDB.TodayIsRewarded(), key.IsBefore(Time.Date)));
+            player.CheckIfFreeUpgrade();
+            Assert.Equal(2, player.freeUpgradeCount);
+            player.SaveWithStore();
+        }
+        using (GameWorld.Empty(folder, right.AddDays(1)))
+        {
+            LocalDB.Init();
+            Assert.Equal((true, true, false, true, true),
+                (LocalDB.isNewDay, LocalDB.hasLoginReward, LocalDB.TodayIsRewarded(), LocalDB.IsContinuedays(), key.IsBefore(Time.Date)));
+            PlayerInfo.Instance.CheckIfFreeUpgrade();
+            Assert.Equal(3, PlayerInfo.Instance.freeUpgradeCount);
+        }
+        Directory.Delete(folder, true);
+    }
 }

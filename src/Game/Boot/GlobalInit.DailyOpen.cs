@@ -121,7 +121,7 @@ public sealed partial class GlobalInit
 
     static int IsInWindow(string key, int days)
     {
-        if (DaysSince(key) is { } passed && passed < days) return passed == days - 1 ? 1 : 0;
+        if (DaysSince(key) is >= 0 and var passed && passed < days) return passed == days - 1 ? 1 : 0;
         SetDay(key);
         return -1;
     }

@@ -36,6 +36,7 @@ public static partial class LocalDB
 
     static void BeginDay()
     {
+        if (loginDate > Time.Date.AddDays(1)) loginDate.Value = Time.Date;
         var last = loginDate.Value;
         loginDay = last == default || nextLoginDay > 7 ? 1 : nextLoginDay;
         hasLoginReward = last.Date < Time.Date.Date;
@@ -50,6 +51,7 @@ public static partial class LocalDB
 
     public static void CheckNewDay()
     {
+        if (lastDay.IsAhead(Time.Date)) TakeGiftAlong(lastDay.DayOfYear);
         isNewDay = lastDay.IsBefore(Time.Date);
         if (!isNewDay) return;
         lastDay.Note(Time.Date);

@@ -20,7 +20,7 @@ public sealed class DailyCount(string key, Func<string> today, char separator = 
     /// <summary>The number of the last day that has one.</summary>
     public int LastTimes => Read().Times;
 
-    public bool MayHappen => limit == 0 || Times < limit && (last == null || LocalDB.GetCurTimeSeconds() >= last + secondsBetween);
+    public bool MayHappen => limit == 0 || Times < limit && (last == null || LocalDB.GetCurTimeSeconds() >= LocalDB.Past(last) + secondsBetween);
 
     public void Happened()
     {

@@ -4,7 +4,7 @@ namespace LarderLane;
 public sealed class LackIngredientVideoTip : Tip
 {
     /// <summary>So long no bubble comes.</summary>
-    const float MinutesOfPeace = 2;
+    internal const float MinutesOfPeace = 2;
 
     public ShortageView list = null!;
 

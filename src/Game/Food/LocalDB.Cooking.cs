@@ -22,8 +22,8 @@ public static partial class LocalDB
     public static void StartCookFood_Glod(int dish) => StartCooking(Gold, dish);
     public static int GetCurCookFoodIdx() => cookedDish;
     public static int GetCurCookFoodIdx_Glod() => cookedDish[Gold];
-    public static long GetCookFoodStartTime() => cookingSince;
-    public static long GetCookFoodStartTime_Glod() => cookingSince[Gold];
+    public static long GetCookFoodStartTime() => Past(cookingSince);
+    public static long GetCookFoodStartTime_Glod() => Past(cookingSince[Gold]);
     public static bool GetPlateOpend() => plateOpen;
     public static bool GetPlateOpend_Glod() => plateOpen[Gold];
     public static void UpdatePlateOpened(bool open) => plateOpen.Value = open;
@@ -58,7 +58,7 @@ public static partial class LocalDB
 
     public static void SetFinishDinnerMissionTime(string mission) => CookedAt(mission).Value = GetCurTimeSeconds();
     public static void ResetFinishDinnerMissionTime(string mission) => CookedAt(mission).Value = GetCurTimeSeconds() - SecondsOfSkippedCooking;
-    public static long GetFinishDinnerMissionTime(string mission) => CookedAt(mission);
+    public static long GetFinishDinnerMissionTime(string mission) => Past(CookedAt(mission));
     static Stored<long> CookedAt(string mission) => new(mission + "Time");
     public static void UpdateGemCookTimesInDay(int amount) => AddToStock(gemCookings, amount);
     public static int GetGemCookTimesInDay() => gemCookings;

@@ -92,7 +92,7 @@ public static class Campaigns
         if (All.FindLast(IsEvent) is { } found) Begin(found);
         lastAnswer.Value = Answer;
         LastTime = lastTime.Exists ? lastTime : Time.UtcDate.AddDays(-1);
-        if (LastTime < Time.UtcDate) lastTime.Value = Time.UtcDate;
+        if (LastTime < Time.UtcDate || LastTime > Time.UtcDate.AddDays(1)) lastTime.Value = Time.UtcDate;
     }
 
     /// <summary>What was collected in another event is gone.</summary>

@@ -117,6 +117,12 @@ public static partial class LocalDB
     /// <summary>Whether the last reward was taken yesterday.</summary>
     public static bool IsContinuedays() => GetDailyRewardToday() == Time.Date.AddDays(-1).DayOfYear;
 
+    /// <summary>The day of a clock that was ahead is today: its gift is today's, too, and the row goes on tomorrow.</summary>
+    static void TakeGiftAlong(int fromDay)
+    {
+        if (signInDay == fromDay) signInDay.Value = Today;
+    }
+
     public static int GetDailyRewardContinuedays() => signInDays;
 
     public static void UpdateDailyRewardContinuedays()

@@ -62,26 +62,26 @@ public static partial class LocalDB
     public static int GetRomoteConfigShowNum(RemoteConfigVideoAndBilling kind) => Remote(kind, TimesADay) - VideoCounter(kind).Times;
 
     /// <summary>When the pause of any kind ends, not only that of gems.</summary>
-    public static long GetFreeGemAdEndTime(RemoteConfigVideoAndBilling kind) => lastShown[kind] + Remote(kind, SecondsBetween);
+    public static long GetFreeGemAdEndTime(RemoteConfigVideoAndBilling kind) => Past(lastShown[kind]) + Remote(kind, SecondsBetween);
 
     public static void ResetRomoteConfig_Billing(RemoteConfigVideoAndBilling kind) => (CounterOf(kind).Times, lastShown[kind].Value) = (0, 0);
 
     // ---- pauses of the free videos, from their start on
 
-    public static long GetFreeGemAdStartTime() => gemVideo;
-    public static long GetFreeCoinAdStartTime() => coinVideo;
-    public static long GetFreeCardAdStartTime() => cardVideo;
-    public static long GetFreeBubbleAdStartTime() => bubbleVideo;
+    public static long GetFreeGemAdStartTime() => Past(gemVideo);
+    public static long GetFreeCoinAdStartTime() => Past(coinVideo);
+    public static long GetFreeCardAdStartTime() => Past(cardVideo);
+    public static long GetFreeBubbleAdStartTime() => Past(bubbleVideo);
     public static void StartFreeGemAdTime() => gemVideo.Value = GetCurTimeSeconds();
     public static void StartFreeCoinAdTime() => coinVideo.Value = GetCurTimeSeconds();
     public static void StartFreeCardAdTime() => cardVideo.Value = GetCurTimeSeconds();
     public static void StartFreeBubbleAdTime() => bubbleVideo.Value = GetCurTimeSeconds();
 
     public static bool IsHasVedioToFreeGetBubble() =>
-        GetCurTimeSeconds() - bubbleVideo >= XGlobal.BubbleVideo_interval_Config;
+        GetCurTimeSeconds() - GetFreeBubbleAdStartTime() >= XGlobal.BubbleVideo_interval_Config;
 
     public static bool IsHasVedioToFreeGetCard() =>
-        IsShowToGetRemoteConfig(Video_FreeCard_Enable) && GetCurTimeSeconds() - cardVideo >= Remote(Video_FreeCard_Enable, SecondsBetween);
+        IsShowToGetRemoteConfig(Video_FreeCard_Enable) && GetCurTimeSeconds() - GetFreeCardAdStartTime() >= Remote(Video_FreeCard_Enable, SecondsBetween);
 
     // ---- bubble videos
 

@@ -32,13 +32,26 @@ public sealed partial class PlayerInfo
 
     public DateTime firstInstallDate { get => _firstInstallDate; set => SetDate(ref _firstInstallDate, value); }
     public DateTime lastShowWatchVideoPopupDate { get => _lastShowWatchVideoPopupDate; set => SetDate(ref _lastShowWatchVideoPopupDate, value); }
-    public DateTime ShowNeedIngredientTime { get => _showNeedIngredientTime; set => SetDate(ref _showNeedIngredientTime, value); }
+    public DateTime ShowNeedIngredientTime
+    {
+        get => EndOf(ref _showNeedIngredientTime, LackIngredientVideoTip.MinutesOfPeace / 60);
+        set => SetDate(ref _showNeedIngredientTime, value);
+    }
+
     public DateTime LastEnterSpaceDate { get => _lastEnterSpaceDate; set => SetDate(ref _lastEnterSpaceDate, value); }
 
     void SetDate(ref DateTime held, DateTime value)
     {
         held = value;
         MarkDirty();
+    }
+
+    /// <summary>When a wait ends. No clock, wherever it was and is, makes it longer than it is from its beginning.</summary>
+    DateTime EndOf(ref DateTime end, float hours)
+    {
+        var latest = Time.UtcDate.AddHours(hours);
+        if (end > latest) SetDate(ref end, latest);
+        return end;
     }
 
     public bool IsinCDSpace() => false;

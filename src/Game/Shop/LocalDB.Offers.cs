@@ -54,10 +54,10 @@ public static partial class LocalDB
     public static bool IsOverSuperSaleEndtime()
     {
         float now = GetCurTimeSeconds() / 60 * 60;              // screens count the sale down by whole minutes
-        float end = GetSuperSaleEndtime();
-        bool isDue = end == 0 || end < now && now >= end + Remote(SuperSalePopup_Enable, SecondsBetween) * SecondsADay;
+        float end = GetSuperSaleEndtime(), latest = now + Math.Max(0, Remote(SuperSalePopup_Enable, TimesADay) * SecondsADay);
+        bool isDue = end == 0 || end > latest || end < now && now >= end + Remote(SuperSalePopup_Enable, SecondsBetween) * SecondsADay;
         if (!isDue) return end >= now;
-        SetSuperSaleEndtime(now + Math.Max(0, Remote(SuperSalePopup_Enable, TimesADay) * SecondsADay));
+        SetSuperSaleEndtime(latest);
         return true;
     }
 

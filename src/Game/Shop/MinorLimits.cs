@@ -38,8 +38,9 @@ static class MinorLimits
             return true;
         }
         if (since.Value.Split('_') is not [var year, var text, ..] || !int.TryParse(text, out int day)) return false;
-        if (year == $"{today.Year}" && today.DayOfYear < day + days) return true;
-        played.Value = 0;
+        int passed = year == $"{today.Year}" ? today.DayOfYear - day : days;
+        if (passed >= -1 && passed < days) return true;
+        if (passed > 0) played.Value = 0;                       // or the clock was ahead, which brings no time to play
         since.Value = Today;
         return true;
     }
@@ -51,7 +52,7 @@ static class MinorLimits
         if (lastPaid.Value.Split('_') is not [var year, var month, var text, ..] || !int.TryParse(text, out int day)) return;
         if (year != $"{today.Year}" || month != $"{today.Month}") PaidToday.Value = PaidThisMonth.Value = 0;
         else if (today.DayOfYear > day) PaidToday.Value = 0;
-        else return;
+        else if (today.DayOfYear >= day - 1) return;
         Stamp();
     }
 

@@ -91,7 +91,7 @@ public sealed partial class PlayerInfo
     public bool CheckIfFreeUpgrade()
     {
         var now = Time.UtcDate;
-        if (now.Date > _lastShowFreeUpgradeDate.Date)
+        if (now.Date > EndOf(ref _lastShowFreeUpgradeDate, _freeUpgradeInterval / 3600f).Date)
         {
             _lastShowFreeUpgradeDate = now;
             _freeUpgradeCount = FreeUpgradesADay;
@@ -111,7 +111,7 @@ public sealed partial class PlayerInfo
     public bool CheckIfLotteryCanWatchFreeView()
     {
         var now = Time.UtcDate;
-        if (now.Date > _lastLotteryFreeViewDateTime.Date)
+        if (now.Date > EndOf(ref _lastLotteryFreeViewDateTime, 0).Date)
         {
             _lastLotteryFreeViewDateTime = now;
             _lotteryWatchViewRemainCount = FreeLotteryViewsADay;

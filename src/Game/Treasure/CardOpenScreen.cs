@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>The four timed slots for boxes, and the three boxes of the shop. It is opened as a popup.</summary>
 public sealed partial class CardOpenScreen : UIBaseScreen
 {
-    const float HoursBetweenFreeBoxes = 4;
+    internal const float HoursBetweenFreeBoxes = 4;
     const int CardsInBox = 3, EpicPrice = 5000, LegendPrice = 100;
 
     static readonly Stored<bool> hadFreeBox = new("FirstBoxUI");

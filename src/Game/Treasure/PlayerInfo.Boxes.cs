@@ -19,10 +19,10 @@ public sealed partial class PlayerInfo
     public bool hasReceivedFirstMBKey, hasReceivedFirstSMBKey;
 
     /// <summary>When the box that is being unlocked will be ready (UTC).</summary>
-    public DateTime LastOpenCardDate { get => _lastOpenCardDate; set => SetDate(ref _lastOpenCardDate, value); }
+    public DateTime LastOpenCardDate { get => EndOf(ref _lastOpenCardDate, HoursToUnlock); set => SetDate(ref _lastOpenCardDate, value); }
 
     /// <summary>From when the free first box can be had (UTC).</summary>
-    public DateTime LastFirstOpenBoxDate { get => _lastFirstOpenBoxDate; set => SetDate(ref _lastFirstOpenBoxDate, value); }
+    public DateTime LastFirstOpenBoxDate { get => EndOf(ref _lastFirstOpenBoxDate, CardOpenScreen.HoursBetweenFreeBoxes); set => SetDate(ref _lastFirstOpenBoxDate, value); }
 
     public void ResetLastOpenCardDate(float hours) => LastOpenCardDate = Time.UtcDate.AddHours(hours);
     public void ResetLastOpenCardDate_C(float hours) => LastOpenCardDate = LastOpenCardDate.AddHours(hours);
