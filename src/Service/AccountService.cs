@@ -119,7 +119,10 @@ public sealed class AccountService : IDisposable
                 var value = _records.Read(user, fields.Text("rk"))[member]?.DeepClone();
                 return Status(Good, new JsonObject { [user.ToString()] = new JsonObject { [member] = value } });
 
-            case "setRankList" or "setFixedLenRank": return Status(_boards.Submit(user, fields) ? Good : Refused);
+            case "setRankList" or "setFixedLenRank":
+                if (!_boards.Submit(user, fields)) return Status(Refused);
+                _mail.DeliverLate(user, _boards.Named(fields), _boards);
+                return Status(Good);
             case "deleteRankUser": _boards.Leave(user, fields); return Status(Good);
             case "getScore": return Found(_boards.ScoreOf(user, _boards.Named(fields)));
             case "getLevel": return Found(_boards.PlaceOf(user, _boards.Named(fields)));

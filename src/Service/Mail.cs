@@ -11,6 +11,9 @@ sealed class Mail(Database data, Seed seed, Func<long> now)
     const string PrizeSender = "WeekRankReward", PrizeBoard = "1", WeekKind = "week:";
     const int DaysKept = 60, SecondsOfDay = 86400;
 
+    /// <summary>So long after their week somebody's points still count for it: he has played without a network.</summary>
+    const int WeeksLate = 4;
+
     readonly record struct Letter(long Id, string Kind, long Place, long Score, long At);
     readonly record struct Result(long User, string Week, long Score, long At, long Place);
 
@@ -32,7 +35,20 @@ sealed class Mail(Database data, Seed seed, Func<long> now)
                 FROM scores WHERE board GLOB @0 AND board <> @1)
             WHERE user IN (SELECT user FROM devices)
             """, board + "*", board + week)
-            .Where(static result => result.Week == Boards.WeekOf(result.At) || result.Week == Boards.WeekOf(result.At - 7 * SecondsOfDay));
+            .Where(static result => IsInTime(result.Week, result.At));
+    }
+
+    static bool IsInTime(string week, long at) =>
+        Enumerable.Range(0, WeeksLate + 1).Any(late => week == Boards.WeekOf(at - late * 7 * SecondsOfDay));
+
+    /// <summary>Somebody's points have come after the prizes of their week: he gets his now, or his letter names the better place.</summary>
+    public void DeliverLate(long user, string board, Boards boards)
+    {
+        if (board.Split('|') is not [PrizeBoard, "week", var week] || week == Boards.WeekOf(now()) || !IsInTime(week, now())) return;
+        data.Run("""
+            INSERT INTO mail(user, kind, place, score, at) VALUES(@0, @1, @2, @3, @4)
+            ON CONFLICT(user, kind) DO UPDATE SET place = excluded.place, score = excluded.score WHERE NOT taken AND excluded.place < place
+            """, user, WeekKind + week, boards.PlaceOf(user, board)!, boards.ScoreOf(user, board)!, now());
     }
 
     long Oldest => now() - DaysKept * SecondsOfDay;

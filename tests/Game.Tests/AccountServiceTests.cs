@@ -212,13 +212,36 @@ public sealed class AccountServiceTests : IDisposable
         File.Delete(Options().DataFile);
         _service = new(Options());
         Assert.True(int.Parse(Mail("a").Single().Key) > int.Parse(id));
+    }
 
-        JsonObject Mail(string device, string language = "4") =>
-            (JsonObject)As(Login(device), device, "/api/Email/getMultiEmailInfo", ("lid", language))["data"]!;
+    JsonObject Mail(string device, string language = "4") =>
+        (JsonObject)As(Login(device), device, "/api/Email/getMultiEmailInfo", ("lid", language))["data"]!;
 
-        IEnumerable<(string, string, string)> Prizes(string device) => Mail(device).Select(static letter => letter.Value!)
-            .Where(static letter => letter["efrom"]!.ToString() == "WeekRankReward")
-            .Select(static letter => (letter["rank"]!.ToString(), letter["goods"]!.ToString(), letter["type"]!.ToString()));
+    IEnumerable<(string, string, string)> Prizes(string device) => Mail(device).Select(static letter => letter.Value!)
+        .Where(static letter => letter["efrom"]!.ToString() == "WeekRankReward")
+        .Select(static letter => (letter["rank"]!.ToString(), letter["goods"]!.ToString(), letter["type"]!.ToString()));
+
+    /// <summary>Somebody has played without a network: his points come when the prizes of their week have gone out.</summary>
+    [Fact]
+    public void Late_points_bring_the_prize_of_their_week()
+    {
+        Run("a", 50);
+        Run("b", 70);
+        _now = _now.AddDays(14);
+        Assert.Equal([("2", "silver", "week:202511")], Prizes("a"));
+        Run("a", 90);
+        Run("c", 80);
+        Assert.Equal([("1", "gold", "week:202511")], Prizes("a"));
+        Assert.Equal([("2", "silver", "week:202511")], Prizes("c"));
+        As(Login("a"), "a", "/api/Email/delMultiEmailInfo", ("id", Mail("a").First(static letter => letter.Value!["type"]!.ToString() != "").Key));
+        Run("a", 95);
+        Assert.Empty(Prizes("a"));
+        _now = _now.AddDays(28);
+        Run("d", 100);
+        Assert.Empty(Prizes("d"));
+
+        void Run(string device, int score) => As(Login(device), device, "/Appdata/setRankList",
+            ("rank_tag", "1"), ("rank_type", "week"), ("date", "202511"), ("score", $"{score}"));
     }
 
     [Fact]

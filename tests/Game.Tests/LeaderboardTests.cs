@@ -135,6 +135,36 @@ public sealed class LeaderboardTests
         Assert.Equal((500, 2, "500"), (PlayerInfo.Instance.WeekhighestScore, board.myGlobalRankIdx, board.myInfoItem.playerScoreTxt.Value));
     }
 
+    /// <summary>The service is silent while somebody has his best run, and he closes the game when it asks whether he wants to go on.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    public void Points_that_nobody_has_heard_of_count_for_the_week_in_which_they_were_made(int daysLater)
+    {
+        const string week = "202611";
+        using var game = GameWorld.InMenu(date: new DateTime(2026, 3, 10, 12, 0, 0));
+        game.Until(static () => XGlobal.instance.myselfPlayer != null);
+        ServiceStandIn.Current.Instead = static _ => "";
+        game.Restart();
+        game.Until(static () => LoadScene.finished && Game.Instance is { IsInTopMenu.Value: true });
+        Game.Instance.StartGame();
+        game.Until(static () => Game.Instance is { IsInRunningMode: true, running.intro: false });
+        GameStats.Instance.score = 50_000;
+        Game.Instance.WillDie();
+        game.Run(0.5f);
+
+        ServiceStandIn.Current.Instead = static _ => null;
+        game.Restart(daysLater);
+        int heard = 0;
+        game.Until(static () => XGlobal.instance.myselfPlayer != null && Game.Instance is { IsInTopMenu.Value: true });
+        game.Run(2);
+        VornCloud.Instance.RequestUserScoreAES(answer => heard = CloudAnswer.DataOf(answer)?.GetValue<int>() ?? -1, LocalDB.serverTime,
+            LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(), new(XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG, RankType.week, week), 1);
+        game.Until(() => heard != 0);
+        Assert.InRange(heard, 50_000, 60_000);
+        Assert.Equal((heard, daysLater == 0 ? heard : 0), (PlayerInfo.Instance.highestScore, PlayerInfo.Instance.WeekhighestScore));
+    }
+
     [Fact]
     public void The_older_leaderboard_keeps_its_texts()
     {

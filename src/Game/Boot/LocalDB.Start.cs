@@ -26,7 +26,7 @@ public static partial class LocalDB
         countryCode = GameSettings.Current.country is { Length: > 0 } chosen ? chosen.ToUpperInvariant() : storedCountry;
         LanguageCode = GetLocalLanguage();
         uniqueCloudUid = storedCloudUid;
-        serverTime = storedServerTime;
+        RememberServerTime();
         RequestTimeServer(1);
         isFBUser = storedFBUser;
         string invented = InventName();

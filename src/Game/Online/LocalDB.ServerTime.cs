@@ -13,7 +13,7 @@ public static partial class LocalDB
 
     static readonly Stored<string> storedCountry = new("CotryCd", "NONE");
     static readonly Stored<int> week = new("weektimesbyservertime"), scoredWeek = new("weektimeshighscore"), weekHighScore = new("weekhighscore");
-    static readonly Stored<long> storedServerTime = new("EvtSevTim");
+    static readonly Stored<long> storedServerTime = new("EvtSevTim"), clockAtAnswer = new("ClockAtServerTime");
 
     public static string countryCode { get; private set; } = "";
 
@@ -63,12 +63,21 @@ public static partial class LocalDB
         PlayerInfo.Instance.SaveSoon();
         GlobalInit.Instance.StartGetServiceTime = (long)Time.RealNow;
         Campaigns.Ask();                                // the menu is there before anybody knows the date
+        BestRuns.Send();
     }
 
     public static void UpdateServerTime(long seconds)
     {
         serverTime = storedServerTime.Value = seconds;
         serverTimeTaken = Time.RealNow;
+        clockAtAnswer.Value = GetCurTimeSeconds();
+    }
+
+    /// <summary>While the server keeps silent, this machine's clock tells how long ago it spoke.</summary>
+    static void RememberServerTime()
+    {
+        serverTime = storedServerTime;
+        serverTimeTaken = Time.RealNow - (clockAtAnswer.Exists ? GetCurTimeSeconds() - Past(clockAtAnswer) : 0);
     }
 
     // ---- the week

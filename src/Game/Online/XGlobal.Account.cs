@@ -61,6 +61,7 @@ public sealed partial class XGlobal
 
         void TakeOver()
         {
+            BestRuns.Send();
             InitMyFbData(true);
             if (platform == PlatFormType.facebook) GameCloudDataManager.Instance.RequestServerGameData(null);
         }

@@ -12,15 +12,11 @@ public sealed partial class XGlobal
     public string GetWeekDate() => LocalDB.GetWeekTimes() is > 0 and var week ? $"{nowYear}{week:00}" : "201901";
 
     /// <summary>The week by the server's clock. Its number is that of its Monday, the year that of the day.</summary>
-    internal static (int Year, int Week) ServerWeek
-    {
-        get
-        {
-            var day = LocalDB.ServerDay;
-            var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
-            return (day.Year, DateManager.CalcWeekOfYear(monday));
-        }
-    }
+    internal static (int Year, int Week) ServerWeek => WeekOf(LocalDB.ServerDay);
+
+    static (int Year, int Week) WeekOf(DateTime day) => (day.Year, DateManager.CalcWeekOfYear(day.AddDays(-((int)day.DayOfWeek + 6) % 7)));
+
+    internal static string WeekTag(DateTime day) => WeekOf(day) is var (year, week) ? $"{year}{week:00}" : "";
 
     static readonly Stored<int> firstRankWeek = new("NewPlayerRankWeek"), firstRankYear = new("NewPlayerRankYear");
 

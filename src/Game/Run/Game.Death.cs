@@ -62,6 +62,7 @@ partial class Game
             stats.pausePowerups = true;
             MovingO.ActivateAutoPilot();
             isDead = true;
+            GameOverScreen.KeepRunCoins();                          // he may leave without hearing that he can go on
             stats.duration = GetDuration();
             OnGameOver?.Invoke(stats);
             OnGameEnded?.Invoke();

@@ -6,9 +6,6 @@ partial class GameOverScreen
     /// <summary>How many results this player has seen since the tutorial.</summary>
     public static readonly Stored<int> results = new("GameoverCount");
 
-    /// <summary>Of a run whose result nobody has seen yet.</summary>
-    static readonly Stored<int> unseenScore = new("UnseenRunScore");
-
     static readonly Stored<int> unclaimed = new("UnclaimedRunCoins"), doublings = new("DayGetDoubleNum"), lastDoublingDay = new("LastGetDoubleDay");
     static readonly Stored<DateTime> dayOfDoublings = new("DayOfDoubles");
     const int CoinsWorthDoubling = 500, MostDoublingsADay = 3;
@@ -81,7 +78,7 @@ partial class GameOverScreen
     static void KeepUnclaimed(int coins)
     {
         unclaimed.Value = coins;
-        PlayerInfo.Instance.SaveWithStore();
+        PlayerInfo.Instance.NoteGain();
     }
 
     /// <summary>
@@ -92,15 +89,13 @@ partial class GameOverScreen
     {
         if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.IngameUI)) return;
         int coins = GameStats.Instance.coins;
-        unseenScore.Value = GameStats.Instance.score + GameStats.CoinToScoreConversion(coins);
+        BestRuns.Note(GameStats.Instance.score + GameStats.CoinToScoreConversion(coins));
         KeepUnclaimed(coins);
     }
 
     /// <summary>Who closed the window in front of a result finds its coins in the menu.</summary>
     public static GoodsData[] TakeUnclaimed()
     {
-        PlayerInfo.Instance.WeekhighestScore = PlayerInfo.Instance.highestScore = unseenScore;
-        unseenScore.Value = 0;
         if (unclaimed.Value is not (> 0 and var coins)) return [];
         unclaimed.Value = 0;                                        // whoever takes them keeps them now
         return [new(GoodsType.Money, GoodsId.Coin, coins)];

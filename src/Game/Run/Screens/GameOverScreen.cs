@@ -71,7 +71,6 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
     {
         if (TutorialStep.Now >= TutorialStep.Rated) results.Value++;
         if (TutorialStep.Now < TutorialStep.Building && LocalDB.Once("ToStep_2_1stEnd")) Track("ToStep_2_1stEnd");
-        GameStats.Instance.PayTraits();
         CoinPool.Instance?.OpencloseUpdate(false);
         AdvanceFunnel(7, 7, 8, 9, 16, 17);
         base.Show();
@@ -169,7 +168,6 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         bool isBest = final > best;
         bestEver.Active = final <= player.highestScore;             // or it would tell what the points are about to
         player.WeekhighestScore = player.highestScore = final;     // whatever the service says, or whether it says anything
-        unseenScore.Value = 0;
         player.SaveSoon();
         if (isBest)
         {
@@ -178,8 +176,9 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
                 XGlobal.instance.GetPlayerCurLevel(), Game.gamereviveTimes, Game.gameHeadflyType, Game.gamedoubleCoinTimes, Game.gamedoubleScoreTimes);
         }
         // each time, since an earlier record may not have reached the service
-        Submit(XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG, player.WeekhighestScore, null);
-        Submit(XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG, player.WeekhighestScore, answer =>
+        string week = XGlobal.instance.GetWeekDate();
+        BestRuns.Submit(XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG, week, player.WeekhighestScore, null);
+        BestRuns.Submit(XGlobal.XReadOnly.NORMAL_GLOBAL_RANK_TAG, week, player.WeekhighestScore, answer =>
         {
             if (!isBest) return;
             if (!XGlobal.newHighScore) XGlobal.formerHighScore = best;
@@ -191,8 +190,4 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         weekBest?.Object.SetActive(!isBest && best > 0);
         weekBest?.ReplaceText("Result_Week", Text.Write(player.WeekhighestScore));
     }
-
-    static void Submit(string tag, int score, Action<string>? answer) =>
-        VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(),
-            new(tag, RankType.week, XGlobal.instance.GetWeekDate()), score, -1, 1);
 }

@@ -14,6 +14,7 @@ public sealed partial class UIScreenController
     IEnumerator WaitForMenu()
     {
         while (!LoadScene.finished || Game.Instance is { awakeDone: false }) yield return null;
+        BestRuns.Credit();
         _ActivateScreen(nameof(UITypeName.FrontUI));
         GoodsRewardTip.ShowKept();
         PaidGoods.HandOverRest();
@@ -67,7 +68,8 @@ public sealed partial class UIScreenController
             PlayerInfo.Instance.RunCompleted();
             TasksManager.Instance.inRun = false;
             game.OncePlayNum++;
-            GameOverScreen.KeepRunCoins();
+            GameStats.Instance.PayTraits();
+            GameOverScreen.KeepRunCoins();                              // bags may be opened before the result
             game.HandleGameover(false);
         }
         InitAssets.Instance.SetStartSceneCityShader(1, false);
