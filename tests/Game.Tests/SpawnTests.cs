@@ -49,4 +49,30 @@ public class SpawnTests
         place.GetObject();
         Assert.NotNull(place.entity);
     }
+
+    /// <summary>A closed city's gate comes as soon as the one before it has been opened.</summary>
+    [Theory]
+    [InlineData(1, "BangkOk_Enter 37%, ForestCity_Enter 38%, closed WestCity_Enter 25%")]
+    [InlineData(8, "BangkOk_Enter 30%, ForestCity_Enter 30%, WestCity_Enter 20%, closed WaterCity_Enter 20%")]
+    [InlineData(19, "BangkOk_Enter 25%, ForestCity_Enter 25%, WaterCity_Enter 17%, WestCity_Enter 17%, closed FallingCity_Enter 17%")]
+    [InlineData(34, "BangkOk_Enter 25%, FallingCity_Enter 17%, ForestCity_Enter 25%, WaterCity_Enter 17%, WestCity_Enter 17%")]
+    public void Each_crossroads_leads_to_the_cities_of_the_players_level(int level, string expected)
+    {
+        const int times = 200000;
+        using var run = new TestRun();
+        LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(level));
+        var gates = new RandomizerOneWarpGate { ThreeToOne = new("Closed") };
+        gates.Gates = [.. Atlas.All.Where(static city => city.Gate != "").Select(static city => new RandomizerOneWarpGate.Gate(city, new("Open"), new("Closed")))];
+        run.Game.World.Add(new SceneObject("Crossroads") { Components = [gates], Children = [gates.ThreeToOne, .. gates.Gates.Select(static gate => gate.Open!)] });
+        List<string> ways = [];
+        for (int i = 0; i < times; i++)
+        {
+            gates.PerformRandomizer([]);
+            ways.Add(gates.ThreeToOne.Active ? "closed " + gates.Gates.Single(static gate => gate.Closed!.Active).City.Type
+                : gates.Gates.Single(static gate => gate.Open!.Active).City.Type.ToString());
+        }
+        Assert.Equal(expected, string.Join(", ", ways.GroupBy(static way => way).OrderBy(static way => way.Key.StartsWith("closed")).ThenBy(static way => way.Key)
+            .Select(static way => $"{way.Key} {100.0 * way.Count() / times:0}%")));
+        Assert.DoesNotContain(Enumerable.Range(2, times - 2), i => ways[i].EndsWith("WestCity_Enter") && ways[i] == ways[i - 1] && ways[i] == ways[i - 2]);
+    }
 }

@@ -17,6 +17,7 @@ public static class Atlas
         West = new(WestCity_Enter)
         {
             Scene = "West", Models = "West", Map = "west", Air = "FFDFB0", MenuStreet = MenuStreets.West,
+            Gate = "West/west_gate", GateDraws = [2],
             Sky = ScreenShaderColor.Of(Looks.Canyon), SkyBelow = ScreenShaderColor.Of(Looks.Mine), Horizon = 2,
             Metres = MissionType.RunMeterOnWestworld, Event = "Westworld", VisitKey = "FirstIntoWest",
             Unlock = static tables => tables.UnlockWestInfo, UnlockKey = "UnlockWestInfo", UnlockEvent = "Game_UnlockWesternWorld",
@@ -25,7 +26,8 @@ public static class Atlas
 
         Canals = new(WaterCity_Enter)
         {
-            Scene = "Canals", Models = "Canal", Map = "canal", Air = "FFD6D2", MenuStreet = MenuStreets.Canals, Sky = ScreenShaderColor.Of(Looks.Canal), Horizon = 3,
+            Scene = "Canals", Models = "Canal", Map = "canal", Air = "FFD6D2", MenuStreet = MenuStreets.Canals,
+            Gate = "Canal/canal_gate", GateDraws = [4], Sky = ScreenShaderColor.Of(Looks.Canal), Horizon = 3,
             Metres = MissionType.RunMeterOnVenice, Event = "Venice", VisitKey = "FirstIntoVenice",
             Unlock = static tables => tables.UnlockVeniceInfo, UnlockKey = "UnlockVeniceInfo", UnlockEvent = "Game_UnlockWaterCity",
             LockText = "Unlock_Text_2",
@@ -34,6 +36,7 @@ public static class Atlas
         Temples = new(FallingCity_Enter)
         {
             Scene = "Relic", Models = "Relic", Map = "relic", Air = "D3F0C4", MenuStreet = MenuStreets.Temples, Horizon = 4,
+            Gate = "Relic/temple_gate", GateDraws = [5],
             Sky = ScreenShaderColor.Of(Looks.Temple), SkyBelow = ScreenShaderColor.Of(Looks.Hall), StreetBelow = true,
             Metres = MissionType.RunMeterOnRemains, Event = "Remains", VisitKey = "FirstIntoRemains",
             Unlock = static tables => tables.UnlockRelicInfo, UnlockKey = "UnlockRelicInfo", UnlockEvent = "Game_UnlockRelic",
@@ -43,16 +46,22 @@ public static class Atlas
         GreatWall = new(WallCity_Enter)
         {
             Scene = "GreatWall", Models = "Relic", Map = "wall", Air = "EAD6F6", MenuStreet = MenuStreets.GreatWall,
-            Sky = ScreenShaderColor.Of(Looks.GreatWall), Horizon = 5,
+            Gate = "Relic/dawn_gate", Sky = ScreenShaderColor.Of(Looks.GreatWall), Horizon = 5,
             Metres = MissionType.RunMeterOnGreatWall,
             Unlock = static tables => tables.UnlockGreatWallInfo, UnlockKey = "UnlockGreatWallInfo", UnlockEvent = "Game_UnlockGreatWall",
             LockText = "Unlock_Text_4",
         },
 
-        Forest = new(ForestCity_Enter) { Scene = "Forest", Models = "Forest", Map = "forest", Air = "C9EFD6", Sky = ScreenShaderColor.Of(Looks.Forest), Horizon = 0 },
+        Forest = new(ForestCity_Enter)
+        {
+            Scene = "Forest", Models = "Forest", Map = "forest", Air = "C9EFD6", Gate = "Forest/forest_gate", GateDraws = [0, 1],
+            Sky = ScreenShaderColor.Of(Looks.Forest), Horizon = 0,
+        },
+
         FloatingMarket = new(BangkOk_Enter)
         {
-            Scene = "FloatingMarket", Models = "Forest", Map = "market", Air = "B8EEF0", Sky = ScreenShaderColor.Of(Looks.FloatingMarket),
+            Scene = "FloatingMarket", Models = "Forest", Map = "market", Air = "B8EEF0", Gate = "Forest/market_gate", GateDraws = [1, 3],
+            Sky = ScreenShaderColor.Of(Looks.FloatingMarket),
             Metres = MissionType.RunMeterOnBangOk,
         };
 
@@ -76,7 +85,7 @@ public static class Atlas
     public static IEnumerable<string> MenuModels => InMenu.SelectMany(static city => city.MenuStreet!().Models);
 
     /// <summary>Those whose gates in the streets open with the player's level.</summary>
-    public static readonly CityProfile[] BehindGates = [West, Canals, Temples];
+    public static readonly CityProfile[] BehindGates = [.. All.Where(static city => city.Unlock != null && city.GateDraws.Length > 0)];
 
     /// <summary>The city of a number; none for a number without a city.</summary>
     public static CityProfile? Of(CityTransitionType type) => Array.Find(All, city => city.Type == type);

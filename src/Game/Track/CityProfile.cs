@@ -45,6 +45,15 @@ public sealed record CityProfile(CityTransitionType Type)
     /// <summary>What the menu says in front of it as long as it is closed.</summary>
     public string LockText { get; init; } = "";
 
+    /// <summary>The arch that leads here from the harbour town's crossroads.</summary>
+    public string Gate { get; init; } = "";
+
+    /// <summary>
+    /// Which of the crossroads' draws show its gate: the more, the more often. The next free number is a new city's. Two cities can share one;
+    /// without any the gate is never shown.
+    /// </summary>
+    public int[] GateDraws { get; init; } = [];
+
     /// <summary>The street in which the menu shows it; only there can runs begin.</summary>
     internal Func<Scenery>? MenuStreet { get; init; }
 

@@ -42,27 +42,18 @@ partial class Stretch
     /// </summary>
     public Stretch Crossroads(float z)
     {
-        SceneObject? west = Closed(Atlas.West, "West/west_gate"), canals = Closed(Atlas.Canals, "Canal/canal_gate"),
-            temples = Closed(Atlas.Temples, "Relic/temple_gate");
-        var gates = new RandomizerOneWarpGate
+        var gates = new RandomizerOneWarpGate { ThreeToOne = new("Closed") };
+        var doors = new SceneObject("Crossroads") { LocalPosition = new(0, 0, z), Children = [gates.ThreeToOne], Components = [gates] };
+        foreach (var city in Atlas.All)
         {
-            Door_open_west = Open(Atlas.West, "West/west_gate"), Door_open_venice = Open(Atlas.Canals, "Canal/canal_gate"),
-            Door_open_relic = Open(Atlas.Temples, "Relic/temple_gate"), Door_open_Forest = Open(Atlas.Forest, "Forest/forest_gate"),
-            Door_open_BangkOk = Open(Atlas.FloatingMarket, "Forest/market_gate"), Door_open_Wall = Open(Atlas.GreatWall, "Relic/dawn_gate"),
-            ThreeToOne = new("Closed"), ThreeToOne_west = west, ThreeToOne_venice = canals, ThreeToOne_relic = temples,
-        };
-        foreach (var gate in (SceneObject?[])[west, canals, temples])
-            if (gate != null) gates.ThreeToOne.Holding(gate);
-        var doors = new SceneObject("Crossroads") { LocalPosition = new(0, 0, z), Components = [gates] };
-        foreach (var door in (SceneObject?[])[gates.Door_open_west, gates.Door_open_venice, gates.Door_open_relic, gates.Door_open_Forest,
-            gates.Door_open_BangkOk, gates.Door_open_Wall, gates.ThreeToOne])
-            if (door != null) doors.Holding(door);
+            if (city.Gate == "" || city.Scene == "") continue;
+            SceneObject open = new("To " + city.Scene) { Children = [Arch(city.Gate, Color.White), MakePortal(city.Type, -BeforeArch)] };
+            doors.Holding(open);
+            var closed = Atlas.BehindGates.Contains(city) ? Arch(city.Gate, "8A90A8") : null;
+            if (closed != null) gates.ThreeToOne.Holding(closed);
+            gates.Gates.Add(new(city, open, closed));
+        }
         return Add(doors);
-
-        SceneObject? Open(CityProfile city, string gate) =>
-            city.Scene == "" ? null : new("To " + city.Scene) { Children = [Arch(gate, Color.White), MakePortal(city.Type, -BeforeArch)] };
-
-        SceneObject? Closed(CityProfile city, string gate) => city.Scene == "" ? null : Arch(gate, "8A90A8");
 
         SceneObject Arch(string gate, Color tint)
         {
