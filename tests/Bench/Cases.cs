@@ -31,10 +31,7 @@ static class Cases
         foreach (int radius in new[] { 2, 2, 10, 30 })
             new SceneObject("zone")
             {
-                Components = [new CapsuleCollider
-            {
-                Center = new(0, 7, 0), Height = 10, Radius = radius, IsTrigger = true
-            }]
+                Components = [new CapsuleCollider { Center = new(0, 7, 0), Height = 10, Radius = radius, IsTrigger = true }],
             }.SetParent(runner, false);
         world.Add(runner);
         float fall = 0;

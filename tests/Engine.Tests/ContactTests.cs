@@ -25,10 +25,10 @@ public sealed class ContactTests : IDisposable
         {
             LocalPosition = at,
             Components = [controller],
-            Children = [new SceneObject("capsule") { Components = [new CapsuleCollider
-            {
-                Radius = 2, Height = 8, Center = new(0, 6, 0), IsTrigger = true
-            }, new Witness(_log)] }],
+            Children =
+            [
+                new("capsule") { Components = [new CapsuleCollider { Radius = 2, Height = 8, Center = new(0, 6, 0), IsTrigger = true }, new Witness(_log)] },
+            ],
         });
         return controller;
     }

@@ -47,10 +47,7 @@ static class DrawingSets
         Piece("World/coin_magnet", new(-18, 4, -16), 20, glass);
         World.Current.Add(new SceneObject("Comet")
         {
-            Components = [new TrailRenderer
-        {
-            StartWidth = 3, StartColor = "FFFFFFE0", EndColor = "5AD1FF00", Time = 0.6f
-        }, new Circling()]
+            Components = [new TrailRenderer { StartWidth = 3, StartColor = "FFFFFFE0", EndColor = "5AD1FF00", Time = 0.6f }, new Circling()],
         });
     }
 

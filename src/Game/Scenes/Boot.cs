@@ -12,11 +12,14 @@ static class Boot
         yield return new("LanguageManager") { Components = [new LanguageManager()] };
         yield return new("GlobalInit")
         {
-            Components = [new GlobalInit
-        {
-            citiesScenename = [.. Atlas.Scenes],
-            SentiWords = ["damn", "idiot", "stupid", "shit", "fuck", "bitch"],      // not "hell": Michelle is a name
-        }]
+            Components =
+            [
+                new GlobalInit
+                {
+                    citiesScenename = [.. Atlas.Scenes],
+                    SentiWords = ["damn", "idiot", "stupid", "shit", "fuck", "bitch"],      // not "hell": Michelle is a name
+                },
+            ],
         };
         yield return Sounds.MakeForScreens();
         yield return MakeLoadScene();

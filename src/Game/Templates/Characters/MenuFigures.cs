@@ -30,10 +30,7 @@ static class MenuFigures
         model.avatar = [.. control.Skins.Select(static skin => skin.Get<AvatarAnimations>()!)];
         var custom = new CharacterCustomization
         {
-            Customs = [new()
-        {
-            name = who.ToString(), customSets = control, curAnimation = player, curtype = who
-        }]
+            Customs = [new() { name = who.ToString(), customSets = control, curAnimation = player, curtype = who }],
         };
         return new("Menu " + who) { Components = [model, custom], Children = [set, new("Shadow") { Components = [new BlobShadow { Size = 5 }] }] };
     }
