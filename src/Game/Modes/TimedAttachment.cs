@@ -10,6 +10,7 @@ public abstract class TimedAttachment<T> : CharacterAttachment<T> where T : Time
 
     public override bool ShouldPauseInFlypack => Kind.RestsInFlight;
 
+    /// <summary>Comes again when another one is picked up meanwhile, and <see cref="End"/> only once: set what changes, don't add to it.</summary>
     protected abstract void Begin();
     protected virtual void Act() { }
     protected abstract void End();

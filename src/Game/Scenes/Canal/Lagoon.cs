@@ -100,12 +100,8 @@ sealed class Lagoon : Street<Waters>
         .Buoy(Left, 400).Crocodile(Middle, 420).JumpBarrier(Right, 410).CoinArc(Right, 410)
         .Wave(Middle, 580).RollBar(Left, 570).Coins(Left, 540, 5).Ramp(Right, 560, 2).RampCoins(Right, 560).RoofCoins(Right, 610, 5);
 
-    protected override Stretch Piece(string name, float length, Waters waters = Waters.Mixed)
-    {
-        var stretch = new Stretch(StreetKit.Lagoon, name, length).KeepMiddle();
-        new LagoonSides(stretch).Build(waters);
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.Lagoon;
+    protected override void Furnish(Stretch stretch, Waters waters) => new LagoonSides(stretch.KeepMiddle()).Build(waters);
 
     /// <summary>The shark dives, leaps, and throws the runner through a gate onto the quay.</summary>
     static Stretch BackToTheQuay()

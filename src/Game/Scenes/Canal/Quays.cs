@@ -113,12 +113,8 @@ sealed class Quays : Street<Vista>
         .Mask(Left, 400).Mask(Middle, 400).Coins(Right, 390, 6).Goose(Right, 560).Hole(Middle, 560).CoinArc(Middle, 568)
         .Ramp(Left, 540, 2).RampCoins(Left, 540).RoofCoins(Left, 590, 6).RollBar(Right, 700);
 
-    protected override Stretch Piece(string name, float length, Vista vista = Vista.Street)
-    {
-        var stretch = new Stretch(StreetKit.Canal, name, length);
-        new CanalSides(stretch).Build(vista);
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.Canal;
+    protected override void Furnish(Stretch stretch, Vista vista) => new CanalSides(stretch).Build(vista);
 
     /// <summary>The end of the quay. While the shark leaps the water is free.</summary>
     static Stretch IntoTheLagoon()

@@ -122,12 +122,8 @@ sealed class Stilts : Street<Wharf>
         .Guardian(Middle, 400).Elephant(Left, 420).RollBar(Right, 410).Coins(Right, 380, 5).Guardian(Left, 570).JumpBarrier(Middle, 590)
         .Ramp(Right, 550, 2).RampCoins(Right, 550).RoofCoins(Right, 600, 6).RollBar(Middle, 710);
 
-    protected override Stretch Piece(string name, float length, Wharf wharf = Wharf.Homes)
-    {
-        var stretch = new Stretch(StreetKit.FloatingMarket, name, length);
-        new WharfSides(stretch).Build(wharf);
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.FloatingMarket;
+    protected override void Furnish(Stretch stretch, Wharf wharf) => new WharfSides(stretch).Build(wharf);
 
     static Stretch RoadHome()
     {

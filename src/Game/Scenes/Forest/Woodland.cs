@@ -122,12 +122,8 @@ sealed class Woodland : Street<Glade>
         .Boar(Left, 410).RollBar(Middle, 410).Coins(Middle, 380, 5).Boar(Right, 470).LogRider(Left, 590).JumpBarrier(Right, 600)
         .Ramp(Middle, 570, 2).RampCoins(Middle, 570).RoofCoins(Middle, 620, 5).RollBar(Left, 690);
 
-    protected override Stretch Piece(string name, float length, Glade glade = Glade.Wood)
-    {
-        var stretch = new Stretch(StreetKit.Forest, name, length);
-        new ForestSides(stretch).Build(glade);
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.Forest;
+    protected override void Furnish(Stretch stretch, Glade glade) => new ForestSides(stretch).Build(glade);
 
     /// <summary>The way breaks off at a ravine. A ring hangs at its brink in each lane, so nobody has to stop.</summary>
     static Stretch Ravine(string name, Glade glade)

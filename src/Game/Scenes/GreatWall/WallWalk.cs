@@ -128,12 +128,8 @@ sealed class WallWalk : Street<Rampart>
         .Lion(Left, 400).Lion(Right, 400).Lion(Left, 470).Lion(Right, 470).Coins(Middle, 390, 8).JumpBarrier(Middle, 600).CoinArc(Middle, 600)
         .Ramp(Left, 560, 2).RampCoins(Left, 560).RoofCoins(Left, 610, 5).Dragon(Right, 620);
 
-    protected override Stretch Piece(string name, float length, Rampart rampart = Rampart.Town)
-    {
-        var stretch = new Stretch(StreetKit.GreatWall, name, length);
-        new WallSides(stretch).Build(rampart);
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.GreatWall;
+    protected override void Furnish(Stretch stretch, Rampart rampart) => new WallSides(stretch).Build(rampart);
 
     static Stretch RoundTheCrags()
     {

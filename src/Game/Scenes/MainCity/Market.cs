@@ -187,12 +187,8 @@ sealed class Market : Street<Sight>
         .JumpBarrier(Left, 410).CoinArc(Left, 410).Coins(Middle, 380, 6).RollBar(Middle, 410).Late().Train(Right, 380, 1)
         .Ramp(Middle, 540, 2).RampCoins(Middle, 540).RoofCoins(Middle, 590, 6).Car(Left, 560).JumpBarrier(Right, 580);
 
-    protected override Stretch Piece(string name, float length, Sight sight = Sight.None)
-    {
-        var stretch = new Stretch(StreetKit.Harbour, name, length);
-        new Town(stretch, sight).Street();
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.Harbour;
+    protected override void Furnish(Stretch stretch, Sight sight) => new Town(stretch, sight).Street();
 
     /// <summary>
     /// The first run of all: each movement once, with time to try it. Who crashes is put back before the obstacle. At the end nobody can

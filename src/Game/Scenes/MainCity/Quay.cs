@@ -194,12 +194,8 @@ sealed class Quay : Street<Sight>
         .Crossing(410).Ramp(Right, 520, 2).RampCoins(Right, 520).RoofCoins(Right, 570, 6).Boxes(Left, 540).RollBar(Middle, 550)
         .JumpBarrier(Left, 680).Boxes(Middle, 690);
 
-    protected override Stretch Piece(string name, float length, Sight sight = Sight.None)
-    {
-        var stretch = new Stretch(StreetKit.Harbour, name, length);
-        new Town(stretch, sight).Quay();
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.Harbour;
+    protected override void Furnish(Stretch stretch, Sight sight) => new Town(stretch, sight).Quay();
 
     /// <summary>Windows in the wall of this underpass look into the harbour.</summary>
     static Stretch UnderTheQuay()

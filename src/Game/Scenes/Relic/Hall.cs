@@ -108,12 +108,8 @@ sealed class Hall : Street<Cave>
         .Statue(Left, 400).Statue(Middle, 400).Statue(Right, 530).JumpBarrier(Left, 550).CoinArc(Left, 550).Coins(Right, 380, 6)
         .Ramp(Middle, 560, 2).RampCoins(Middle, 560).RoofCoins(Middle, 610, 5).RollBar(Right, 670);
 
-    protected override Stretch Piece(string name, float length, Cave cave = Cave.Mushrooms)
-    {
-        var stretch = new Stretch(StreetKit.Hall, name, length);
-        new HallSides(stretch).Build(cave);
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.Hall;
+    protected override void Furnish(Stretch stretch, Cave cave) => new HallSides(stretch).Build(cave);
 
     /// <summary>The sun shines in through the last gate.</summary>
     Stretch Daylight()

@@ -126,12 +126,8 @@ sealed class Temple : Street<Ruins>
         .FireBear(Left, 400).FireBear(Right, 400).Coins(Middle, 390, 6).Boulder(Middle, 570).JumpBarrier(Left, 560).CoinArc(Left, 560)
         .Ramp(Right, 550, 1).RampCoins(Right, 550).RoofCoins(Right, 600, 3).Totem(Left, 710).RollBar(Middle, 710);
 
-    protected override Stretch Piece(string name, float length, Ruins ruins = Ruins.Street)
-    {
-        var stretch = new Stretch(StreetKit.Relic, name, length);
-        new TempleSides(stretch).Build(ruins);
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.Relic;
+    protected override void Furnish(Stretch stretch, Ruins ruins) => new TempleSides(stretch).Build(ruins);
 
     /// <summary>The street ends at a cliff; a stone door in it comes down, and behind it lies the hall.</summary>
     Stretch IntoTheHall()

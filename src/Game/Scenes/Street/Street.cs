@@ -29,8 +29,18 @@ abstract class Street<TSight> : IStreet where TSight : struct, Enum
 
     public abstract IEnumerable<Stretch> Pieces { get; }
 
-    /// <summary>The bare street: ground and scenery.</summary>
-    protected abstract Stretch Piece(string name, float length, TSight sight = default);
+    protected abstract StreetKit Kit { get; }
+
+    /// <summary>Ground and scenery.</summary>
+    protected abstract void Furnish(Stretch stretch, TSight sight);
+
+    /// <summary>The bare street.</summary>
+    protected Stretch Piece(string name, float length, TSight sight = default)
+    {
+        var stretch = new Stretch(Kit, name, length);
+        Furnish(stretch, sight);
+        return stretch;
+    }
 
     /// <summary>The street's great chest lies before 300; whoever has it must get past those that guard it, from 400 on.</summary>
     protected abstract Stretch Guarded(Stretch treasure);

@@ -124,12 +124,8 @@ sealed class Frontier : Street<Outlook>
         .Cactus(Left, 400).Cactus(Right, 400).Coins(Middle, 380, 6).Bull(Middle, 550).JumpBarrier(Left, 540).CoinArc(Left, 540)
         .Ramp(Right, 530, 2).RampCoins(Right, 530).RoofCoins(Right, 580, 6).RollBar(Left, 690);
 
-    protected override Stretch Piece(string name, float length, Outlook outlook = Outlook.Street)
-    {
-        var stretch = new Stretch(StreetKit.West, name, length);
-        new FrontierSides(stretch).Build(outlook);
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.West;
+    protected override void Furnish(Stretch stretch, Outlook outlook) => new FrontierSides(stretch).Build(outlook);
 
     static Stretch AroundTheMesa()
     {

@@ -109,12 +109,8 @@ sealed class Mine : Street<Diggings>
         .Crystal(Left, 400).Mole(Middle, 420).RollBar(Right, 410).Coins(Right, 380, 5)
         .Crystal(Right, 560).Ramp(Left, 550, 2).RampCoins(Left, 550).RoofCoins(Left, 600, 6).JumpBarrier(Middle, 590);
 
-    protected override Stretch Piece(string name, float length, Diggings diggings = Diggings.Tunnel)
-    {
-        var stretch = new Stretch(StreetKit.Mine, name, length);
-        new MineSides(stretch).Build(diggings);
-        return stretch;
-    }
+    protected override StreetKit Kit => StreetKit.Mine;
+    protected override void Furnish(Stretch stretch, Diggings diggings) => new MineSides(stretch).Build(diggings);
 
     /// <summary>An ambush in the tunnel; the blast drives the cart on, and nobody can steer until it has lost its swing.</summary>
     static Stretch BlackCat()
