@@ -21,8 +21,9 @@ const groundLength = 100, groundHeight = 6, stoneHeight = 0.7, stoneLength = 40
 // Long things sink with the road that bends away; they keep the cuts that this takes. Exaggerated, so that layers don't show through each other.
 const bend = 0.0006
 const worthwhile = 0.8
-// Leaves and blades that lie alone may all be gone at once: what has lost so much of its surface is another thing.
-const recognised = 0.5
+// Ropes, blades and bars are thinner than the surface may move, and would all go at once. So each level has to cover the picture as the
+// full mesh does, but for this share, seen from the road by somebody who just makes out what moved.
+const recognised = 0.1, aslant = 0.3, closely = 3
 
 const kinds = { 5120: [Int8Array, 127], 5121: [Uint8Array, 255], 5123: [Uint16Array, 65535], 5125: [Uint32Array, 1], 5126: [Float32Array, 1] }
 const widths = { SCALAR: 1, VEC2: 2, VEC3: 3, VEC4: 4, MAT4: 16 }
@@ -71,14 +72,30 @@ function flattened(index, columns) {
     return [places, normals, uvs, colours]
 }
 
-function surface(index, places) {
-    const side = (i, j, axis) => places[index[j] * 3 + axis] - places[index[i] * 3 + axis]
-    let area = 0
+/** How much of each square of a picture the triangles cover, seen aslant from the road. */
+function covered(index, places, square) {
+    const [[left, right], [low, high], [near, far]] = spans(places), step = square / closely, deep = aslant * (far - near)
+    const [wide, tall] = [right - left + deep, high - low + deep].map(size => (Math.floor(size / square) + 1) * closely)
+    const fine = new Uint8Array(wide * tall), squares = new Float32Array(wide * tall / closely ** 2)
     for (let i = 0; i < index.length; i += 3) {
-        const [a, b] = [1, 2].map(other => [0, 1, 2].map(axis => side(i, i + other, axis)))
-        area += Math.hypot(a[1] * b[2] - a[2] * b[1], a[2] * b[0] - a[0] * b[2], a[0] * b[1] - a[1] * b[0]) / 2
+        const corners = [0, 1, 2].map(n => {
+            const at = index[i + n] * 3, behind = aslant * (places[at + 2] - near)
+            return [places[at] - left + behind, places[at + 1] - low + behind].map(way => way / step)
+        }), heights = corners.map(([, y]) => y)
+        for (let row = Math.round(Math.min(...heights)); row < Math.round(Math.max(...heights)); row++) {
+            const ends = corners.map((from, n) => [from, corners[(n + 1) % 3]]).filter(([[, y], [, to]]) => y <= row + 0.5 !== to <= row + 0.5)
+                .map(([[x, y], [toX, toY]]) => x + (toX - x) * (row + 0.5 - y) / (toY - y))
+            fine.fill(1, row * wide + Math.round(Math.min(...ends)), row * wide + Math.round(Math.max(...ends)))
+        }
     }
-    return area
+    fine.forEach((full, at) => squares[Math.floor(at / wide / closely) * wide / closely + Math.floor(at % wide / closely)] += full)
+    return squares
+}
+
+/** Whether a level still looks like the full mesh from where it takes its place. */
+function isRecognised(less, index, places, error) {
+    const now = covered(less, places, error), full = covered(index, places, error)
+    return full.reduce((sum, much, at) => sum + Math.abs(much - now[at]), 0) <= recognised * full.reduce((sum, much) => sum + much)
 }
 
 /** Index lists of the coarser levels; an empty one where the level before will do. */
@@ -97,12 +114,11 @@ function coarser(index, [places, normals, uvs, colours], allowed = errors) {
         if (!first.has(same[i])) first.set(same[i], cell(i))
         else if (first.get(same[i]) !== cell(i)) seams.add(same[i])
     const kept = Uint8Array.from(same, at => seams.has(at) ? 2 : 0)
-    const whole = surface(index, places)
     let before = index.length
     return allowed.map((error, level) => {
         const [less] = simplifier.simplifyWithAttributes(Uint32Array.from(index), bent, 3, look, 5, Array(5).fill(high - low < houseHeight ? strictShading : shading[level]), kept, 0, Math.min(error, most),
             ['ErrorAbsolute', 'Permissive', 'Prune'])
-        if (less.length === 0 || less.length > before * worthwhile || surface(less, places) < whole * recognised) return []
+        if (less.length === 0 || less.length > before * worthwhile || !isRecognised(less, index, places, error)) return []
         before = less.length
         return less
     })
