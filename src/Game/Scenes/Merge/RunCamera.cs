@@ -139,7 +139,10 @@ static class RunCamera
             float distance = Maths.Lerp(firstDistance, -run.PositionOffset.Z, t * t) + wider * bow,
                 height = Maths.Lerp(first.Y, run.PositionOffset.Y, t) + climb * bow;
             var place = followed + new Vector3(MathF.Sin(angle) * distance, height, MathF.Cos(angle) * distance);
-            var look = Vector3.Lerp(MenuLook - start, run.LookAtOffset, t) + followed;
+            // he is what we look at until we see where he is going: from his side, the way ahead would push him out of a narrow window
+            float behind = MathF.Max(0, -MathF.Cos(angle));
+            var look = Vector3.Lerp(MenuLook - start, run.LookAtOffset with { Z = 0 }, t) + followed;
+            look.Z += run.LookAtOffset.Z * behind * behind;
             places[i] = (PanSeconds * i / keys, place);
             turns[i] = (PanSeconds * i / keys, Maths.LookRotation(look - place, Vector3.UnitY).AsVector4());
         }
