@@ -39,7 +39,7 @@ static class RunnerEffects
         effects.zhaohuo.Object.LocalAngles = new(-90, 0, 0);            // flames rise, and are seen behind his back
         effects.zhaohuo.offset = new(0, -2, -1.5f);
         var burst = new SceneObject("Jetpack Burst") { Active = false, Components = [boom] };
-        return new("Runner Effects")
+        var all = new SceneObject("Runner Effects")
         {
             Components = [effects],
             Children =
@@ -50,6 +50,8 @@ static class RunnerEffects
                 effects.flypackParticles!,
             ],
         };
+        all.SetLayer(Layers.Character);                                 // who doesn't show him doesn't show them
+        return all;
     }
 
     static ParticleSystem MakeMagnetEnd()

@@ -45,9 +45,12 @@ public sealed class SeeThrough : Component
         return rollsTowards && !ownLaneOnly && IsInLane(runner) ? AlphaForRoller : 1;
     }
 
-    /// <summary>A door stands in all lanes. Who is about to step behind a tram would vanish there before it has faded.</summary>
-    bool IsInLane(Character runner) =>
-        Covers(runner.x - Track.LaneWidth) || ownLaneOnly && Covers((runner.trackIndexTarget - 1) * Track.LaneWidth);
+    /// <summary>
+    /// A door stands in all lanes. Who is about to step behind a tram would vanish there before it has faded, and who steps aside leaves
+    /// the camera above it for a moment, where one would look through its roof.
+    /// </summary>
+    bool IsInLane(Character runner) => Covers(runner.x - Track.LaneWidth)
+        || ownLaneOnly && (Covers((runner.trackIndexTarget - 1) * Track.LaneWidth) || Covers(CharacterCamera.Instance.Transform.Position.X));
 
     bool Covers(float x) => _renderer.Bounds is var box && x > box.Min.X && x < box.Max.X;
 }
