@@ -15,6 +15,9 @@ HALF = [(0.0, 0.0, 'plate'), (8.6, 0.0, 'cream'), (9.0, 0.35, 'cream'), (11.0, 0
 
 
 STRIPES = ('yellow', 'white')
+PLATES = ('plate', 'plate_a', 'plate', 'plate_b')
+# The arches that carry it, from the middle outwards: (x, where the road ends above them, how deep they hang).
+ARCH = [(0.0, -7.0, -10.4), (9.0, -7.0, -10.2), (24.2, -6.0, -8.8), (32.4, -3.2, -5.2), (33.4, -0.4, -0.6)]
 
 
 def section():
@@ -31,6 +34,20 @@ def threshold(frames, lowest=1.0):
     return frames[seen[0]:seen[-1] + 1]
 
 
+def arches(frames, at, every=48.0, wide=3.2):
+    """Who comes along the street runs below the road before he runs on it."""
+    s, half = Shape(), [(-x, a, b) for x, a, b in ARCH[:0:-1]] + ARCH
+    for f in frames[3:-3:max(1, round(every / (frames[1]['s'] - frames[0]['s'])))]:
+        d, polys = V(f['d']) * wide, []
+        for (x, a, b), (u, v, w) in zip(half, half[1:]):
+            near, far = ([at(f, *p) + k * d for p in ((x, a), (u, v), (u, w), (x, b))] for k in (-1, 1))
+            polys += [near, far[::-1]] + [[near[i], far[i], far[j], near[j]] for i, j in ((1, 0), (3, 2))]
+        s.add(skin(polys, 'cream', 30, whole()))
+        for x in (-16, 16):
+            s.add(bud(0, 0, 0, 2.4, 'bulb', 6).turn('x', 180).move(*at(f, x, -9.7)))
+    return s
+
+
 def sweep(frames, ring=None, stripe=3, arrows=60.0, ground=None, pillars=72.0):
     ring, s = ring or section(), Shape()
     at = lambda f, x, y: V(f['p']) + V(f['right']) * x + V(f['up']) * y
@@ -38,8 +55,8 @@ def sweep(frames, ring=None, stripe=3, arrows=60.0, ground=None, pillars=72.0):
     for i, (f, g) in enumerate(zip(frames, frames[1:])):
         for (x, y, c), (u, v, _) in zip(ring, ring[1:] + ring[:1]):
             polys.append([at(f, x, y), at(f, u, v), at(g, u, v), at(g, x, y)])
-            cols.append(STRIPES[i // stripe % 2] if c == 'kerb_stripe' else c)
-    s.add(skin(polys, cols, 40, whole()))
+            cols.append(STRIPES[i // stripe % 2] if c == 'kerb_stripe' else PLATES[i // stripe % 4] if c == 'plate' else c)
+    s.add(skin(polys, cols, 40, whole()), arches(frames, at))
     for f, side, d in ((frames[0], '-z', -1), (frames[-1], '+z', 1)):      # the road's ends, and a doorstep in front of each
         x, y, z = f['p']
         s.add(face(relief([(x, y) for x, y, _ in ring], [(0, 0)], 'w_lilac', fade=whole()), side, x, y, z))
