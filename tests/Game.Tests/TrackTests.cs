@@ -173,7 +173,7 @@ public class TrackTests
 
         // those over a trampoline stay, as it does
         static int CarriedCoins() => TrackController.Instance.activeTrackPieces.SelectMany(static piece => piece.Object.GetAllInChildren<Coin>())
-            .Count(static coin => coin.Object.Parent!.Get<CoinLine>() is { IsBoundJumpline: false } && coin.Transform.Position.Y > 5);
+            .Count(static coin => coin.Object.Parent!.Get<CoinLine>() is not { IsBoundJumpline: true } && coin.Transform.Position.Y > 5);
     }
 
     [Fact]

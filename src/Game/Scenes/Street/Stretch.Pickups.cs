@@ -36,7 +36,7 @@ partial class Stretch
     static SceneObject Arc(Vector3 at) => new("coinCurve")
     {
         LocalPosition = at + new Vector3(0, 0, 5),
-        Components = [new TrackObject(), new CoinJumpCurve { curveOffset = 0.5f, beginRatio = 0.12f, endRatio = 0.95f }],
+        Components = [new FlagObject(), new TrackObject(), new CoinJumpCurve { curveOffset = 0.5f, beginRatio = 0.12f, endRatio = 0.95f }],
     };
 
     static SceneObject SingleCoin(Vector3 at) => new("coin place") { LocalPosition = at, Components = [new TrackObject(), new CoinPlaceholder()] };

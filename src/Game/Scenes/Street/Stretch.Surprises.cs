@@ -13,7 +13,7 @@ partial class Stretch
             Layer = Layers.KeepOnHelmet,
             Components =
             [
-                new CoinRing(), new BoxCollider { Center = new(0, height, middle), Size = new(Width, 2 * radius, 3), IsTrigger = true },
+                new FlagObject(), new CoinRing(), new BoxCollider { Center = new(0, height, middle), Size = new(Width, 2 * radius, 3), IsTrigger = true },
                 new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/coin_ring"), Volume = 0.5f },
             ],
         };
