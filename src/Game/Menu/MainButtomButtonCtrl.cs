@@ -228,7 +228,7 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
             case Map:
                 LocalDB.AdvanceFunnel(10, 10, 11);
                 var map = FoodMapController.Instance;
-                if (map != null) map.curCityType = ChooseCity(fromStreet) ?? map.curCityType;
+                if (map != null) map.curCityType = ChooseCity(fromStreet);
                 screens.ClosePopup();
                 screens.PushScreen(nameof(UITypeName.MapPopUI));
                 if (map is not { mapCamera: { } camera }) break;
@@ -244,12 +244,11 @@ public sealed partial class MainButtomButtonCtrl : Component, ISole<MainButtomBu
     }
 
     /// <summary>The street's own city when that was tapped, otherwise the first one that is not finished.</summary>
-    static CityTransitionType? ChooseCity(bool fromStreet) => fromStreet
+    static CityTransitionType ChooseCity(bool fromStreet) => fromStreet
         ? (StartScenesCtl.Instance.Shown is { City: var shown } && shown != Atlas.ComingSoon ? shown : Atlas.Home).Type : NextCity;
 
-    /// <summary>The first one that is not finished; none when everything is built.</summary>
-    internal static CityTransitionType? NextCity =>
-        GlobalData.Instance.cityRoomPriceInfos.Find(static city => city.roomPrices.Count > 0 && !LocalDB.CityReward[city.cityType])?.cityType;
+    /// <summary>The first one that is not finished, or the last one when everything is built.</summary>
+    internal static CityTransitionType NextCity => GlobalData.Instance.UnfinishedCity?.cityType ?? GlobalData.Instance.LastCity;
 
     // ---- campaigns
 

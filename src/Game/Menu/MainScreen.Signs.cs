@@ -96,7 +96,7 @@ public sealed partial class MainScreen
     {
         (RoomPriceInfo? Price, int Held) next = default;
         float most = -1;
-        if (GlobalData.Instance.cityRoomPriceInfos.Find(static row => !LocalDB.CityReward[row.cityType]) is not { } city) return next;
+        if (GlobalData.Instance.UnfinishedCity is not { } city) return next;
         for (int i = 0; i < city.roomPrices.Count; i++)
         {
             var steps = city.roomPrices[i].prices;

@@ -19,6 +19,7 @@ public sealed partial class Trypopup : UIBaseScreen
     public Text activityTimeTxt = null!, abilitytext = null!, trytext = null!, characterName = null!;
     public Gauge progress = null!;
     public PriceTag price = null!;
+    public EnoughCards enoughCards = null!;
 
     double _nextLook;
 
@@ -64,6 +65,7 @@ public sealed partial class Trypopup : UIBaseScreen
         if (revive != null) abilitytext.Get<LanguageLocal>()!.ReplaceText(revive.description, revive.value.ToString());
         buyButton.Active = PriceNow != null && tryindex > 0;
         if (PriceNow is { } shown) price.Show(MoneyOf(shown), shown.needNum);
+        enoughCards.Show(trycharacter, tryindex);
         timesForUnlock = VideosToKeep - (Pack is { } pack ? watched[pack.cgId].Value : 0);
         trytext.Get<LanguageLocal>()!.ReplaceText(trytimesdescription, timesForUnlock.ToString());
         progress.Show(VideosToKeep - timesForUnlock, VideosToKeep);

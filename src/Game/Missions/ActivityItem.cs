@@ -12,6 +12,9 @@ public sealed class ActivityItem : Component
     /// <summary>Marks what the player can have now.</summary>
     public SceneObject itemTip = null!;
 
+    /// <summary>Only where a look is offered.</summary>
+    public EnoughCards? enoughCards;
+
     public int curCollectionId, curCollectionPrice;
     public GoodsData curItemGoodData = new();
 
@@ -45,6 +48,7 @@ public sealed class ActivityItem : Component
             : LanguageLocal.TextOf(Screen.GetGoodCollectionLanguageKey(good.id) ?? "");
         collectionIcon.Sprite = CollectionKind.All[kind].Icon;
         collectionPrice.SetNumber(curCollectionPrice);
+        if (_look != null) enoughCards?.Show(_look.characterType, _look.characterThemIndex);
         itemTip.Active = CanPay;
         button.Sprite = CanPay ? Skins.GreenButton : Skins.GreyButton;
     }

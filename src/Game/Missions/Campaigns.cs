@@ -12,7 +12,7 @@ public static class Campaigns
     const string GuestTitle = "TryRole";
 
     static readonly Stored<string> eventTitle = new("ActivityTitle"), eventKind = new("ActivityCollection"), lastAnswer = new("CampaignKey");
-    static readonly Stored<DateTime> lastTime = new("Collect_LocalDateTime");
+    static readonly Stored<DateTime> lastTime = new("Collect_LocalDateTime"), eventEnd = new("ActivityEnd");
 
     static List<CollectionManage.Pack> All => field ??= [];
     static Action? waiting;
@@ -26,8 +26,12 @@ public static class Campaigns
     /// <summary>The event that runs; its number is that of its <see cref="CollectionKind"/>.</summary>
     public static CollectionManage.Pack? Event => Running(IsEvent);
 
-    /// <summary>What the event collects, which a lost network doesn't end; -1 without one.</summary>
-    public static int Collects => All.FindLast(IsEvent) is { } pack && TimeLeft(pack) > TimeSpan.Zero ? pack.cgId : -1;
+    /// <summary>
+    /// What the event collects, until its end by the last time that the server has told; -1 without one. Who is offline, even since the
+    /// start, can still exchange what he has found.
+    /// </summary>
+    public static int Collects =>
+        LocalDB.ServerDay.AddSeconds(LocalDB.ServerTimeToAmericaTime) < eventEnd && int.TryParse(eventKind, out int kind) ? kind : -1;
 
     /// <summary>A pack by its exact title.</summary>
     public static CollectionManage.Pack? Offer(string title) => Running(pack => pack.title == title);
@@ -90,6 +94,7 @@ public static class Campaigns
             }
         }
         if (All.FindLast(IsEvent) is { } found) Begin(found);
+        else eventEnd.Delete();
         lastAnswer.Value = Answer;
         LastTime = lastTime.Exists ? lastTime : Time.UtcDate.AddDays(-1);
         if (LastTime < Time.UtcDate || LastTime > Time.UtcDate.AddDays(1)) lastTime.Value = Time.UtcDate;
@@ -100,7 +105,7 @@ public static class Campaigns
     {
         string kind = found.cgId.ToString();
         if (eventTitle.Exists && (eventTitle != found.title || eventKind != kind)) ClearItems();
-        (eventTitle.Value, eventKind.Value) = (found.title, kind);
+        (eventTitle.Value, eventKind.Value, eventEnd.Value) = (found.title, kind, found.endPackTime);
     }
 
     public static void ClearItems()

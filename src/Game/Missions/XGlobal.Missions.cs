@@ -67,11 +67,16 @@ public sealed partial class XGlobal
         GlobalInit.Log("cur task str: " + LocalDB.GetDayTaskIdx());
     }
 
+    /// <summary>They come in turn; building is left out when everything is built.</summary>
     void ChooseTasks(int last, int count)
     {
+        var tasks = GlobalData.Instance.dailyTaskDataList;
+        bool canBuild = GlobalData.Instance.UnfinishedCity != null;
         for (int i = 0; i < GlobalData.Instance.oneDayTaskNum; i++)
         {
-            taskIdxes.Add(last = (last + 1) % count);
+            do last = (last + 1) % count;
+            while (!canBuild && tasks[last].type == MissionType.BuildingRoomTask);
+            taskIdxes.Add(last);
             StartAnew(MissionContentType.Task, last);
         }
         LocalDB.SetDayTaskIdx(string.Join(',', taskIdxes));

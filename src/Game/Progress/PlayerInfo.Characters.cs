@@ -93,6 +93,10 @@ public sealed partial class PlayerInfo
     /// <summary>The shard that unlocks it.</summary>
     public SymbolType GetSymbolByCTThemeIdx(CharacterType character, int skin) => Row(character, skin).neededCharacterSymbolList[0].symbolType;
     public int GetSymbolByCTThemeIdxPrice(CharacterType character, int skin) => Row(character, skin).neededCharacterSymbolList[0].needCount;
+    /// <summary>He isn't here yet, but enough of his cards are.</summary>
+    public bool HasCardsFor(CharacterType character, int skin) => !IsThemeUnlockedForCharacter(character, skin)
+        && GetCharacterCurTraitSkillLevelInfo(character, skin, 0).upgradeNeedSymbol is var need && LocalDB.GetSymbolCount(need.symbolType) >= need.needCount;
+
     public SymbolType GetSymbolByThemeIdx(CelebrationReward reward) => GetSymbolByCTThemeIdx(reward.characterType, reward.characterThemeIndex);
 
     public AttributeType GetCharacterAttributeTypeByCTThemeIdx(CharacterType character, int skin) =>

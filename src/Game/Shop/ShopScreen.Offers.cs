@@ -24,7 +24,7 @@ partial class ShopScreen
     public List<(int From, int To, SceneObject Offer)> Levelled = [];
 
     /// <summary>Looks of which nobody needs two, and their buttons.</summary>
-    public List<(int BillingId, Button Buy)> Looks = [];
+    public List<(int BillingId, Button Buy, EnoughCards Sign)> Looks = [];
 
     public void OfferListChange(bool isRight)
     {
@@ -53,9 +53,11 @@ partial class ShopScreen
         int level = XGlobal.instance.GetPlayerCurLevel();
         foreach (var (from, to, offer) in Levelled) offer.Active = level >= from && level <= to;
         ShowBoxes(moving: false);
-        foreach (var (billingId, buy) in Looks)
+        foreach (var (billingId, buy, sign) in Looks)
         {
-            buy.Interactable = XGlobal.SkinOf(billingId) is var (who, skin) && !PlayerInfo.Instance.IsThemeUnlockedForCharacter(who, skin);
+            var (who, skin) = XGlobal.SkinOf(billingId)!.Value;
+            buy.Interactable = !PlayerInfo.Instance.IsThemeUnlockedForCharacter(who, skin);
+            sign.Show(who, skin);
             buy.Get<Image>()!.Sprite = buy.Interactable ? Skins.GreenButton : Skins.GreyButton;
             buy.Object.Find("Price")!.Active = buy.Interactable;
             buy.Object.Find("Owned")!.Active = !buy.Interactable;

@@ -50,7 +50,7 @@ public sealed partial class FoodMapController
         if (MapPopUI.instance?.speech is not { } bubble) return;
         bubble.Show(talks && textShow);
         if (!talks || mapCamera == null) return;
-        const float aboveHead = 29;
+        const float aboveHead = 27.5f;
         var place = mapCamera.WorldToScreen(mapCharacter.Object.Position + new Vector3(0, aboveHead, 0));
         bubble.Position = InterfaceSystem.FromScreen(new(place.X, place.Y));
         string[] lines = LocalDB.CityReward[curCityType] ? completeLines : buildingLines;

@@ -18,6 +18,11 @@ public sealed partial class GlobalData
 
     // ---- rooms, counted from 1
 
+    /// <summary>The first city that is not finished; none when all are.</summary>
+    public CityRoomPriceInfo? UnfinishedCity => cityRoomPriceInfos.Find(static row => row.roomPrices.Count > 0 && !LocalDB.CityReward[row.cityType]);
+
+    public CityTransitionType LastCity => cityRoomPriceInfos.FindLast(static row => row.roomPrices.Count > 0)!.cityType;
+
     CityRoomPriceInfo? City(CityTransitionType city) => cityRoomPriceInfos.Find(row => row.cityType == city);
 
     RoomPriceInfo? NextStep(CityTransitionType city, int room) =>

@@ -46,7 +46,7 @@ public sealed partial class MapPopUI : UIBaseScreen, MsgMediator
     /// <summary>What comes in over the map, such as a level's reward, may pay for the next step.</summary>
     public void handleMsg(MsgType type, object? body, Action? first, Action? second)
     {
-        if (type == MsgType.UpdateNums && isActive && !isInUpdate) ShowPrices();
+        if (type == MsgType.UpdateNums && isActive) ShowPrices();
     }
 
     public override void Show()

@@ -11,6 +11,7 @@ public sealed partial class CharacterScreen
         collection_diver = null!, collection_vampire = null!, puzzle_jianke = null!, puzzle_dianwan = null!;
     public Text abilitytext = null!, UnlockDescriptionText = null!, CollectionText = null!, LevelText = null!, PuzzleText = null!,
         PuzzleUnlockDescriptionText = null!, CoinText = null!, GemText = null!, MoneyText = null!;
+    public EnoughCards enoughCards = null!;
     public int CurcharBillingId;
 
     UnlockCondition? Condition => PlayerInfo.Instance.GetUnlockConditionInfo(CurrentCharacterType, CurrentThemeIndex);
@@ -42,6 +43,7 @@ public sealed partial class CharacterScreen
             if (Condition is { } condition) ShowWay(condition);
         }
         foreach (var cell in skillCell) cell.initSkillCelll();
+        enoughCards.Show(character, skin);
         ShowRoster();
     }
 

@@ -75,9 +75,9 @@ static class ShopOffers
         {
             var offer = Offer(title, billingId, 0, buy, out var button,
                 Picture("Face", -196, 4, 236, 236, Icons.Get(face)).With(new Breathes { Depth = 0.02f }),
-                Saying("New", Middle, 22, 360, 50, Lettering.Big with { Size = 36 }, "Unlock_Look"));
+                Saying("New", Middle, 22, 360, 50, Lettering.Big with { Size = 36 }, "Unlock_Look"), RosterCards.Sign(-82, -36, out var sign));
             button.Object.Holding(Hidden(Picture("Owned", 0, 4, 56, 56, Icons.Get("check"))));
-            shop.Looks.Add((billingId, button));
+            shop.Looks.Add((billingId, button, sign));
             return offer;
         }
 

@@ -60,7 +60,7 @@ public sealed partial class UIScreenController : Component, ISole<UIScreenContro
                 UITypeName.SaveMeShop, UITypeName.GameoverUI, UITypeName.ShopPopup, UITypeName.CharacterScreen, UITypeName.MapPopUI,
                 UITypeName.LeaderboardScreen, UITypeName.DinnerScreen, UITypeName.RecipePopup])
                 Resources.Load<SceneObject>(PathOf(name.ToString(), false)!);
-            if (MainButtomButtonCtrl.NextCity is { } city) FoodMapController.Instance?.MapOf(city);
+            FoodMapController.Instance?.MapOf(MainButtomButtonCtrl.NextCity);
         });
         for (; !work.IsDone; work.Go(milliseconds)) yield return null;
     }

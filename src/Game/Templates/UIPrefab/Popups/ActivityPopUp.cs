@@ -65,7 +65,8 @@ static class ActivityPopUp
         (item.nameLocal, item.rewardNum) = (name.Get<Text>()!, amount.Get<Text>()!);
         screen.activityItems.Add(item);
         return Ui.Box("Look", x, y, width, 180).With(item).Holding(
-            name, Ui.Box("Picture", -300, 70, 220, 220).With(item.rewardImage), amount, Pay(item, -34, width - 8, 100, Lettering.Big));
+            name, Ui.Box("Picture", -300, 70, 220, 220).With(item.rewardImage), amount, Pay(item, -34, width - 8, 100, Lettering.Big),
+            RosterCards.Sign(-206, -12, out item.enoughCards));
     }
 
     static SceneObject MakeGoods(ActivityScreen screen)

@@ -10,7 +10,7 @@ static class CampaignRolePop
         var popup = new CampaignRolePopUp();
         var name = Label("Name", 0, -168, 500, 56, Lettering.Big);
         popup.characterName = name.Get<Text>()!;
-        return PackOffers.Make(popup, "Menu_Role", Tones.Teal, XGlobal.XReadOnly.CampaignRole, Ui.Box("Role", 0, 0, 0, 0).Holding(
+        return PackOffers.Make(popup, "Menu_Cards", Tones.Teal, XGlobal.XReadOnly.CampaignRole, Ui.Box("Role", 0, 0, 0, 0).Holding(
             Ui.Box("Figure", 0, 14, 420, 370).With(new CameraView(), popup.figure = new PropView { Tilt = 4, Height = 13.4f, Middle = 5.6f }), name));
     }
 }

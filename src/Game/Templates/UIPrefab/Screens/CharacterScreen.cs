@@ -70,7 +70,7 @@ partial class CharacterScreen
         screen.UnLockBtn = Told("Build", Icon("hammer"), out screen.UnlockDescriptionText, "Unlock_CreateCity");
         return Ui.Box("Ways", 0, WaysY, 0, 0).Holding(SideArrow("last", -Side, 0, screen.OnLeftArrowClick),
             SideArrow("next", Side, 0, screen.OnRightArrowClick), screen.selectBtn, screen.selectedBtn, screen.BuyPanel, screen.ExchangeBtn, screen.LevelBtn,
-            screen.PuzzleUnLockBtn, screen.UnLockBtn);
+            screen.PuzzleUnLockBtn, screen.UnLockBtn, RosterCards.Sign(192, 122, out screen.enoughCards));
 
         SceneObject Buy(string name, PriceType money, out Text amount)
         {
@@ -149,28 +149,7 @@ partial class CharacterScreen
 
     static SceneObject MakeRoster(CharacterScreen screen)
     {
-        const float width = 104, height = 118;
-        var item = new CharacterCardItem();
-        SceneObject count = Label("Count", 0, 0, width - 14, 22, Lettering.Small with { Size = 18 }),
-            level = Label("Level", 0, 1, 30, 26, Lettering.Small),
-            juice = Ui.Stretched("Juice").With(item.symbolSliderFillImage = new Image { Sprite = Skins.Juice, TakesTaps = false });
-        (item.characterSymbolSliderNum, item.characterLV) = (count.Get<Text>()!, level.Get<Text>()!);
-        item.characterSymbolSlider = new Slider { Fill = (RectTransform)juice.Transform };
-        var bar = Picture("Cards", 0, -46, width - 8, 24, Skins.Track).With(item.characterSymbolSlider)
-            .Holding(Ui.Stretched("Inner", 3, 4, 3, 4).Holding(juice), count);
-        item.head = new Image { TakesTaps = false };
-        item.floorImage = new Image { TakesTaps = false };
-        item.shownTip = Ui.Stretched("Shown", -3, -3, -3, -3).With(new Image { Sprite = Skins.Focus, TakesTaps = false });
-        item.selectedTip = Picture("Chosen", 34, 38, 34, 34, Icons.Get("check"));
-        item.levelBadge = Picture("Badge", -34, 36, 36, 36, Skins.Badge).Holding(level);
-        item.lockObj = Picture("Lock", -34, 36, 32, 32, Icons.Get("lock"));
-        item.maxLevelObj = Picture("Max", 0, -44, 34, 34, Icons.Get("crown"));
-        item.upLevelObj = Picture("Ready", 34, -20, 32, 32, Icons.Get("plus")).With(new Breathes { Depth = 0.12f, Speed = 7 });
-        var cell = Ui.Box("Card", 0, 0, width, height)
-            .With(new Image { Sprite = Skins.Card }, item, new Button { Clicked = item.OnClickUnShowHeadIcon })
-            .Holding(Ui.Stretched("Field", 7, 12, 7, 7).With(item.floorImage), Ui.Box("Head", 0, 12, 80, 80).With(item.head),
-                item.levelBadge, item.lockObj, item.selectedTip, bar, item.maxLevelObj, item.upLevelObj, item.shownTip);
-        var list = List("Roster", 0, RosterY, Canvas.Width, height + 8, cell, 6, Axis.Horizontal);
+        var list = List("Roster", 0, RosterY, Canvas.Width, RosterCards.Height + 8, RosterCards.Make(new()), 6, Axis.Horizontal);
         screen.roster = list.Get<LoopList>()!;
         return list;
     }

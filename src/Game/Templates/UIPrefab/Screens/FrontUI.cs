@@ -77,7 +77,7 @@ static class FrontUI
             Feature("GemsBtn", 0, 0, Tones.Sky, "gem", "Box_Gems", screen.OnDailyGems),
             Feature("SpecialBtn", 0, 0, Tones.Yellow, "offer", "Menu_Special", screen.OnSpecialoffer).ForMoney(),
             Feature("DiscountBtn", 0, 0, Tones.Leaf, "coins", "Menu_Discount", screen.OnClickDiscount).ForMoney(),
-            screen.RoleBtn = Hidden(Feature("RoleBtn", 0, 0, Tones.Teal, "character", "Menu_Role", screen.OnClickCampaignRole)),
+            screen.RoleBtn = Hidden(Feature("RoleBtn", 0, 0, Tones.Teal, "character", "Menu_Cards", screen.OnClickCampaignRole)),
             screen.FoodBtn = Hidden(Feature("FoodBtn", 0, 0, Tones.Orange, "Paella", "Menu_Food", screen.OnClickCampaignFood)),
             .. GameSettings.Current.followPage == "" ? (SceneObject[])[]
                 : [Feature("FollowBtn", 0, 0, Tones.Teal, "heart", "Set_Follow", screen.OnClickFBFollow)],

@@ -6,6 +6,7 @@ namespace LarderLane;
 partial class MapPopUI
 {
     const int Rooms = 5;
+    const float GoalY = 510;
 
     [Template("UIPrefab/Screens/MapPopUI")]
     static SceneObject Make()
@@ -16,7 +17,7 @@ partial class MapPopUI
         foreach (var item in screen.curMapRoomItems) screen.roomPanel.Holding(item.Object);
         screen.clickLeft = SideArrow("last", -318, 40, screen.OnClickLeft);
         screen.clickRight = SideArrow("next", 318, 40, screen.OnClickRight);
-        var bricks = Counter("Bricks", 44, 430, 158, "BuildIngredient");
+        var bricks = Counter("Bricks", 244, GoalY, 156, "BuildIngredient");
         screen.buildIngredientTxt = bricks.Find("Amount")!.Get<Text>()!;
         screen.dinnerButton = Feature("DinnerBtn", 0, -420, Tones.Orange, "pot", "Map_Table", screen.OnDinner);
         var mask = Shade("Mask", 0.45f);
@@ -58,7 +59,7 @@ partial class MapPopUI
         prizeCard.LocalAngles = new(0, 0, 8);
         roleLock = Picture("Lock", 32, -20, 32, 32, Icons.Get("lock"));
         roleComplete = Picture("Done", 32, -22, 40, 40, Icons.Get("check"));
-        return goal = Picture("Goal", 0, 496, width, height, Skins.Counter).Holding(name, bar,
+        return goal = Picture("Goal", -42, GoalY, width, height, Skins.Counter).Holding(name, bar,
             Picture("Round", -width / 2 + 40, 0, 92, 92, Skins.Rounds[Tones.Violet]).Holding(prizeCard, prize, roleLock, roleComplete, caption));
     }
 
