@@ -65,16 +65,37 @@ public sealed class CityTests
         Screen.SetRoomInfo(MainCity_Enter);
         game.Run(0.1f);
         Assert.Equal("30", game.Object("Room1").Find("Price/Amount")!.Get<Text>()!.Value);
+        Screen.UpdateRoom(2);                                           // all others have their price
+        Assert.Equal((30, 0), (Coins, Built(2)));
         game.Tap("Room1");
         Assert.Equal((0, 1, TutorialStep.Basket), (Coins, Built(1), TutorialStep.Now));
     }
 
+    [Fact]
+    public void What_comes_in_over_the_map_pays_for_the_next_step()
+    {
+        using var game = OnMap(MainCity_Enter);
+        PlayerInfo.Instance.amountOfCoins = 10;
+        Screen.Show();
+        Sprite? Price() => game.Object("Room1").Get<Image>()!.Sprite;
+        Assert.Same(Skins.GreyButton, Price());
+        LocalDB.UpdateCharacterExp(XGlobal.instance.CalcExpAllLevl(2));
+        LevelInfoTip.Open();
+        game.Run(1.5f);
+        game.Tap("Claim2");
+        game.Tap("ClaimReward");                                        // 300 coins
+        game.Run(3);
+        Assert.Same(Skins.YellowButton, Price());
+    }
+
     [Theory]
-    [InlineData(MainCity_Enter, true)]
-    [InlineData(ForestCity_Enter, false)]                               // gives only shards
-    public void The_last_step_gives_the_prize_once_and_frees_the_tabs(CityTransitionType city, bool joins)
+    [InlineData(MainCity_Enter, "Menu_Role")]
+    [InlineData(MainCity_Enter, "CityCards_MainCity_Enter", true)]      // he is here already
+    [InlineData(ForestCity_Enter, "CityCards_ForestCity_Enter")]
+    public void The_last_step_gives_the_prize_once_and_frees_the_tabs(CityTransitionType city, string title, bool isHere = false)
     {
         using var game = OnMap(city);
+        if (isHere) Unlocking.Grant(CharacterType.Bexel, 0);
         PlayerInfo.Instance.amountOfCoins = 100_000;
         var shard = GlobalData.Instance.GetBuildCompleteReward(city);
         Finish(city, 1);
@@ -85,8 +106,9 @@ public sealed class CityTests
         Screen.CheckBuildProgress(city);
         game.Run(3.5f);
         Assert.Equal(shard.rewardSymbolNum, LocalDB.GetSymbolCount(shard.rewardSymbolType));
-        Assert.Equal((joins, false), (LocalDB.GetCharacterUnlockedState(CharacterType.Bexel), Tabs.isInCreateMapRoom));
+        Assert.Equal((city == MainCity_Enter, false), (LocalDB.GetCharacterUnlockedState(CharacterType.Bexel), Tabs.isInCreateMapRoom));
         Assert.Equal(nameof(UITypeName.CharacterTipPopup), UIScreenController.Instance!.CurrentPopupName);
+        Assert.Equal(title, game.Object("CharacterTipPopup").Find("Title")!.GetInChildren<LanguageLocal>()!.languageKey);
     }
 
     [Fact]

@@ -68,6 +68,18 @@ public sealed class EventTests
     }
 
     [Fact]
+    public void What_an_event_collects_can_be_exchanged_until_its_end_though_nobody_answers()
+    {
+        using var game = Menu(lastMinute);
+        static TheWayOfUnlockCharacter Way() => PlayerInfo.Instance.GetUnlockConditionInfo(CharacterType.Quillo, 10)!.way;
+        game.Restart(prepare: static () => ServiceStandIn.Current.Instead = static _ => "");
+        game.Run(5);
+        Assert.False(LocalDB.getCampaignData);
+        Assert.Equal(TheWayOfUnlockCharacter.Activity_diver, Way());
+        game.Until(static () => Way() == TheWayOfUnlockCharacter.Diamond, 90);
+    }
+
+    [Fact]
     public void A_pack_is_sold_once_in_every_campaign()
     {
         using var game = Menu(lastMinute);

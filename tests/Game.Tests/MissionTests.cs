@@ -51,7 +51,10 @@ public sealed class MissionTests
             Assert.Equal([5, 6, 7, 8, 9], Hub.taskIdxes);
             Assert.True(Holds(MissionType.Roll, 6, 0));
             Assert.Equal(0, XGlobal.curCompleteTaskCount);
+            foreach (var city in GlobalData.Instance.cityRoomPriceInfos) LocalDB.CityReward[city.cityType].Value = true;
+            LocalDB.SetDayTaskIdx("3,4,5,6,7");
         });
+        On(noon.AddDays(2), () => Assert.Equal([9, 10, 11, 12, 13], Hub.taskIdxes));        // nothing is left to build
         Directory.Delete(folder, true);
     }
 
