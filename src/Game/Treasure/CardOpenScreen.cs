@@ -79,10 +79,22 @@ public sealed partial class CardOpenScreen : UIBaseScreen
     public void InitAllCardItem()
     {
         foreach (var slot in cardOpenItems) slot.ShowUIItemState();
-        ShowKeys(XGlobal.EpicBoxKeys, box_1_Coin, box_1_Key, box_1_KeyNum);
-        ShowKeys(XGlobal.LegendBoxKeys, box_2_Coin, box_2_Key, box_2_KeyNum);
+        ShowKeys();
+    }
 
-        static void ShowKeys(int keys, SceneObject price, SceneObject key, Text number)
+    /// <summary>What comes in over it, such as a level's reward, may be a key.</summary>
+    public override void FreshCoin()
+    {
+        base.FreshCoin();
+        ShowKeys();
+    }
+
+    void ShowKeys()
+    {
+        Show(XGlobal.EpicBoxKeys, box_1_Coin, box_1_Key, box_1_KeyNum);
+        Show(XGlobal.LegendBoxKeys, box_2_Coin, box_2_Key, box_2_KeyNum);
+
+        static void Show(int keys, SceneObject price, SceneObject key, Text number)
         {
             price.Active = keys <= 0;
             key.Active = keys > 0;
