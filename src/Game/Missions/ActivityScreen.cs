@@ -72,7 +72,12 @@ public sealed partial class ActivityScreen : UIBaseScreen, ISole<ActivityScreen>
         unOpenPanel.Active = _event == null;
         collectionId = _event?.cgId ?? -1;
         activityTimeTxt.Follow(_event, RestActivityDate, activityTimeSlider);
-        if (_event == null) return;
+        if (_event == null)
+        {
+            var words = unOpenPanel.Find("Text")!.Get<LanguageLocal>()!;
+            words.ReplaceText(words.languageKey = LocalDB.HasNetwork ? "Event_None" : "Tip_NetError", "");
+            return;
+        }
         var kind = CollectionKind.All[collectionId];
         title.ReplaceText(title.languageKey = kind.Title, "");
         (collectionIcon.Sprite, activityBg.Sprite) = (kind.Icon, kind.Scenery);

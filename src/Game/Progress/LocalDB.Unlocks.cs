@@ -99,10 +99,11 @@ public static partial class LocalDB
         Unlocking.Celebrate(found.Character, found.Index);
     }
 
-    /// <summary>Gives the one skin that every player gets as a present.</summary>
+    /// <summary>Gives the one skin that every player gets as a present, unless his cards have brought it already.</summary>
     public static void CheckPlayerVIPUnlock()
     {
-        if (FindSkin(vip, static (_, _, _) => true) is not { } found || !Once("GetVIPCharShow")) return;
+        if (FindSkin(vip, static (character, skin, _) => !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin)) is not { } found
+            || !Once("GetVIPCharShow")) return;
         Unlocking.Grant(found.Character, found.Index);
         Unlocking.Celebrate(found.Character, found.Index);
     }
