@@ -18,6 +18,27 @@ public sealed class MenuTests
     }
 
     [Fact]
+    public void Notices_wait_for_one_another_and_what_was_found_comes_first()
+    {
+        using var game = AfterTheLessons();
+        var tips = TipManager.instance!;
+        TipManager.ShowTip(TipMode.TaskCompleteTip, MissionContentType.Task, MissionType.Jump, 2);
+        TipManager.ShowTip(TipMode.AchieveCompleteTip, MissionContentType.Achieve, MissionType.Jump, 0);
+        game.Run(1.2f);
+        Assert.Equal("task", Shown());
+        TipManager.ShowTip(TipMode.BounsCardBagTip, 0, 1);
+        game.Run(2.8f);
+        Assert.Equal("found", Shown());
+        game.Run(1);
+        Assert.Equal("task", Shown());                              // hardly anybody had read it
+        game.Run(3.5f);
+        Assert.Equal("achievement", Shown());
+
+        string Shown() => string.Join('+', new[] { (tips.taskTip, "task"), (tips.achieveTip, "achievement"), (tips.bounsCardBagTip, "found") }
+            .Where(static notice => notice.Item1!.Object.Active).Select(static notice => notice.Item2));
+    }
+
+    [Fact]
     public void Enter_presses_the_main_button_unless_something_lies_over_it()
     {
         using var game = GameWorld.InMenu();

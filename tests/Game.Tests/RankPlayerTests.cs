@@ -65,7 +65,7 @@ public sealed class RankPlayerTests
         run.Seconds(0.5f);
         run.Stats.score += 90_000;
         run.Seconds(0.6f);
-        Assert.Equal(210_000 - run.Stats.score, int.Parse(chaser.scoreTxt.Value.Replace("\u2009", "").Replace(" ", "")));
+        Assert.Equal($"{Text.Write(210_000 - run.Stats.score)} to go", chaser.scoreTxt.Value);
         Assert.True(chaser.nextRankObj.Active);
         run.Seconds(0.5f);
         var seen = chaser.Object.LocalPosition;

@@ -101,9 +101,20 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         RefreshTryBtn();
         RewardManager.OpenChests();
         OpenSymbolCardPopUp.GoOn();
-        if (Opens.Everything && UIScreenController.Instance is { isShowingPopup: false }) Game.OpenHeldBags();      // a game that ended in front of them
+        if (Opens.Everything) StartRoutine(OpenHeldBags());
         AfterRun.Open();
         if (forceToNewScreen) ClearStage();             // much of this has shown buttons again
+    }
+
+    /// <summary>Nothing lies over the menu.</summary>
+    public static bool IsOpen => instance is { hasFocus: true, forceToNewScreen: false, GroundLBG.Object.Active: false }
+        && TipManager.instance is { Front: null, TutorialTip.Object.Active: false };
+
+    /// <summary>A game has ended in front of bags that were bought or won. They come after all other news.</summary>
+    static IEnumerator OpenHeldBags()
+    {
+        while (!IsOpen) yield return null;
+        Game.OpenHeldBags();
     }
 
     public override void GainFocus()

@@ -5,5 +5,5 @@ public enum GoodsRewardPos
 {
     None, GameOver, GameOverVideo, DailyReward, DailyRewardVideo, ShopVideo, WeekRankRewardMail, LevelReward, Lottery,
     VideoCardBag, OneCardBag, TenCardBag, Billing, FriendGift, CDK, BubbleVideo, Task, Achieve, RewardMail, FbLoginReward,
-    CharacterScreen,
+    CharacterScreen, Chest,
 }

@@ -47,17 +47,27 @@ partial class GoodsRewardTip
     }
 
     /// <summary>
-    /// Offers what has been found and, with the first call, all that the last session left unclaimed: in one window, whoever asks first.
+    /// Offers what was in a chest and, with the first call, all that the last session left unclaimed: in one window, whoever asks first.
     /// </summary>
-    public static void ShowKept(params IEnumerable<GoodsData> found)
+    public static void ShowKept(params IEnumerable<GoodsData> inChest)
     {
-        List<GoodsData> goods = [.. found];
+        List<KeptReward> rewards = [new() { source = GoodsRewardPos.Chest, goods = [.. inChest] }];
         if (!isRestored)
         {
             isRestored = true;
-            goods = Gather([.. kept.Value.SelectMany(static reward => reward.goods), .. GameOverScreen.TakeUnclaimed(), .. goods]);
+            rewards = [.. kept.Value, new() { source = GoodsRewardPos.GameOver, goods = [.. GameOverScreen.TakeUnclaimed()] }, .. rewards];
         }
-        if (goods.Count > 0) TipManager.ShowTip(TipMode.ClaimReward, goods, GoodsRewardPos.None, false);
+        rewards.RemoveAll(static reward => reward.goods.Count == 0);
+        if (rewards.Count > 0)
+            TipManager.ShowTip(TipMode.ClaimReward, Gather([.. rewards.SelectMany(static reward => reward.goods)]), SourceOf(rewards), false);
+    }
+
+    /// <summary>A chest and coins that wait together are those of one run.</summary>
+    static GoodsRewardPos SourceOf(List<KeptReward> rewards)
+    {
+        GoodsRewardPos[] sources = [.. rewards.Select(static reward => reward.source).Distinct()];
+        return sources.Length == 1 ? sources[0]
+            : sources.All(static source => source is GoodsRewardPos.Chest or GoodsRewardPos.GameOver) ? GoodsRewardPos.GameOver : GoodsRewardPos.None;
     }
 
     /// <summary>Equal goods become one amount, and money comes first. Each box is opened by itself.</summary>

@@ -8,6 +8,10 @@ public sealed partial class GoodsRewardTip : Tip
 {
     public SceneObject? freeDoubleRewardBtn, levelRewardMask;
     public Shelf goodsList = null!;
+    public LanguageLocal title = null!;
+
+    /// <summary>Stands on the title of what was in it.</summary>
+    public SceneObject chest = null!;
 
     /// <summary>Where the goods of levels and of bought ingredients fly to.</summary>
     public Transform? levelRewarFlyTrans;
@@ -68,10 +72,20 @@ public sealed partial class GoodsRewardTip : Tip
         }
         if (first != _seen) (_seen, _seenSince) = (first, Time.RealNow);
         levelRewardMask?.SetActive(IsLevel);
+        chest.Active = first.rewardPos == GoodsRewardPos.Chest;
+        title.ReplaceText(title.languageKey = TitleOf(first.rewardPos), "");
         goodsList.Fill(first.goodsDataList.Count);
         freeDoubleRewardBtn?.SetActive(first.freeDoubleReward);
         if (first.goodsDataList.Count == 0) OnClaimReward();
     }
+
+    /// <summary>What comes by itself says where it comes from.</summary>
+    static string TitleOf(GoodsRewardPos source) => source switch
+    {
+        GoodsRewardPos.Chest => "Reward_Chest",
+        GoodsRewardPos.GameOver => "Reward_Run",
+        _ => "Reward_Title",
+    };
 
     void Close() => TipManager.CloseTip(mode);
 

@@ -85,7 +85,7 @@ public static partial class LocalDB
             (character, skin, condition) =>
                 !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin) && level >= condition.num) is not { } found) return;
         Unlocking.Grant(found.Character, found.Index);
-        Unlocking.Celebrate(found.Character, found.Index);
+        Unlocking.Celebrate(found.Character, found.Index, found.Condition.num);
     }
 
     /// <summary>Pays one skin with its puzzle pieces when there are enough.</summary>

@@ -21,7 +21,9 @@ public static class Unlocking
         title.ReplaceText(title.languageKey = skin == 0 ? "Menu_Role" : "Unlock_Look", "");
 
     /// <summary>Shows him to the player, and chooses him for the next run.</summary>
-    public static void Celebrate(CharacterType character, int skin) => Celebrate(popup => popup.ShowUnlockCharacter(character, skin));
+    /// <param name="level">That of the player which has brought him, if one has.</param>
+    public static void Celebrate(CharacterType character, int skin, int level = 0) =>
+        Celebrate(popup => popup.ShowUnlockCharacter(character, skin, level));
 
     /// <summary>Shows him the cards that a city gives.</summary>
     public static void Celebrate(BuildCompletReward reward) => Celebrate(popup => popup.ShowCards(reward));

@@ -38,13 +38,16 @@ public sealed class PropView : Component
     /// <summary>How far the eye looks down, in degrees.</summary>
     public float Tilt { get; set; } = 12;
 
+    /// <summary>How far the thing is turned to the side, in degrees.</summary>
+    public float Turn { get; set; }
+
     /// <summary>The clip that plays whenever the view appears.</summary>
     public string Clip { get; set; } = "";
 
     public SceneObject? Thing { get; private set; }
     public ClipPlayer? Player => Thing?.Get<ClipPlayer>();
 
-    /// <summary>A model of the props, such as "bag_03".</summary>
+    /// <summary>A model of the props, such as "bag_03", or of another folder, such as "World/gem".</summary>
     public string Model
     {
         get => _model;
@@ -99,7 +102,7 @@ public sealed class PropView : Component
     /// <summary>A prop that moves, to be put on a stand.</summary>
     public static SceneObject Prop(string model)
     {
-        var shape = Resources.Load<Model>("Models/Props/" + model);
+        var shape = Resources.Load<Model>((model.Contains('/') ? "Models/" : "Models/Props/") + model);
         return new(model)
         {
             Layer = Layers.PopupModels, LocalAngles = new(0, 180, 0),           // props look along +z, and the eye too
@@ -116,7 +119,7 @@ public sealed class PropView : Component
             Enabled = false, ClearMode = ClearMode.Depth, LayerMask = Layers.Mask(Layers.PopupModels), FieldOfView = FieldOfView, ShadowLength = 0,
             Near = 5, Far = 1500, Look = light,
         };
-        var stand = new SceneObject("Stand") { Layer = Layers.PopupModels };
+        var stand = new SceneObject("Stand") { Layer = Layers.PopupModels, LocalAngles = new(0, Turn, 0) };
         World.Current.Add(new SceneObject("Scene of " + Object.Name) { LocalPosition = new(_scenes++ * Spacing, Depth, 0), Active = false }
             .Holding(stand, new SceneObject("Eye") { Components = [eye] }));
         return stand;

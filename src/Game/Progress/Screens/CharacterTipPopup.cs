@@ -10,13 +10,15 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
     public Text CharacterText = null!;
     public List<InterfaceParticles> ParticleList = [];
 
-    LanguageLocal _title = null!;
+    LanguageLocal _title = null!, _reason = null!;
     SolidCard _card = null!;
 
     protected override void Awake() => instance ??= this;
 
-    public void ShowUnlockCharacter(CharacterType character, int skin)
+    public void ShowUnlockCharacter(CharacterType character, int skin, int level = 0)
     {
+        _reason.Object.Active = level > 0;
+        _reason.ReplaceText("Unlock_Level", $"{level}");
         UIModelController.Instance?.ShowUnLockChar(character, skin, UITypeName.CharacterTipPopup);
         Unlocking.WriteTitle(_title, skin);
         SetCurrentCharacterNickName(character, skin);
@@ -27,6 +29,7 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
     /// <summary>The cards that a city gives: one of them turns over, and the title says how many there are.</summary>
     public void ShowCards(BuildCompletReward reward)
     {
+        _reason.Object.Active = false;
         _title.ReplaceText(_title.languageKey = reward.cardsLanguageKey, "");
         SetCurrentCharacterNickName(reward.unlockCharacterType, reward.unlockCharThemIndex);
         _card.Object.Active = true;

@@ -167,6 +167,8 @@ public sealed partial class GameOverScreen : UIBaseScreen, ISole<GameOverScreen>
         int best = player.WeekhighestScore;
         bool isBest = final > best;
         bestEver.Active = final <= player.highestScore;             // or it would tell what the points are about to
+        var praise = highScoreTip.GetInChildren<LanguageLocal>()!;
+        praise.ReplaceText(praise.languageKey = final > player.highestScore && player.highestScore > 0 ? "Result_Record" : "Result_Best", "");
         player.WeekhighestScore = player.highestScore = final;     // whatever the service says, or whether it says anything
         player.SaveSoon();
         if (isBest)

@@ -20,6 +20,9 @@ public sealed class QuilloHighScoreHandler : Component
     public SceneObject lastBestObj = null!, newBestObj = null!, nextRankObj = null!, passed = null!;
     public InterfaceParticles sparks = null!;
 
+    /// <summary>What stands around the points that are missing: "2603 to go".</summary>
+    string _before = "", _after = "";
+
     VornPlayer? targetPlayer;
     bool isShow, overtaked, isOvertaking;
 
@@ -39,6 +42,7 @@ public sealed class QuilloHighScoreHandler : Component
     {
         isShow = overtaked = isOvertaking = false;
         targetPlayer = null;
+        ReadWords();
         Object.Active = true;
         UpdateTargetPlayer();
         Show();
@@ -48,8 +52,16 @@ public sealed class QuilloHighScoreHandler : Component
     public void InitShow()
     {
         if (!PlayerInfo.Instance.tutorialCompleted) return;
+        ReadWords();
         Object.Active = true;
         if (Character.Instance is { z: <= 0 }) anim.Play(CloseState, 1);
+    }
+
+    void ReadWords()
+    {
+        string words = LanguageLocal.TextOf("Chase_ToGo");
+        int number = words.IndexOf("{0}", StringComparison.Ordinal);
+        (_before, _after) = (words[..number], words[(number + 3)..]);
     }
 
     public void Hide() => Object.Active = false;
@@ -119,7 +131,7 @@ public sealed class QuilloHighScoreHandler : Component
     {
         if (score < Reference)
         {
-            scoreTxt.SetNumber(Reference - score);
+            scoreTxt.SetNumber(Reference - score, _before, _after);
             return;
         }
         scoreTxt.SetNumber(score);

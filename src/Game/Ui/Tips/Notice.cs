@@ -33,31 +33,29 @@ public sealed class Notice : Tip
 
     static List<(Notice Notice, TipContent Content)> waiting => field ??= [];
 
-    /// <summary>What the runner has just found. It comes at once, and the others make room for it.</summary>
-    static Notice? _found;
+    /// <summary>There is room for one at a time.</summary>
+    static Notice? _last;
 
     Routine? _timer;
     string _state = "";
 
     static bool IsInRun => UIScreenController.Instance?.TopScreenName == nameof(UITypeName.IngameUI);
 
-    static bool IsMenuOpen => MainScreen.instance is { hasFocus: true, forceToNewScreen: false, GroundLBG.Object.Active: false }
-        && TipManager.instance is { Front: null, TutorialTip.Object.Active: false };
+    static bool IsAnyShown => _last is { IsDestroyed: false, IsShown: true };
 
     string FittingState => UIScreenController.Instance is not { isShowingPopup: false } ? StateOffRoad
-        : IsInRun ? State : IsMenuOpen ? StateInMenu : StateOffRoad;
+        : IsInRun ? State : MainScreen.IsOpen ? StateInMenu : StateOffRoad;
+
+    bool HasRoom => !IsAnyShown && FittingState != StateOffRoad;
 
     public override bool IsModal => false;
 
+    /// <summary>What was found now is told now, and a mission once more after it. Other things wait for one another.</summary>
     public override void Appear(TipContent content)
     {
-        if (!IsPatient)
+        if (!IsPatient && IsAnyShown && _last!.IsPatient) _last.Leave();
+        if (State == "" || IsShown && IsInRun || !IsPatient && !IsAnyShown)
         {
-            if (State != "")
-            {
-                _found = this;
-                foreach (var (notice, _) in waiting) if (notice.IsShown) notice.Leave();        // it is told again
-            }
             Begin(content);
             return;
         }
@@ -70,7 +68,8 @@ public sealed class Notice : Tip
     {
         while (waiting is [var (notice, content), ..])
         {
-            for (float calm = 0; calm < SecondsOfCalm; calm = notice.FittingState != notice.StateOffRoad && _found is not { IsDestroyed: false, IsShown: true } ? calm + Time.UnscaledDelta : 0) yield return null;
+            for (float calm = 0; !notice.HasRoom || calm < SecondsOfCalm && !IsInRun; calm = notice.HasRoom ? calm + Time.UnscaledDelta : 0)
+                yield return null;
             notice.Begin(content);
             float seen = 0;
             for (; notice.IsShown; seen += Time.UnscaledDelta) yield return null;
@@ -81,6 +80,7 @@ public sealed class Notice : Tip
     void Begin(TipContent content)
     {
         if (TakesItsTime && IsShown) return;
+        if (State != "") _last = this;
         _timer?.Stop();
         Object.Active = false;
         Object.Active = true;

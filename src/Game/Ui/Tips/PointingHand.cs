@@ -6,7 +6,7 @@ namespace LarderLane;
 /// </summary>
 public sealed class PointingHand : Tip
 {
-    const float FrameMargin = 1.1f, HandLength = 110, HandWidth = 80, LargestArrow = 84, Slant = 30;
+    const float FrameMargin = 1.1f, HandLength = 110, HandWidth = 80, LargestArrow = 84, Slant = 30, FromTheSide = 50;
 
     /// <summary>Each side has its own.</summary>
     static readonly string[] frames = ["", "ArrowL", "ArrowR", "ArrowU", "ArrowD"];
@@ -49,8 +49,8 @@ public sealed class PointingHand : Tip
     }
 
     /// <summary>
-    /// Beside what the button says; at the picture's edges the hand comes from where there is room for it. At the lower one it reaches in
-    /// from outside, as long as enough of it is seen.
+    /// Beside what the button says; at the picture's edges the hand comes from where there is room for it. At the right one it comes from
+    /// the left, as names and clocks stand below; at the lower one it reaches in from outside, as long as enough of it is seen.
     /// </summary>
     void PlaceHand(SceneObject hand, Vector2 button)
     {
@@ -60,8 +60,9 @@ public sealed class PointingHand : Tip
         float below = Object.LocalPosition.Y + y + room.Y;
         bool isLow = below < seen, isRight = Object.LocalPosition.X + x + HandWidth > room.X;
         if (below < HandLength) y = -button.Y * 0.3f;
-        hand.LocalPosition = isLow ? new(0, button.Y * 0.3f, 0) : new(isRight ? -x : x, y, 0);
-        hand.LocalAngles = new(0, 0, !isLow ? 0 : 180 - Slant * MathF.Sign(Object.LocalPosition.X));        // not out of what is in the middle
+        hand.LocalPosition = isLow ? new(0, button.Y * 0.3f, 0) : isRight ? new(-x, 0, 0) : new(x, y, 0);
+        hand.LocalAngles = new(0, 0, isLow ? 180 - Slant * MathF.Sign(Object.LocalPosition.X)               // not out of what is in the middle
+            : isRight ? -FromTheSide : 0);
         hand.LocalScale = new(isRight && !isLow ? -1 : 1, 1, 1);
     }
 

@@ -9,7 +9,9 @@ partial class CharacterTipPopup
     {
         var popup = new CharacterTipPopup();
         SceneObject title = Ribbon("Title", 0, 492, 620, 104, "Unlock_Look"),
-            name = Label("Name", 0, -300, 600, 84, Lettering.Huge with { Size = 60 });
+            name = Label("Name", 0, -284, 600, 84, Lettering.Huge with { Size = 60 }),
+            reason = Saying("Reason", 0, -342, 600, 42, Lettering.Button, "Unlock_Level");
+        popup._reason = reason.Get<LanguageLocal>()!;
         popup._title = title.GetInChildren<LanguageLocal>()!;
         popup.CharacterText = name.Get<Text>()!;
         popup.ParticleList = [Confetti(speed: 900, burst: 90, emission: 0, gravity: 420)];
@@ -18,7 +20,7 @@ partial class CharacterTipPopup
         var card = popup._card = new() { View = view };
         return Ui.Stretched("CharacterTipPopup").With(popup).Holding(
             Shade(alpha: 0.75f), Splendour("Splendour", 0, 40, 1150), Ui.Box("Confetti", 0, 60, 420, 20).With(popup.ParticleList[0]),
-            Ui.Stretched("View").With(new CameraView(), view), Hidden(Ui.Box("Card", 0, 60, 390, 557).With(card, new Appears())), title, name,
+            Ui.Stretched("View").With(new CameraView(), view), Hidden(Ui.Box("Card", 0, 60, 390, 557).With(card, new Appears())), title, name, reason,
             MainButton("Close", 0, -430, 320, popup.OnBack, "Tip_Ok"));
     }
 }

@@ -101,14 +101,14 @@ static class IngameUI
     /// <summary>Who is next in the ranking, and how many points away. It slides in from the left.</summary>
     static QuilloHighScoreHandler MakeChaser()
     {
-        SceneObject avatar = Picture("Avatar", 0, 0, 58, 58, null), score = Label("Points", 26, -13, 128, 30, Lettering.Count);
-        SceneObject Caption(string name, string key) => Saying(name, 26, 14, 128, 24, Lettering.Small, key);
-        Vector3 home = new(-238, -92, 0), away = home - new Vector3(330, 0, 0);
+        SceneObject avatar = Picture("Avatar", 0, 0, 58, 58, null), score = Label("Points", 27, -13, 156, 30, Lettering.Count);
+        SceneObject Caption(string name, string key) => Saying(name, 27, 14, 156, 24, Lettering.Small, key);
+        Vector3 home = new(-223, -92, 0), away = home - new Vector3(330, 0, 0);
         var chaser = new QuilloHighScoreHandler
         {
             scoreTxt = score.Get<Text>()!, avatarImg = avatar.Get<Image>(),
             lastBestObj = Caption("Week", "Chase_Week"), newBestObj = Caption("New", "Chase_New"), nextRankObj = Caption("Next", "Chase_Next"),
-            passed = Picture("Passed", 26, -13, 34, 34, Icons.Get("check")), sparks = Sparks(),
+            passed = Picture("Passed", 27, -13, 34, 34, Icons.Get("check")), sparks = Sparks(),
         };
         chaser.passed.Active = false;
         Clip leap = new Clip("", 0.7f, WrapMode.Hold).Scale("", (0, 1), (0.15f, 1.25f), (0.35f, 1), (0.7f, 1))
@@ -122,9 +122,9 @@ static class IngameUI
                 new("InGame_HighScore_Overtake", leap), new("InGame_HighScore_Overtake_Show", leap),
             ],
         };
-        Ui.Box("Chaser", away.X, away.Y, 206, 68).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, new CanvasGroup(), chaser.anim, chaser)
-            .Holding(Ui.Box("Frame", -69, 2, 56, 56).With(new ClipMask { Radius = 28 }).Holding(avatar), chaser.lastBestObj, chaser.newBestObj, chaser.nextRankObj, score, chaser.passed,
-                Ui.Box("Sparks", -72, 0, 40, 40).With(chaser.sparks));
+        Ui.Box("Chaser", away.X, away.Y, 236, 68).With(new Image { Sprite = Skins.Pill, TakesTaps = false }, new CanvasGroup(), chaser.anim, chaser)
+            .Holding(Ui.Box("Frame", -84, 2, 56, 56).With(new ClipMask { Radius = 28 }).Holding(avatar), chaser.lastBestObj, chaser.newBestObj, chaser.nextRankObj, score, chaser.passed,
+                Ui.Box("Sparks", -87, 0, 40, 40).With(chaser.sparks));
         return chaser;
     }
 

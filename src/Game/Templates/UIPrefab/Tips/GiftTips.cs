@@ -17,11 +17,15 @@ static class GiftTips
         tip.freeDoubleRewardBtn = Button("DoubleReward", 0, 0, 230, 96, Skins.BlueButton, tip.OnClaimFreeDoubleReward, "", Icons.Get("video"))
             .Holding(Label("x2", 50, 4, 90, 70, Lettering.Big, "x2")).ForVideo();
         tip.freeDoubleRewardBtn.Find("Icon")!.LocalPosition = new(-50, 3, 0);
+        var panel = Panel("Panel", 0, 30, width, height, "Reward_Title");
+        tip.title = panel.GetInChildren<LanguageLocal>()!;
+        tip.chest = Hidden(Prop("Chest", 0, 452, 320, 230, "World/treasure_box", tilt: 14).With(new Appears()));
+        tip.chest.Get<PropView>()!.Turn = 205;
         var counters = Ui.At(new(0.5f, 1), "LevelTarget", 0, TopBarPlace, 10, 10);
         tip.levelRewarFlyTrans = counters.Transform;
         return Ui.Stretched("ClaimRewardTip").With(tip).Holding(
-            Splendour("Splendour", 0, 60, 900),
-            Panel("Panel", 0, 30, width, height, "Reward_Title").Holding(Stage(0, 50, 584, 310, Tones.Violet, tip.levelRewardMask),
+            Splendour("Splendour", 0, 60, 900), tip.chest,
+            panel.Holding(Stage(0, 50, 584, 310, Tones.Violet, tip.levelRewardMask),
                 Ui.Box("Row", 0, 50, 560, 288).With(tip.goodsList),
                 Ui.Box("Buttons", 0, -190, width, 120).With(new RowLayout { Spacing = 16 }).Holding(
                     tip.freeDoubleRewardBtn, MainButton("ClaimReward", 0, 0, 300, tip.OnClaimReward, "Result_Claim"))),
