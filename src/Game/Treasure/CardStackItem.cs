@@ -160,6 +160,17 @@ public sealed class CardStackItem : Component
         Tween.Rotate(Object, target.LocalAngles, moveLeftTime * 0.1f / cardPopup.skipSpeed);
     }
 
+    /// <summary>Of two, the first goes to the left and the second to the right: one glance shows both.</summary>
+    public void StandBeside(int side)
+    {
+        const float seconds = 0.35f, size = 0.84f, aside = 176, height = 130;
+        stackAnim.Enabled = false;
+        Object.Active = true;
+        Tween.Move(Object, new(side == 0 ? -aside : aside, height, 0), seconds, Easing.OutCubic);
+        Tween.Scale(Object, new(size), seconds, Easing.OutCubic);
+        Tween.Rotate(Object, default, seconds);
+    }
+
     /// <summary>Everything at its final place at once.</summary>
     public void SkipShow()
     {

@@ -12,6 +12,11 @@ public sealed class DragCardStackHandler : Component
     public void UpdateData()
     {
         var stacks = cardPopup.GetCardStackItemList();
+        if (stacks.Count == 2)
+        {
+            for (int i = 0; i < 2; i++) stacks[i].StandBeside(i);
+            return;
+        }
         if (stacks.Count == 0) return;
         scrollPositionController.Place = static (cell, place) =>
         {
