@@ -20,6 +20,7 @@ public sealed partial class DinnerScreen
 
     protected override void Update()
     {
+        if (_wantsRecipeGuide) ShowRecipeGuide();
         if (notEnoughtIngredientTip is not { } bubble) return;
         if (!bubble.Active)
         {

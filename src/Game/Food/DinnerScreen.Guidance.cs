@@ -20,6 +20,7 @@ public sealed partial class DinnerScreen
     public bool isClickPlate;
 
     Routine? _eatTip, _plateTip;
+    bool _wantsRecipeGuide;
 
     // ---- the first dinner
 
@@ -81,7 +82,18 @@ public sealed partial class DinnerScreen
         XGlobal.otherFoodFeed = isClickPlate = false;
         clickPlateTip?.SetActive(false);
         if (mission1TwScale is { } pulse) pulse.ResetToStart();
-        recipeGuide?.SetActive(XGlobal.instance.GetPlayerCurLevel() >= LevelOfRecipeGuide && !recipeGuideSeen.Exists);
+        _wantsRecipeGuide = XGlobal.instance.GetPlayerCurLevel() >= LevelOfRecipeGuide && !recipeGuideSeen.Exists;
+        ShowRecipeGuide();
+    }
+
+    /// <summary>One thing at a time: it waits while a hand points at another.</summary>
+    void ShowRecipeGuide()
+    {
+        bool isPointed = IsSeen(DinnerMissionTabel.dinnerMissionItems[0].cookGuider) || IsSeen(plate.eatTipAnim?.Object)
+            || IsSeen(glodPlatectl.eatTipAnim?.Object) || IsSeen(TipManager.instance?.TutorialTip?.Object);
+        recipeGuide?.SetActive(_wantsRecipeGuide && !isPointed);
+
+        static bool IsSeen(SceneObject? hand) => hand is { IsActiveInHierarchy: true };
     }
 
     /// <summary>An empty plate was tapped: the guest says what he thinks of that.</summary>

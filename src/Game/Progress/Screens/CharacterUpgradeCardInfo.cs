@@ -11,8 +11,8 @@ public sealed class CharacterUpgradeCardInfo : Component
     public static CharacterUpgradeCardInfo? instance { get; private set; }
 
     // ---- who he is
-    public Text characterNameTitle = null!, curUpgradeLevel = null!, nextUpgradeLevel = null!;
-    public Image qualityBg_image = null!, sliderHeadIcon = null!, attributeIcon = null!;
+    public Text characterNameTitle = null!, curUpgradeLevel = null!, nextUpgradeLevel = null!, traitLevel = null!;
+    public Image qualityBg_image = null!, sliderHeadIcon = null!, attributeIcon = null!, nextAttributeIcon = null!;
     public SceneObject curLevelLocked = null!, qualityLevelBg_image = null!, nextLevelBlock = null!;
 
     // ---- what he can do
@@ -65,6 +65,7 @@ public sealed class CharacterUpgradeCardInfo : Component
         sliderHeadIcon.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(data.symbolType);
         qualityBg_image.Sprite = Skins.Wells[CharacterCardItem.ToneOf(GlobalData.Instance.GetSymbolQualityByType(data.symbolType))];
         curUpgradeLevel.SetNumber(Math.Max(1, level));
+        traitLevel.SetNumber(Math.Max(1, level));
         qualityLevelBg_image.Active = isOwned;
         curLevelLocked.Active = toUnLockTip.Active = !isOwned;
         nextUpgradeLevel.SetNumber(level + 1);
@@ -99,7 +100,8 @@ public sealed class CharacterUpgradeCardInfo : Component
     void ShowTraits(CharacterTraitSkill? next)
     {
         var now = characterTraitSkillUpgradeInfo.characterTraitSkill;
-        if (GlobalData.Instance.GetPropSprite(XGlobal.ConvertAttributeTypeToPropType(now.attributeType)) is { } icon) attributeIcon.Sprite = icon;
+        if (GlobalData.Instance.GetPropSprite(XGlobal.ConvertAttributeTypeToPropType(now.attributeType)) is { } icon)
+            attributeIcon.Sprite = nextAttributeIcon.Sprite = icon;
         string key = GetLanguageKeyByTraitType(now.traitType);
         languageLocalCurrent.ReplaceText(key, Measures.Percent(now.traitValue));
         languageLocalNext_2.ReplaceText(key, Measures.Percent(now.traitValue));

@@ -11,6 +11,9 @@ public sealed class SkillCell : Component
     public PriceTag Cost = null!;
     public Text CostText => Cost.Amount;
 
+    /// <summary>Stands there instead of a price of 0.</summary>
+    public SceneObject Free = null!;
+
     /// <summary>Seconds that the power-up lasts now.</summary>
     public Text Seconds = null!;
 
@@ -42,6 +45,8 @@ public sealed class SkillCell : Component
         if (!UpLevelButton.Active) return;
         var next = allLevelOfSkill!.skillLevels[level];
         Cost.Show(MoneyOf(next), IsGift ? 0 : next.ThisLevelCost);
+        Free.Active = IsGift;
+        Cost.Object.Active = !IsGift;
     }
 
     static PriceType MoneyOf(SkillLevel step) => step.way == TheWayOfUpLevel.Gem ? PriceType.gems : PriceType.coins;

@@ -25,10 +25,9 @@ partial class CharacterBufferPopup
         var cards = ProgressBar("Cards", 66, 146, 450, 46, "4DB8FF");
         card.characterSymbolSlider = cards.Get<Gauge>()!;
 
-        card.attributeIcon = new Image { TakesTaps = false };
-        var trait = Trait("Now", 26, "F7E3C0", out card.languageLocalCurrent, out card.curLevelTimeText, out _)
-            .Holding(Ui.Box("Icon", -268, 2, 62, 62).With(card.attributeIcon));
-        card.nextLevelBlock = Trait("Next", -70, "CDEFAF", out card.languageLocalNext, out card.nextUpgradeLevelAdd, out card.nextUpgradeLevel);
+        var trait = Trait("Now", 26, "F7E3C0", out card.languageLocalCurrent, out card.curLevelTimeText, out card.traitLevel, out card.attributeIcon);
+        card.nextLevelBlock = Trait("Next", -70, "CDEFAF", out card.languageLocalNext, out card.nextUpgradeLevelAdd, out card.nextUpgradeLevel,
+            out card.nextAttributeIcon);
         card.toUnLockTip = Saying("Hint", 0, -66, 600, 76, Lettering.Body with { Size = 24 }, "ShardInfo");
         card.toNextArrowObj = Picture("Arrow", -268, -22, 40, 40, Icons.Get("arrow"));
         card.toNextArrowObj.LocalAngles = new(0, 0, 180);
@@ -60,15 +59,16 @@ partial class CharacterBufferPopup
             Guard("Behind").With(new Button { Clicked = card.OnClickClose }), panel);
     }
 
-    /// <summary>What he does better, and for how many seconds longer his power-up lasts.</summary>
-    static SceneObject Trait(string name, float y, Color field, out LanguageLocal words, out Text seconds, out Text level)
+    /// <summary>A level: what he does better then, and which power-up lasts how many seconds longer.</summary>
+    static SceneObject Trait(string name, float y, Color field, out LanguageLocal words, out Text seconds, out Text level, out Image powerUp)
     {
         SceneObject text = Saying("Text", -4, 0, 436, 66, Lettering.Head with { Size = 25 }, ""),
-            time = Ui.Box("Seconds", 269, 0, 72, 50).With(new Text { Style = Lettering.Count, AlignX = Align.Start, KeepsSide = true }),
+            time = Ui.Box("Seconds", 269, -19, 72, 36).With(new Text { Style = Lettering.Count, AlignX = Align.Start, KeepsSide = true }),
             number = Label("Level", 0, 1, 40, 36, Lettering.Count);
         (words, seconds, level) = (text.Get<LanguageLocal>()!, time.Get<Text>()!, number.Get<Text>()!);
-        var row = Picture(name, 0, y, 632, 84, Skins.Soft, field).Holding(text, time.Holding(Label("Longer", -48, 0, 26, 50, Lettering.Count, "+")));
-        return name == "Now" ? row : row.Holding(Picture("Badge", -268, 2, 54, 54, Skins.Badge).Holding(number));
+        powerUp = new Image { TakesTaps = false };
+        return Picture(name, 0, y, 632, 84, Skins.Soft, field).Holding(Picture("Badge", -268, 2, 54, 54, Skins.Badge).Holding(number), text,
+            time.Holding(Ui.Box("PowerUp", -14, 35, 44, 44).With(powerUp), Label("Longer", -48, 0, 26, 36, Lettering.Count, "+")));
     }
 
     static SceneObject Priced(string name, string key, Action clicked, out Text price)

@@ -4,6 +4,9 @@ namespace LarderLane;
 
 partial class CharacterScreen
 {
+    /// <summary>Chances stand to the left and right of his face.</summary>
+    const float ChancesY = 412;
+
     const float Side = 302, WaysY = -30, SkillsY = -138, SkillWidth = 342, SkillHeight = 94, HeadsY = -331, RosterY = -434;
 
     [Template("UIPrefab/Screens/CharacterScreen")]
@@ -17,11 +20,11 @@ partial class CharacterScreen
         name.Holding(screen.maskGo);
 
         var stage = Ui.Box("Stage", 0, 60, Canvas.Width, 860).With(new Image(), new DragImage { Swiped = screen.OnArrowClick });
-        screen.TryPlayBtn = Hidden(Button("TryPlayBtn", 0, 0, 156, 62, Skins.BlueButton, screen.TestPlay, "Menu_Try",
+        screen.TryPlayBtn = Hidden(Button("TryPlayBtn", 252, ChancesY, 156, 62, Skins.BlueButton, screen.TestPlay, "Menu_Try",
             Icons.Get("video"), Lettering.Label).ForVideo());
         var ability = Saying("Text", 26, 2, 196, 56, Lettering.Small, "");
         screen.abilitytext = ability.Get<Text>()!;
-        screen.Save = Picture("Save", 0, 0, 274, 62, Skins.Plate).Holding(Picture("Heart", -106, 2, 50, 50, Icons.Get("heart")), ability);
+        screen.Save = Picture("Save", -206, ChancesY, 274, 62, Skins.Plate).Holding(Picture("Heart", -106, 2, 50, 50, Icons.Get("heart")), ability);
 
         screen.skillCell =
         [
@@ -32,7 +35,7 @@ partial class CharacterScreen
         screen.tipPanel = screen.skillCell[0].UpLevelButton.Transform;
         screen.tutorialMask = Hidden(Shade("TutorialMask", 0.5f));
         screen.tutorialMask2 = Hidden(Guard("TutorialMask2"));
-        var whole = Screen(screen, stage, name, Ui.Box("Chances", 0, 412, 520, 62).With(new RowLayout { Spacing = 10 }).Holding(screen.Save, screen.TryPlayBtn),
+        var whole = Screen(screen, stage, name, screen.Save, screen.TryPlayBtn,
             MakeWays(screen).Following(-0.5f),
             MakeHeads(screen).Following(-1), MakeRoster(screen).Following(-1),
             Ui.Box("Skills", 0, 0, 0, 0).Holding([.. screen.skillCell[1..].Select(static cell => cell.Object)]).Following(-1),
@@ -116,6 +119,7 @@ partial class CharacterScreen
         var cell = new SkillCell { attribute = attribute, slots = new SceneObject[levels] };
         var price = PriceButton("UpLevel", 104, 2, 116, 66, PriceType.coins, 0, cell.OnClickUpLevel, Lettering.Label);
         (cell.UpLevelButton, cell.Cost) = (price, price.GetInChildren<PriceTag>()!);
+        price.Holding(cell.Free = Hidden(Saying("Free", 0, 3, 100, 48, Lettering.Count, "SaveMe_Free")));
         cell.OverImg = Picture("Max", 104, 4, 66, 66, Icons.Get("crown"));
         var seconds = Label("Seconds", -38, 24, 96, 32, Lettering.Count);
         cell.Seconds = seconds.With(new Appears { From = 1.6f }).Get<Text>()!;
