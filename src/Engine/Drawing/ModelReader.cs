@@ -20,6 +20,7 @@ sealed class ModelReader
     readonly string _file;
     readonly JsonElement _root;
     readonly unsafe byte* _data;
+    readonly int _length;
 
     /// <summary>
     /// Where behind the text the numbers of each accessor begin, and how many they are. Who asks the text for the hundredth accessor makes it
@@ -28,9 +29,9 @@ sealed class ModelReader
     readonly (int Start, int Count)[] _numbers;
     readonly int _afterText;
 
-    unsafe ModelReader(string file, JsonElement root, int afterText, byte* data)
+    unsafe ModelReader(string file, JsonElement root, int afterText, byte* data, int length)
     {
-        (_file, _root, _afterText) = (file, root, afterText);
+        (_file, _root, _afterText, _length) = (file, root, afterText, length);
         _data = data;
         int[] views = [.. root.GetProperty("bufferViews").EnumerateArray().Select(Offset)];
         _numbers = [.. root.GetProperty("accessors").EnumerateArray().Select(facts =>
@@ -53,7 +54,7 @@ sealed class ModelReader
             bool moves = json.RootElement.TryGetProperty("skins", out _) || json.RootElement.TryGetProperty("animations", out _);
             using var data = new Scratch<byte>(moves ? (int)RandomAccess.GetLength(handle) - afterText : 0);        // meshes read theirs later
             Fill(data.Span, afterText);
-            fixed (byte* start = data.Span) return new ModelReader(file, json.RootElement, afterText, start).Read();
+            fixed (byte* start = data.Span) return new ModelReader(file, json.RootElement, afterText, start, data.Span.Length).Read();
         }
         finally { ArrayPool<byte>.Shared.Return(text); }
 
@@ -142,7 +143,8 @@ sealed class ModelReader
     }
 
     /// <summary>The numbers behind an accessor.</summary>
-    public unsafe ReadOnlySpan<T> Values<T>(int accessor) where T : unmanaged => new(_data + _numbers[accessor].Start, _numbers[accessor].Count);
+    public unsafe ReadOnlySpan<T> Values<T>(int accessor) where T : unmanaged =>
+        MemoryMarshal.Cast<byte, T>(new ReadOnlySpan<byte>(_data, _length)[_numbers[accessor].Start..])[.._numbers[accessor].Count];
 
     static Vector4 Numbers(JsonElement node, string name, Vector4 usual)
     {

@@ -3,6 +3,7 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using SkiaSharp;
 
 namespace LarderLane.Engine;
 
@@ -40,7 +41,8 @@ public sealed class Window : IDisposable
             problem = NoWindow;
             return null;
         }
-        if (width == 0) FitScreen();
+        FitScreen(width, height);
+        ShowIcon();
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
         Raylib.SetWindowMinSize(225, 400);
         Raylib.SetExitKey(KeyboardKey.Null);            // Escape is the game's own way back
@@ -61,18 +63,37 @@ public sealed class Window : IDisposable
         Environment.Exit(1);
     }
 
-    /// <summary>The usual size would be a stamp on a large screen, and its lower end would be missing on a small one.</summary>
-    static void FitScreen()
+    /// <summary>
+    /// The usual size would be a stamp on a large screen, and its lower end would be missing on a small one. Who wishes for another gets it
+    /// as far as there is room.
+    /// </summary>
+    static void FitScreen(int width, int height)
     {
         int monitor = Raylib.GetCurrentMonitor();
         var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        if (screen.X <= 0 || screen.Y <= 0) return;
-        float height = MathF.Min(screen.Y, screen.X / Picture.Aspect) * ShareOfScreen;
-        if (!Gpu.IsLikely) height = MathF.Min(height, UsualHeight);             // each pixel costs the processor
-        var size = new Vector2(MathF.Round(height * Picture.Aspect), MathF.Round(height));
+        if (screen.X <= 0 || screen.Y <= 0 || width > 0 && width <= screen.X && height <= screen.Y) return;
+        var size = width > 0 ? new Vector2(width, height) : new Vector2(Picture.Aspect, 1);
+        size *= MathF.Min(screen.X / size.X, screen.Y / size.Y) * ShareOfScreen;
+        if (width == 0 && !Gpu.IsLikely) size *= MathF.Min(1, UsualHeight / size.Y);            // each pixel costs the processor
         var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
-        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowSize((int)MathF.Round(size.X), (int)MathF.Round(size.Y));
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+    }
+
+    /// <summary>The system chooses by size: one for the window's frame, another for the task bar.</summary>
+    static unsafe void ShowIcon()
+    {
+        if (Resources.Existing(Path.Combine(Resources.AssetsFolder, "icon"), ".ico") is not { } file) return;
+        ReadOnlySpan<int> sizes = [16, 24, 32, 48, 64, 128, 256];
+        var pictures = stackalloc Raylib_cs.Image[sizes.Length];
+        var kept = new SKBitmap[sizes.Length];
+        for (int i = 0; i < sizes.Length; i++)
+        {
+            kept[i] = SKBitmap.Decode(file, new SKImageInfo(sizes[i], sizes[i], SKColorType.Rgba8888, SKAlphaType.Unpremul));
+            pictures[i] = new() { Data = (void*)kept[i].GetPixels(), Width = sizes[i], Height = sizes[i], Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        }
+        Raylib.SetWindowIcons(pictures, sizes.Length);
+        foreach (var picture in kept) picture.Dispose();
     }
 
     public bool IsCloseWanted => Raylib.WindowShouldClose();
@@ -191,14 +212,16 @@ public sealed class Window : IDisposable
     /// </summary>
     public void Rest()
     {
-        const double SecondsToCoverUp = 0.5;
-        bool fits = Picture.WindowSize == new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (!IsMinimised && (!fits || Stopwatch.GetElapsedTime(_shown).TotalSeconds > SecondsToCoverUp)) Show();
-        else
+        const double SecondsToCoverUp = 1;
+        bool stands = Picture.WindowSize == new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight())
+            && Stopwatch.GetElapsedTime(_shown).TotalSeconds < SecondsToCoverUp;
+        if (!stands && !IsMinimised)
         {
-            WatchButton();
-            Raylib.PollInputEvents();
+            Show();
+            return;
         }
+        WatchButton();
+        Raylib.PollInputEvents();
     }
 
     /// <summary>Saves the whole window with the next <see cref="Show"/>.</summary>

@@ -46,22 +46,8 @@ partial class Game
         yield return null;
     }
 
-    /// <summary>
-    /// Clears away what the run has left. Searching everything halts the picture for two frames or three, so that waits until much has gathered.
-    /// </summary>
-    static void ClearAway()
-    {
-        const long much = 16 << 20;
-        bool all = GC.GetTotalMemory(false) - held > much;
-        GC.Collect(all ? 2 : 1);
-        if (all) held = GC.GetTotalMemory(false);
-    }
-
-    static long held;
-
     void EnterMenu()
     {
-        ClearAway();
         SpareMemory.GiveBack();
         ChangeState(null);
         foreach (var state in running.Object.GetAllInChildren<CharacterState>()) state.Abandon();
