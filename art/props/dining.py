@@ -183,12 +183,12 @@ def sides():
     # dresser
     x, wide = 36.5, 12.6
     s.add(cabinet(x - wide / 2, x + wide / 2, 'coral', 2, 'wood_l', 9.6, deep - 1))
-    s.add(skin(brick(wide - 0.6, 17, 0.8, 0.3, x, 19, BACK + 0.8), 'coral', 110, 0.4, Fade(0.0, 0.8)))
-    for d in (-1, 1):
-        s.add(skin(brick(0.9, 17, 4.2, 0.3, x + d * (wide / 2 - 0.6), 19, BACK + 2.4), 'coral', 90, 0.4, Fade(0.0, 0.9)))
-    s.add(skin(brick(wide + 1, 1.3, 5.2, 0.5, x, 27.9, BACK + 2.8), 'wood_l', 110, 0.3, Fade(0.1, 1)))
+    left, right, edge = x - wide / 2, x + wide / 2, Fade(0.0, 0.9)
+    s.add(box(left + 0.3, right - 0.3, 10.5, 27.5, BACK + 0.4, BACK + 1.2, 'coral', 0.3, fade=Fade(0.0, 0.8)))
+    s.add(box(left + 0.1, left + 1.1, 10.5, 27.5, BACK + 0.3, BACK + 4.5, 'coral', 0.3, fade=edge), box(right - 1.1, right - 0.1, 10.5, 27.5, BACK + 0.3, BACK + 4.5, 'coral', 0.3, fade=edge))
+    s.add(box(left - 0.5, right + 0.5, 27.2, 28.6, BACK + 0.2, BACK + 5.4, 'wood_l', 0.4, fade=Fade(0.1, 1)))
     for y in (15.6, 21.8):
-        s.add(skin(brick(wide - 1.4, 0.7, 4.0, 0.25, x, y, BACK + 2.6), 'wood_l', 90, 0.3, Fade(0.1, 1)))
+        s.add(box(left + 0.7, right - 0.7, y - 0.35, y + 0.35, BACK + 0.6, BACK + 4.6, 'wood_l', 0.2, fade=Fade(0.1, 1)))
     for k, c in enumerate(('sky', 'yellow', 'violet')):
         plate = relief(disc(1.8, 24), [(0, 0), (0.05, 0.25), (0.5, 0.12), (0.65, 0.1)], ['white', 'white', c, 'white'], back=True, fade=Fade(0.2, 1))
         s.add(plate.turn('x', -10).move(x - 3.7 + 3.7 * k, 24.1, BACK + 2.0), jar(x - 3.6 + 3.6 * k, 15.95, BACK + 2.8, ('leaf', 'ruby', 'topaz')[k], 1.15, 2.4))

@@ -99,6 +99,20 @@ def podium():
     return group(foot, drum, edge, top, stars)
 
 
+def mosaic():
+    """The pavement around the podium: rings of coloured stones, flat on the ground."""
+    s = relief(disc(41.0, 64), [(0, 0), (0.4, 0.1)], 'cream_d', fade=Fade(0.2, 0.5)).turn('x', -90)
+    rings = [(11, 16.5, 24, ('w_terra', 'w_butter')), (17, 20, 36, ('cream', 'cream')), (20.5, 29, 16, ('w_aqua', 'w_blue')), (29.5, 32.5, 60, ('cream', 'cream')),
+             (33, 37.5, 48, ('w_terra', 'w_butter')), (38, 40.6, 72, ('cream', 'cream'))]
+    for r0, r1, n, tones in rings:
+        for k in range(n):
+            a, b = 2 * pi * (k + 0.5 * 0.5 / r0) / n, 2 * pi * (k + 1 - 0.5 * 0.5 / r0) / n
+            mid = [(r1 * cos(a + (b - a) * i / 2), r1 * sin(a + (b - a) * i / 2)) for i in range(3)]
+            low = [(r0 * cos(b + (a - b) * i / 2), r0 * sin(b + (a - b) * i / 2)) for i in range(3)]
+            s.add(relief(mid + low, [(0.06, 0.2)], tones[k % 2], fade=Fade(0.3, 0.7)).turn('x', -90))
+    return s
+
+
 # ---------------------------------------------------------------- mail box
 def mail_idle(t):
     a = 2 * pi * t / 2.4
@@ -214,5 +228,5 @@ def ribbon(path, w, c, side=(0, 0, 1)):
 # ---------------------------------------------------------------- for showers of prizes
 LOOSE = {'dizzy_star': lambda: group(puff(star5(1.5), 0.8, 0.5, 'yellow'), puff(star5(1.5), 0.8, 0.5, 'yellow').turn('y', 180)),
          'coin_star': lambda: coin(1.5, 30, fine=True).move(0, 1.5, 0), **{'gem_' + c: (lambda c=c: gem(1.5, c)) for c in ('ruby', 'emerald', 'sapphire', 'amethyst', 'topaz')}}
-ALL = {'wheel': fortune, 'trophy': trophy, 'podium': podium, 'mail_box': mail, 'gift': gift, **LOOSE}
+ALL = {'wheel': fortune, 'trophy': trophy, 'podium': podium, 'mosaic': mosaic, 'mail_box': mail, 'gift': gift, **LOOSE}
 BAKE = {'*': dict(ground=False, reach=3.5, strength=0.8)}

@@ -5,7 +5,7 @@ import palette
 from dining import ROOM
 
 COLOURS = 'props'
-KINDS = {name: import_module(name) for name in ('bags', 'boxes', 'cards', 'dishes', 'courses', 'dining', 'gear', 'keepsakes', 'prizes', 'wardrobe')}
+KINDS = {name: import_module(name) for name in ('bags', 'boxes', 'cards', 'cellar', 'dishes', 'courses', 'dining', 'gear', 'keepsakes', 'prizes', 'wardrobe')}
 MIRROR = False
 
 

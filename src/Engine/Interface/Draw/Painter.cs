@@ -211,18 +211,28 @@ sealed class Painter
     public void View(Camera camera, float x, float y, float width, float height)
     {
         if (!IsSeen(x, y, width, height)) return;
-        const float slack = 0.002f;
-        if (Alpha < 1)                                                  // solid things can't fade, so they grow and shrink
-            (x, y, width, height) = (x + width * (1 - Alpha) / 2, y + height * (1 - Alpha) / 2, width * Alpha, height * Alpha);
-        Vector2 picture = _middle * 2, a = Vector2.Transform(new(x, y + height), _fromPixels) / picture,
-            size = Vector2.Transform(new(x + width, y), _fromPixels) / picture - a;
-        var part = new Vector4(a.X, 1 - a.Y, size.X, -size.Y);
-        bool isWhole = Vector4.Distance(part with { Y = 0, W = 1 }, whole) < slack && part.Y < slack && part.Y + part.W > 1 - slack;    // and all around
+        var part = PartOf(x, y, width, height);
+        // who fills the window stays whole until he is gone, though everything that leaves shrinks
+        bool isWhole = IsWhole(part, _now.IsLeaving ? 0.13f : 0.002f);
+        if (!isWhole && Alpha < 1)                                      // solid things can't fade, so they grow and shrink
+            part = PartOf(x + width * (1 - Alpha) / 2, y + height * (1 - Alpha) / 2, width * Alpha, height * Alpha);
         camera.Viewport = isWhole ? whole : part;
         Quads.Add(camera, isWhole ? null : _now.Clip);
     }
 
     static readonly Vector4 whole = new(0, 0, 1, 1);
+
+    /// <summary>Or more than that, in a tall window.</summary>
+    static bool IsWhole(Vector4 part, float slack) =>
+        Vector4.Distance(part with { Y = 0, W = 1 }, whole) < slack && part.Y < slack && part.Y + part.W > 1 - slack;
+
+    /// <summary>A box given in pixels as a part of the picture: left, bottom, width, height.</summary>
+    Vector4 PartOf(float x, float y, float width, float height)
+    {
+        Vector2 picture = _middle * 2, a = Vector2.Transform(new(x, y + height), _fromPixels) / picture,
+            size = Vector2.Transform(new(x + width, y), _fromPixels) / picture - a;
+        return new(a.X, 1 - a.Y, size.X, -size.Y);
+    }
 
     /// <summary>Cuts what follows to a part of a box given in pixels. Answers the area to go back to.</summary>
     public ClipArea CutTo(float x, float y, float width, float height)

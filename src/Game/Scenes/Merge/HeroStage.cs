@@ -9,10 +9,11 @@ static class HeroStage
     const float StepHeight = 1.3f, Distance = 53, Lean = -8;
 
     /// <summary>What has been left beside the curtain, where only wide windows look.</summary>
-    static readonly (string Model, float X, float Z, float Turn, float Size)[] wings =
+    static readonly (string Model, float X, float Z, float Turn, float Size, float Y)[] wings =
     [
-        ("trophy", -17, 10, 190, 0.7f), ("box_purple", -26, 9, 205, 0.7f), ("bag_03", -34, 10, 170, 0.7f), ("podium", -44, 7, 180, 0.8f),
-        ("gift", 17, 10, 170, 0.55f), ("box_gold", 26, 9, 155, 0.7f), ("bust", 34, 10, 170, 0.8f), ("box_wood", 42, 8, 150, 0.7f),
+        ("trophy", -17, 10, 190, 0.7f, 0), ("box_purple", -26, 9, 205, 0.7f, 0), ("bag_03", -34, 10, 170, 0.7f, 0), ("podium", -44, 7, 180, 0.8f, 0),
+        ("gift", 17, 10, 170, 0.55f, 0), ("box_gold", 26, 9, 155, 0.7f, 0), ("bust", 34, 10, 170, 0.8f, 0), ("helmet_snow", 34, 10, 170, 0.8f, 4.96f),
+        ("box_wood", 42, 8, 150, 0.7f, 0),
     ];
 
     public static SceneObject Make(out SceneObject anchor, out Camera eye)
@@ -20,7 +21,7 @@ static class HeroStage
         anchor = new("CharacterAnchor") { Children = [Place("pre", -9.4f, 0, 7.5f), Place("cur", 0, StepHeight, 0), Place("next", 9.4f, 0, 7.5f)] };
         var stage = new SceneObject("Stage") { LocalPosition = new(0, 0.4f - StepHeight, Distance), LocalAngles = new(Lean, 0, 0) }
             .Holding(StreetKit.Props.Show("wardrobe_room", default, 180, true), StreetKit.Props.Show("wardrobe_step", default, 180, true), anchor)
-            .Holding([.. wings.Select(static thing => StreetKit.Props.Show(thing.Model, new(thing.X, 0, thing.Z), thing.Turn, true, thing.Size))]);
+            .Holding([.. wings.Select(static thing => StreetKit.Props.Show(thing.Model, new(thing.X, thing.Y, thing.Z), thing.Turn, true, thing.Size))]);
         eye = new()
         {
             Enabled = false, Order = CanvasOrder.Square, LayerMask = Layers.Mask(Layers.Celebration), FieldOfView = 40, ShadowLength = 90,

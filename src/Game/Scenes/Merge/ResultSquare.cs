@@ -17,7 +17,7 @@ static class ResultSquare
         const float house = 0.44f, far = 78;
         var square = Stand("Square");
         for (int i = -3; i <= 3; i++) Put("pavement", i * 54 - 45, -0.72f, -60, 0, 0.6f);
-        square.Holding(StreetKit.Props.Show("podium", default, 0, true, podium));
+        square.Holding(StreetKit.Props.Show("podium", default, 0, true, podium), StreetKit.Props.Show("mosaic", default, 0, false, podium));
         float x = -156.5f;
         foreach (string front in (ReadOnlySpan<string>)["house_cafe", "house_tall", "house_ice", "house_home", "house_fish",
             "house_flower", "house_bakery", "house_home", "", "house_ice", "house_cafe", "house_harbour",
@@ -38,6 +38,12 @@ static class ResultSquare
             Put("lamp", side * 30, 0, 18, side < 0 ? 180 : 0, 0.5f);
             Put(side < 0 ? "stall_fruit" : "stall_fish", side * 66 - 5, 0, 20, side * 90, 0.55f);
         }
+        // in front, beside the result
+        Put("parasol", -17, 0, -13, 0, 0.5f);
+        Put("flower_box", -26, 0, -9, 60, 0.5f);
+        Put("bench", 17, 0, -12, -60, 0.55f);
+        Put("lemon_tree", 23.5f, 0, -10, 0, 0.45f);
+        Put("market_cat", 12, 0, -17, 30, 0.35f);
         Put("garland", 0, -6, 34, 0, 0.5f);
         Put("garland", 0, -4, 60, 0, 0.6f);
         Put("hills", 0, -6, 230, 0, 0.7f);

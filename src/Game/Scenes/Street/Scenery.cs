@@ -9,6 +9,9 @@ sealed class Scenery(StreetKit kit, string name)
     public const float Length = 540;
     const float Tile = 240;
 
+    /// <summary>Where the menu's camera stands along the street.</summary>
+    static readonly float Camera = Length + RunCamera.MenuPlace.Z;
+
     readonly SceneObject _root = new(name);
     readonly HashSet<string> _models = [];
     readonly List<Action> _steps = [];
@@ -49,8 +52,18 @@ sealed class Scenery(StreetKit kit, string name)
     {
         int next = 0;
         for (float z = Length - every / 2; z > 0; z -= every, next++)
-            if (models[next % models.Length] is { Length: > 0 } model) Show(model, side, x, y, z, 0);
+        {
+            bool isNear = side < 0 && Camera - z is > -10 and < 28;
+            if (!isNear && models[next % models.Length] is { Length: > 0 } model) Show(model, side, x, y, z, 0);
+        }
     });
+
+    /// <summary>
+    /// Something near the menu's camera, where wide windows look. Its place is seen from the camera's foot: to the right, and ahead along the
+    /// street. <see cref="Things"/> leave that room on the near side free.
+    /// </summary>
+    public Scenery Near(string model, float right, float ahead, float turn = 0, float size = 1, float y = 1.2f) =>
+        Put(model, RunCamera.MenuPlace.X - right, y, Camera - ahead, turn, size, true);
 
     public Scenery Put(string model, float x, float y, float z, float turn = 0, float size = 1, bool casts = false) =>
         With([model], () => kit.Show(model, new(x, y, z), turn, casts, size).SetParent(_root, false));

@@ -2,7 +2,7 @@ using static LarderLane.Widgets;
 
 namespace LarderLane;
 
-/// <summary>What the popups for bags and boxes have in common: a dark room, a light behind the thing, and the view in which it stands.</summary>
+/// <summary>What the popups for bags and boxes have in common: a cellar, a light behind the thing, and the view in which it stands.</summary>
 static class Treasury
 {
     public static SceneObject Make(string name, UIBaseScreen popup, out TreasureStage stage, params ReadOnlySpan<SceneObject> parts)
@@ -14,7 +14,9 @@ static class Treasury
         return Ui.Stretched(name).With(popup).Holding(
             Ui.Stretched("Night", -Beside, -Beside, -Beside, -Beside)
                 .With(new Image { Sprite = Backdrops.Plain, Color = Backdrops.Night, KeepsShape = false, FillsWindow = true }),
-            Ui.Stretched("Vault", -50, -80, -50, -80).With(new Image { Sprite = Backdrops.Vault, KeepsShape = false, TakesTaps = false }),
+            // nobody sees the street, so it isn't drawn
+            new SceneObject("Lid") { Components = [new Camera { Order = CanvasOrder.Popups - 1, ClearMode = ClearMode.Color, BackgroundColor = Backdrops.Night, LayerMask = 0 }] },
+            Ui.Stretched("Cellar").With(new CameraView(), new PropView { Tilt = 9, Height = 32, Middle = 9.6f }, new Cellar()),
             Ui.Box("Rays", 0, -120, 1300, 1300).With(rays, new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 7, ignoreTimeScale = true }),
             Ui.Box("Halo", 0, -120, 980, 980).With(halo),
             Ui.Stretched("View").With(new CameraView(), view, stage)).Holding(parts).Holding(TopBar(popup));

@@ -10,9 +10,7 @@ public static class Backdrops
     public static readonly Sprite
         Plain = new("Plain", 8, 8, static (canvas, _, _) => canvas.Clear(SKColors.White)) { Detail = 0.01f },
         /// <summary>A kitchen wall.</summary>
-        Kitchen = new("Kitchen", Width, Height, static (canvas, _, _) => PaintKitchen(canvas)),
-        /// <summary>A dark room with light on its floor; its edges are <see cref="Night"/>.</summary>
-        Vault = new("Vault", Width, Height, static (canvas, _, _) => PaintVault(canvas)) { Detail = 0.5f };
+        Kitchen = new("Kitchen", Width, Height, static (canvas, _, _) => PaintKitchen(canvas));
 
     /// <summary>White that comes out of nothing from the left.</summary>
     public static readonly Sprite Dusk = new("Dusk", 400, 8, static (canvas, _, _) =>
@@ -42,7 +40,7 @@ public static class Backdrops
     /// <summary>The evening over the <see cref="Fairground"/>.</summary>
     public static readonly Sprite Fair = new("Fair", Width, Height, static (canvas, _, _) => PaintFair(canvas)) { Detail = 0.5f };
 
-    /// <summary>The colour into which the vault fades.</summary>
+    /// <summary>What lies behind the <see cref="Cellar"/>.</summary>
     public static readonly Color Night = "251448";
 
     static void PaintKitchen(SKCanvas canvas)
@@ -123,22 +121,6 @@ public static class Backdrops
                 float t = (i + 0.5f) / 8;
                 Light(canvas, from + t * Width / 2, y - 430 + 200 * t * (1 - t) + 8, 20, new SKColor(255, 220, 130, 240));
             }
-        }
-    }
-
-    static void PaintVault(SKCanvas canvas)
-    {
-        canvas.Clear(Tone.Rgb(0x251448));
-        Oval(560, 350, 620, new SKColor(126, 66, 206, 235));
-        Oval(985, 330, 120, new SKColor(255, 190, 120, 150));
-
-        void Oval(float middle, float wide, float high, SKColor color)
-        {
-            canvas.Save();
-            canvas.Translate(Width / 2, middle);
-            canvas.Scale(1, high / wide);
-            Light(canvas, 0, 0, wide, color);
-            canvas.Restore();
         }
     }
 

@@ -51,10 +51,10 @@ static class ShopPopup
             Ribbon("Title", 0, ShelfHeight / 2 - 42, 400, 74, key));
     }
 
-    /// <summary>Goods for sale in the dimmer parts of the shop.</summary>
+    /// <summary>Goods for sale in the dimmer parts of the shop; neighbours differ, also across the middle.</summary>
     static SceneObject Rack(int place)
     {
-        var rack = Aside(place % 2 == 0 ? Backdrops.MoreShelves : Backdrops.Shelves, place * Canvas.Width, 0);
+        var rack = Aside(place > 0 == (place % 2 == 0) ? Backdrops.MoreShelves : Backdrops.Shelves, place * Canvas.Width, 0);
         rack.Get<Image>()!.Color = "B9A3B8";
         return rack;
     }

@@ -37,7 +37,7 @@ partial class CharacterScreen
         screen.tutorialMask2 = Hidden(Guard("TutorialMask2"));
         var whole = Screen(screen, stage, name, screen.Save, screen.TryPlayBtn,
             MakeWays(screen).Following(-0.5f),
-            MakeHeads(screen).Following(-1), MakeRoster(screen).Following(-1),
+            MakeRoster(screen).Following(-1), MakeHeads(screen).Following(-1),
             Ui.Box("Skills", 0, 0, 0, 0).Holding([.. screen.skillCell[1..].Select(static cell => cell.Object)]).Following(-1),
             screen.tutorialMask2, screen.tutorialMask, screen.skillCell[0].Object.Following(-1));
         LeaveButton(screen, screen.OnClose);
@@ -153,8 +153,11 @@ partial class CharacterScreen
 
     static SceneObject MakeRoster(CharacterScreen screen)
     {
-        var list = List("Roster", 0, RosterY, Canvas.Width, RosterCards.Height + 8, RosterCards.Make(new()), 6, Axis.Horizontal);
+        const float fading = 30;                    // it ends softly at its sides only
+        var list = List("Roster", 0, RosterY, Canvas.Width, RosterCards.Height + 2 * fading, RosterCards.Make(new()), 6, Axis.Horizontal);
+        list.Get<ClipMask>()!.Softness = fading;
         screen.roster = list.Get<LoopList>()!;
+        screen.roster.Padding = fading;
         return list;
     }
 }
