@@ -118,8 +118,7 @@ sealed class Hall : Street<Cave>
         var stretch = Piece("Into the Sun", UsualLength, Cave.Roots).As(TrackPieceType.SubsceneTransition);
         var glare = new BoxCollider { Center = new(0, 40, 0), Size = new(3 * Track.LaneWidth, 80, 10), IsTrigger = true };
         return stretch.AddTall(stretch.Kit.Show("hall_gate", new(0, 0, gate), 0, false))
-
-                        .Add(new("Glare") { LocalPosition = new(0, 0, gate - 20), Components = [new TrackObject(), glare, new CamFadePickup { pickupCollider = glare }] })
+            .Add(new("Glare") { LocalPosition = new(0, 0, gate - 20), Components = [new TrackObject(), glare, new CamFadePickup { pickupCollider = glare }] })
             .Coins(Middle, 60, 8).JumpBarrier(Left, 140).RollBar(Middle, 140).RollBar(Right, 140)
             .Ramp(Middle, 260, 1).RampCoins(Middle, 260).Car(Left, 280).JumpBarrier(Right, 300);
     }

@@ -11,7 +11,7 @@ public sealed class CamFadePickup : IPickup
     {
         if (!canPickup) return;
         CharacterCamera.Instance.Get<CameraCulling>()?.SetToAndThenBack(Color.White, fadeuptime, waittime, fadedowntime);
-        DelayInvoke.delayDo(ClearRoad, fadeuptime, true);
+        DelayInvoke.delayDo(ClearRoad, fadeuptime);
     }
 
     void ClearRoad()
