@@ -52,6 +52,18 @@ public class RunTests
     }
 
     [Fact]
+    public void Nobody_dies_of_what_a_flash_of_white_has_hidden()
+    {
+        using var run = new TestRun(static street =>
+        {
+            var light = new BoxCollider { Size = new(60, 80, 10), IsTrigger = true };
+            street.Add(new("Glare") { LocalPosition = new(0, 0, 700), Components = [new TrackObject(), light, new CamFadePickup { pickupCollider = light }] })
+                .Train(Lane.Middle, 850, 1);
+        });
+        run.RunTo(950);
+    }
+
+    [Fact]
     public void A_bag_taken_in_a_fast_flight_bursts_to_its_end_and_leaves_the_coins_of_others_alone()
     {
         using var run = new TestRun();
