@@ -88,16 +88,19 @@ sealed unsafe class Effects
         _blobs.Add(new Quad { Position = new(at, size), Color = color with { W = color.W * BlobStrength }, Shape = new(0, (int)ParticleShape.Soft, 2, 1) });
 
     /// <summary>
-    /// The way on the screen, in radians, along which something moves, and how much of its way is seen: what flies past the eye spreads from
-    /// the point it comes from, and what comes straight at it is only a dot.
+    /// A particle drawn out along its way. What flies past the eye spreads from the point it comes from, and what comes straight at it is
+    /// only a dot. Right before the eye it would be a beam across the picture, so it is gone by then.
     /// </summary>
-    public (float Radians, float Seen) WayOf(Vector3 at, Vector3 velocity)
+    public void AddStreak(Vector3 at, Vector3 velocity, float size, Vector4 color, float stretch, float added)
     {
-        Vector3 ray = at - Eye, ahead = Vector3.Cross(Up, Right);
+        const float gone = 5, whole = 20;
+        Vector3 ray = at - Eye, ahead = Vector3.Cross(Right, Up);
         float depth = Vector3.Dot(ray, ahead);
-        var way = (velocity * depth - ray * Vector3.Dot(velocity, ahead)) * MathF.Sign(depth);
-        float across = Vector3.Cross(velocity, ray).Length(), most = velocity.Length() * ray.Length();
-        return (MathF.Atan2(Vector3.Dot(way, Up), Vector3.Dot(way, Right)), most > 0 ? across / most : 1);
+        if (depth < gone) return;
+        var way = velocity * depth - ray * Vector3.Dot(velocity, ahead);
+        float most = velocity.Length() * ray.Length(), seen = most > 0 ? Vector3.Cross(velocity, ray).Length() / most : 1;
+        color.W *= MathF.Min(1, (depth - gone) / (whole - gone));
+        AddParticle(at, size, color, ParticleShape.Streak, MathF.Atan2(Vector3.Dot(way, Up), Vector3.Dot(way, Right)), MathF.Max(1, stretch * seen), added);
     }
 
     /// <summary>A band through some knots that turns its flat side to the eye.</summary>

@@ -264,13 +264,10 @@ public sealed class ParticleSystem : EffectRenderer
             // colours leave late, so that a puff stays a puff until it is nearly gone
             var color = (Vector4)p.Color * Vector4.Lerp(Vector4.One, EndColor, t * t * t) * tint;
             var at = Place(p.Position);
-            float angle = p.Angle, stretch = Stretch;
+            float size = p.Size * scale * Maths.Lerp(Growth.Start, Growth.End, t) / 2;
             if (Shape == ParticleShape.Streak)
-            {
-                (angle, float seen) = into.WayOf(at, InWorldSpace ? p.Velocity : Vector3.TransformNormal(p.Velocity, Transform.Matrix));
-                stretch = MathF.Max(1, stretch * seen);
-            }
-            into.AddParticle(at, p.Size * scale * Maths.Lerp(Growth.Start, Growth.End, t) / 2, color, Shape, angle, stretch, Glow);
+                into.AddStreak(at, InWorldSpace ? p.Velocity : Vector3.TransformNormal(p.Velocity, Transform.Matrix), size, color, Stretch, Glow);
+            else into.AddParticle(at, size, color, Shape, p.Angle, Stretch, Glow);
         }
     }
 }

@@ -31,7 +31,7 @@ static class RunnerEffects
         };
         effects.speedUpEndless = MakeWake("Sprint Wake", false);
         var storm = MakeWind();
-        (storm.Emission, storm.MaxParticles, storm.Size, storm.Glow) = (80, 64, (0.25f, 0.55f), 0.6f);
+        (storm.Emission, storm.MaxParticles, storm.Size, storm.Glow) = (150, 96, (0.3f, 0.65f), 0.6f);
         effects.speedupFollow = Following("Dash", MakeWake("Dash Wake", true));
         new SceneObject("Wind") { LocalPosition = new(0, 8, 40), LocalAngles = new(0, 180, 0), Components = [storm] }
             .SetParent(effects.speedupFollow.Object, false);
@@ -65,7 +65,7 @@ static class RunnerEffects
     {
         var wind = Particles.SpeedLines();
         (wind.From, wind.FromSize, wind.Speed, wind.Lifetime) = (EmitFrom.Cone, new(26, 20, 1), (150, 210), (0.3f, 0.5f));
-        (wind.Emission, wind.Size, wind.Stretch, wind.Glow) = (26, (0.14f, 0.3f), 60, 0);
+        (wind.Emission, wind.Size, wind.Stretch, wind.Glow) = (60, (0.16f, 0.34f), 60, 0.3f);
         return wind;
     }
 
