@@ -4,10 +4,11 @@ import dawn, hall
 from temple import *
 
 
-# ---------------------------------------------------------------- walls to run along: violet and white, arrows forward
-def forward(y, z, k=1.0):
-    """White arrow on the wall that points ahead; x = 30 is the wall's surface."""
-    return face(relief(stroke([(4.2 * k, -6.4 * k), (-4.2 * k, 0), (4.2 * k, 6.4 * k)], 3.4 * k), [(0, 0), (0.2, 0.6)], 'white', fade=Fade(0.5, 1)), '-x', 30, y, z)
+# ---------------------------------------------------------------- walls to run along: violet and white, glowing arrows forward
+def forward(y, z):
+    """Arrow on the wall that points ahead; x = 30 is the wall's surface. It shines, since the wall looks away from the sun; who runs along
+    it sees it aslant, so it is small."""
+    return face(relief(stroke([(2.6, -2.7), (-2.2, 0), (2.6, 2.7)], 2.0), [(0, 0), (0.2, 0.6)], 'globe', fade=Fade(0.5, 1)), '-x', 30, y, z)
 
 
 def run_sign(x=38.0, y=54.0, z=0.0, r=9.0):
@@ -29,20 +30,23 @@ def run_wall(look, kind='middle', long=60.0):
         for (a, na), (b, nb) in zip(zip(curve, normal), list(zip(curve, normal))[1:]):
             na, nb = V((*na, 0)).normalized(), V((*nb, 0)).normalized()
             s.faces.append(Face([V((*a, z)), V((*b, z)), V((*b, z + 12)), V((*a, z + 12))], [na, nb, nb, na], 'violet_d' if b[1] > 8 else 'run' if b[1] > 1 else trim, fade))
-    for k in range(3):                               # big tiles, one row shifted against the next; none sticks out of the wall
+    for k, c in enumerate(('run', 'violet', 'run')):   # big tiles, one row shifted against the next; none sticks out of the wall
         y, z = 9.3 + 7.95 * k, 0
         while z < long:
             l = min(6 if k == 1 and z == 0 else 12, long - z)
-            s.add(face(relief(rect(l - 0.5, 7.4, 0, 1, 0, 3.7), [(0, 0), (0.5, 0.3)], 'run', fade=Fade(0.45, 0.9)), '-x', 30, y, z + l / 2))
+            s.add(face(relief(rect(l - 0.5, 7.4, 0, 1, 0, 3.7), [(0, 0), (0.5, 0.3)], c, fade=Fade(0.45, 0.9)), '-x', 30, y, z + l / 2))
+            if l == 12:
+                s.add(forward(y + 3.7, z + 6) if k == 1 else face(relief(disc(1.9, 4), [(0, 0.3), (0.4, 0.7)], 'violet_l', fade=Fade(0.5, 0.8)), '-x', 30, y + 3.7, z + 6))
             z += l
     for y in (7.4, 33.0):
-        s.add(box(29.3, 31, y, y + 1.7, 0, long, 'white', 0.5, '-z +z +x'))
+        s.add(box(29.3, 31, y, y + 1.7, 0, long, 'mist', 0.5, '-z +z +x'))
+    for z in range(6, int(long), 12):
+        s.add(face(relief(disc(1.5, 4), [(0, 0), (1.5, 0.7)], 'globe', fade=Fade(0, 0.4)), '-x', 29.4, 38, z))
     if kind == 'middle':
-        for z in (10, 30, 50):
-            s.add(forward(21, z))
+        s.add(box(29.3, 31, 8, 34, 0, 2.6, top, 0.5, '-y +y +x'))
     else:
         e = 1.5 if kind == 'start' else long - 1.5
-        s.add(box(28.8, 42, 0, 44, e - 1.9, e + 1.9, top, 0.9, '-y'), forward(21, long / 2, 0.9))
+        s.add(box(28.8, 42, 0, 44, e - 1.9, e + 1.9, top, 0.9, '-y'))
         if kind == 'start':
             s.add(tube([(38, 42, 2.4), (38, 47, 2.4)], 1.4, trim, 7), run_sign(38, 55, 0.6))
             line = [(18.4, -30), (18.5, -22), (19.1, -15), (20.4, -9), (22.0, -5)]                                                  # an arrow on the ground of the outer lane swings to the wall
@@ -53,7 +57,7 @@ def run_wall(look, kind='middle', long=60.0):
     return s
 
 
-RUNS = {'temple': ('ruin', 'ruin_a', 'gold'), 'hall': ('grotto', 'violet_l', 'cap_y'), 'dawn': ('ward', 'ward_a', 'gold')}
+RUNS = {'temple': ('ruin', 'mist', 'gold'), 'hall': ('grotto', 'violet_l', 'cap_y'), 'dawn': ('ward', 'mist', 'gold')}
 
 
 # ---------------------------------------------------------------- vases that break, things to kick
