@@ -73,6 +73,11 @@ def bank(seed=5):
         s.add(face(relief([(-d * y * 1.3, x) for x, y in drips(l, rnd, 1.2, 3.2, 3.4)], [(0, -0.1), (0.4, 0.45)], 'creeper', fade=Fade(0.3, 0.75)), '+y', e, 1.2, z))
         if k % 2:
             s.add(fern(34.5 + 6.5 * rnd.random(), 1.2, z + 8, 3.6, 5, 'creeper'))
+    for k in range(22):                                   # the jungle floor shows between the temples
+        x, z, r = (47, 50, 55)[k % 3], LONG * (k + 0.3 + 0.4 * rnd.random()) / 22, 2.6 + 2.4 * rnd.random()
+        s.add(face(relief([(x + r * a, z + 1.6 * r * b) for a, b in disc(1, 9, start=rnd.random())], [(0, 0), (1.2, 0.5)], ('jungle', 'creeper_d')[k % 2], fade=Fade(0.3, 0.55)), '+y', 0, 1.2, 0))
+        if k % 3:
+            s.add(fern(x + 2, 1.5, z, 5 + 2 * rnd.random(), 6, 'creeper' if k % 2 else 'jungle'))
     return s
 
 
