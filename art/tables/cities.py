@@ -16,7 +16,6 @@ CITIES = dict(
     ForestCity_Enter=(0, (12000, 42000), 'Quillo 6 quillo_astronaut', 'Q_yuhang 40'),
     BangkOk_Enter=(0, (16000, 58000), 'Quillo 9 quillo_vampire', 'Q_vampire 40'),
 )
-GIVES_CARDS = 'ForestCity_Enter', 'BangkOk_Enter'
 # Each step is a level, and somebody new wants one after every second run: the steps of the first city's rooms, in coins or in pieces (p) of building
 # material.
 FIRST_HOUR = ['50 800 p6 1200', '650 850 1000 1300', '700 p5 1000 p8', '700 850 1050 1500', '750 900 p6 1800']
@@ -60,10 +59,10 @@ def city(name, words, out):
     out[locked] = filled(words['CityLocked'], level, '{0}')
     cards = 'CityCards_' + name                     # whoever has the look already gets the cards alone
     out[cards] = filled(words['CityCards'], number, '{0}')
-    caption = cards if name in GIVES_CARDS else f'Name_{who}{skin}'
     return dict(cityType=name, roomPrices=list(prices(*cost) if cost else first_prices()), rewardHours=8, cityUnlockTipKey=locked,
-                completReward=dict(unlockCharacterType=who, unlockCharThemIndex=int(skin), unlockCharLanguageKey=caption, cardsLanguageKey=cards, icon='Head_' + icon,
-                                   cityNameKey='City_' + name, rewardSymbolType=shard, rewardSymbolNum=int(number)))
+                completReward=dict(unlockCharacterType=who, unlockCharThemIndex=int(skin), unlockCharLanguageKey=f'Name_{who}{skin}',
+                                   cardsLanguageKey=cards, icon='Head_' + icon, cityNameKey='City_' + name, rewardSymbolType=shard,
+                                   rewardSymbolNum=int(number)))
 
 
 def build():
