@@ -115,6 +115,14 @@ sealed class Stage : IDisposable
         ThrowFault();
     }
 
+    /// <summary>What lies in the way of a new store keeps it from being written, as a full disk would.</summary>
+    public void FillDisk(bool isFull)
+    {
+        string inTheWay = Path.Combine(DataFolder!, "store.new");
+        if (isFull) Directory.CreateDirectory(inTheWay);
+        else Directory.Delete(inTheWay);
+    }
+
     public void Focus(bool gained)
     {
         if (gained != _unfocused) return;

@@ -77,6 +77,7 @@ sealed class Tour(Stage stage, string pictures)
             case ["frames", .. var name]: Console.WriteLine($"frames {string.Join(' ', name)}: {stage.TellFrames()}"); break;
             case ["service", "start"]: stage.WantAccounts(); break;
             case ["service", .. var order]: TellService(order); break;
+            case ["disk", "full" or "free"]: Begin(); stage.FillDisk(words[1] == "full"); break;
             case ["live", var days, var runs]: new Player(stage, _finger).Live((int)Number(days), (int)Number(runs), pays: false); break;
             case ["live", var days, var runs, "paying"]: new Player(stage, _finger).Live((int)Number(days), (int)Number(runs), pays: true); break;
             case ["restart"]: stage.Restart(properly: true); break;

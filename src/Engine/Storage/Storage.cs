@@ -22,6 +22,8 @@ public static class Storage
         public int Version, Written;
         public bool Changed => Version != Written;
 
+        public volatile bool IsRefused;
+
         /// <summary>A commit on another thread, and the version that it writes.</summary>
         public Task<bool>? Writing;
         public int VersionUnderWay;
@@ -88,6 +90,16 @@ public static class Storage
     /// <summary>Whoever commits now would make the player wait. Without one there is no hurry, and each machine saves at the same moments.</summary>
     public static bool IsWriting => World.Current.Options.InRealTime && store.Value.Writing is { IsCompleted: false };
 
+    /// <summary>The disk didn't take the last commit: it is full, say. What has changed since the one before isn't safe.</summary>
+    public static bool IsRefused
+    {
+        get
+        {
+            if (!World.Current.Options.InRealTime) WaitForDisk();
+            return store.Value.IsRefused;
+        }
+    }
+
     /// <summary>Returns when nothing is being written any more.</summary>
     internal static void WaitForDisk()
     {
@@ -111,6 +123,7 @@ public static class Storage
         {
             Log.Error($"The store{(isWritten ? "'s copy" : "")} could not be written: {fault.Message}");
         }
+        store.IsRefused = !isWritten;
         return isWritten;
     }
 

@@ -45,7 +45,11 @@ public sealed partial class XGlobal : Component, MsgMediator
         checkFps();
     }
 
-    protected override void LateUpdate() => PlayerInfo.Instance.KeepGains();
+    protected override void LateUpdate()
+    {
+        PlayerInfo.Instance.KeepGains();
+        LookAfterSaving();
+    }
 
     protected override void OnApplicationPause(bool paused)
     {

@@ -27,6 +27,8 @@ static class TipLayer
             GiftTips.NewDish(),
             ConflictTip.Make(),
             QuestionTips.SaveLocked(),
+            QuestionTips.SaveFails(),
+            QuestionTips.SaveWorks(),
             NoticeTips.Bonus(),
             NoticeTips.DinnerReady(),
             NoticeTips.TaskDone(),

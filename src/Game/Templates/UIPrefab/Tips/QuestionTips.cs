@@ -10,7 +10,9 @@ static class QuestionTips
         MainButton("Ok", 0, -150, 300, static () => TipManager.CloseTip(TipMode.CDKeyError), "Tip_Ok"));
 
     /// <summary>What takes longer to read than a toast stays.</summary>
-    internal static SceneObject SaveLocked() => Message("SaveLockedTip", TipMode.SaveLocked, "Data_Title", "Data_Locked", Tones.Coral, "LevelBadge");
+    internal static SceneObject SaveLocked() => Message("SaveLockedTip", TipMode.SaveLocked, "Data_Title", "Data_Locked", Tones.Coral, "lock");
+    internal static SceneObject SaveFails() => Message("SaveFailsTip", TipMode.SaveFails, "Data_Title", "Data_Fails", Tones.Coral, "computer");
+    internal static SceneObject SaveWorks() => Message("SaveWorksTip", TipMode.SaveWorks, "Data_SafeTitle", "Data_Safe", Tones.Teal, "check");
     internal static SceneObject Privacy() => Message("PrivacyTip", TipMode.Privacy, "Set_Privacy", "Set_PrivacyLocal", Tones.Teal, "info");
 
     static SceneObject Message(string name, TipMode mode, string titleKey, string textKey, Tone tone, string icon) =>
