@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
@@ -10,13 +11,19 @@ namespace LarderLane.Service;
 /// </summary>
 public sealed class AccountServer : IDisposable
 {
-    const int LongestHead = 16 << 10, LongestBody = 1 << 20, MostAtOnce = 128;
+    const int LongestHead = 16 << 10, LongestBody = 1 << 20, MostAtOnce = 512;
     static readonly TimeSpan patience = TimeSpan.FromSeconds(10), delay = TimeSpan.FromSeconds(4), rest = TimeSpan.FromSeconds(0.1),
         courtesy = TimeSpan.FromSeconds(1);
 
-    readonly record struct Seat(CancellationTokenSource Patience, Task Talk, Task Courtesy);
+    /// <summary>Somebody who has been let in and not yet said what he wants.</summary>
+    sealed record Guest(TcpClient Line, CancellationTokenSource Limit)
+    {
+        public readonly long Since = Stopwatch.GetTimestamp();
+    }
 
     readonly TcpListener _door;
+    readonly SemaphoreSlim _seats = new(MostAtOnce), _turn = new(1);
+    readonly HashSet<Guest> _silent = [];
     readonly CancellationTokenSource _end = new();
     readonly Task _work;
     CancellationTokenSource _mood = new();
@@ -52,20 +59,11 @@ public sealed class AccountServer : IDisposable
         try
         {
             using var service = _service = new AccountService(options);
-            var seats = new Seat[MostAtOnce];
-            for (int i = 0; ; i = (i + 1) % MostAtOnce)
+            while (true)
             {
                 var guest = await Next().ConfigureAwait(false);
-                if (seats[i] is ({ } former, var talk, var time))
-                {
-                    await Task.WhenAny(talk, time).ConfigureAwait(false);       // when many ask at once, the others wait outside
-                    await former.CancelAsync().ConfigureAwait(false);           // whoever sits here and says nothing has to make room
-                    await talk.ConfigureAwait(false);
-                    former.Dispose();
-                }
-                var limit = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
-                limit.CancelAfter(patience);
-                seats[i] = new(limit, Talk(service, guest, limit.Token), Task.Delay(courtesy, _end.Token));
+                while (!await _seats.WaitAsync(rest, _end.Token).ConfigureAwait(false)) MakeRoom();
+                _ = Talk(service, guest);
             }
         }
         catch (OperationCanceledException) { }
@@ -81,25 +79,58 @@ public sealed class AccountServer : IDisposable
             catch (SocketException) { await Task.Delay(rest, _end.Token).ConfigureAwait(false); }
     }
 
-    async Task Talk(AccountService service, TcpClient guest, CancellationToken limit)
+    /// <summary>When many ask at once, the others wait outside; but whoever sits here and says nothing has to make room.</summary>
+    void MakeRoom()
     {
+        lock (_silent)
+            foreach (var guest in _silent)
+                if (Stopwatch.GetElapsedTime(guest.Since) > courtesy && guest.Line.Available == 0) _ = guest.Limit.CancelAsync();
+    }
+
+    async Task Talk(AccountService service, TcpClient line)
+    {
+        using var limit = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
         try
         {
-            using (guest)
+            using (line)
             {
-                var stream = guest.GetStream();
-                var request = await Read(stream, limit).ConfigureAwait(false);
+                var stream = line.GetStream();
+                var request = await Listen(line, stream, limit).ConfigureAwait(false);
                 if (Manner is Manner.Silent or Manner.Slow)
                     await Task.Delay(Manner == Manner.Slow ? delay : Timeout.InfiniteTimeSpan, _mood.Token).ConfigureAwait(false);
                 byte[]? content = request is not var (path, body) ? null
-                    : path == "/ip" ? Encoding.ASCII.GetBytes($"{(guest.Client.RemoteEndPoint as IPEndPoint)?.Address}") : Answer(service, path, body);
+                    : path == "/ip" ? Encoding.ASCII.GetBytes($"{(line.Client.RemoteEndPoint as IPEndPoint)?.Address}")
+                    : await AnswerInTurn(service, path, body).ConfigureAwait(false);
                 if (Manner == Manner.Mute) return;
                 string status = request == null ? "400 Bad Request" : content == null ? "404 Not Found" : "200 OK";
                 string head = $"HTTP/1.1 {status}\r\nContent-Length: {content?.Length ?? 0}\r\nConnection: close\r\n\r\n";
-                await stream.WriteAsync((byte[])[.. Encoding.ASCII.GetBytes(head), .. content ?? []], limit).ConfigureAwait(false);
+                limit.CancelAfter(patience);
+                await stream.WriteAsync((byte[])[.. Encoding.ASCII.GetBytes(head), .. content ?? []], limit.Token).ConfigureAwait(false);
             }
         }
         catch (Exception) { }           // whatever one guest does, or the disk to him: he gets no answer, and the others theirs
+        finally { _seats.Release(); }
+    }
+
+    async Task<(string Path, string Body)?> Listen(TcpClient line, NetworkStream stream, CancellationTokenSource limit)
+    {
+        var guest = new Guest(line, limit);
+        lock (_silent) _silent.Add(guest);
+        limit.CancelAfter(patience);
+        try { return await Read(stream, limit.Token).ConfigureAwait(false); }
+        finally
+        {
+            lock (_silent) _silent.Remove(guest);
+            limit.CancelAfter(Timeout.InfiniteTimeSpan);            // who has asked may have to wait for others
+        }
+    }
+
+    /// <summary>The service answers one after the other; no thread waits for it meanwhile.</summary>
+    async Task<byte[]?> AnswerInTurn(AccountService service, string path, string body)
+    {
+        await _turn.WaitAsync(_end.Token).ConfigureAwait(false);
+        try { return Answer(service, path, body); }
+        finally { _turn.Release(); }
     }
 
     byte[]? Answer(AccountService service, string path, string body) => Manner switch

@@ -33,6 +33,7 @@ static class AccountLoad
         using (var client = new HttpClient { BaseAddress = new(server.Address) })
         {
             await Annoy(server.Address);
+            foreach (int silent in (int[])[0, 300, 1000]) await Crowd(client, server.Address, silent);
             foreach (string command in (string[])["getRankList", "getLevel", "setRankList"])
             {
                 var times = new double[Requests];
@@ -50,6 +51,33 @@ static class AccountLoad
             }
         }
         Directory.Delete(folder, true);
+    }
+
+    /// <summary>A thousand ask for the ranking in the same moment, beside others who have come in and say nothing.</summary>
+    static async Task Crowd(HttpClient client, string address, int silent)
+    {
+        const int asking = 1000;
+        var guests = Enumerable.Range(0, silent).Select(static _ => new TcpClient()).ToList();
+        foreach (var guest in guests) await guest.ConnectAsync("127.0.0.1", new Uri(address).Port);
+        long begin = Stopwatch.GetTimestamp();
+        await client.GetStringAsync("/api/index/gettime");
+        double first = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        begin = Stopwatch.GetTimestamp();
+        int refused = 0;
+        double[] times = await Task.WhenAll(Enumerable.Range(1, asking).Select(async i =>
+        {
+            try
+            {
+                using var form = new StringContent(Proof(i) + "&rank_tag=1&rank_type=week&date=1&order=1");
+                using var answer = await client.PostAsync("/Appdata/getRankList", form);
+                if (!(await answer.Content.ReadAsStringAsync()).Contains("\"status\":1")) Interlocked.Increment(ref refused);
+            }
+            catch (HttpRequestException) { Interlocked.Increment(ref refused); }
+            return Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+        }));
+        guests.ForEach(static guest => guest.Dispose());
+        Array.Sort(times);
+        Console.WriteLine($"beside {silent} who say nothing: one answer {first:0.0} ms; of {asking} at once {refused} refused, half after {times[asking / 2]:0} ms, all after {times[^1]:0} ms");
     }
 
     /// <summary>Noise, cut off anywhere: whoever sends it gets no answer, and the others theirs.</summary>

@@ -276,9 +276,9 @@ public sealed class AccountServiceTests : IDisposable
             idle.Add(new());
             await idle[i].ConnectAsync("127.0.0.1", new Uri(server.Address).Port, TestContext.Current.CancellationToken);
         }
-        string clock = await client.GetStringAsync("/api/index/gettime", TestContext.Current.CancellationToken);
+        string[] clocks = await Task.WhenAll(Enumerable.Range(0, 1000).Select(_ => client.GetStringAsync("/api/index/gettime", TestContext.Current.CancellationToken)));
         idle.ForEach(static guest => guest.Dispose());
-        Assert.Equal("1741608000", clock);
+        Assert.All(clocks, static clock => Assert.Equal("1741608000", clock));
         Assert.Equal("127.0.0.1", await client.GetStringAsync("/ip", TestContext.Current.CancellationToken));
     }
 
