@@ -87,5 +87,6 @@ public sealed class NetworkTests : IDisposable
         Assert.Equal([("z", JsonValueKind.String), ("a", JsonValueKind.Number), ("m", JsonValueKind.True)],
             generic.Select(static m => (m.Key, m.Value!.GetValueKind())));
         Assert.Null(Json.Parse("{broken"));
+        Assert.Equal("half \uFFFD, whole 😀, none \\ud83d", Json.Parse("""["half \ud83d, whole \ud83d\ude00, none \\ud83d"]""")![0]!.ToString());
     }
 }

@@ -2,6 +2,7 @@ using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 
 namespace LarderLane.Engine;
 
@@ -9,7 +10,7 @@ namespace LarderLane.Engine;
 /// JSON texts: read as ordered generic objects (<see cref="JsonObject"/>, <see cref="JsonArray"/>, values that know whether they are
 /// text, number or boolean), or by field name into records. Enumerations are written as numbers and read by name too.
 /// </summary>
-public static class Json
+public static partial class Json
 {
     static readonly JsonReaderOptions reading = new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
 
@@ -23,7 +24,7 @@ public static class Json
     public static JsonNode? Parse(string? text)
     {
         if (string.IsNullOrWhiteSpace(text)) return null;
-        try { return JsonNode.Parse(text, null, generic); }
+        try { return JsonNode.Parse(Mend(text), null, generic); }
         catch (JsonException) { return null; }
     }
 
@@ -56,9 +57,19 @@ public static class Json
         return record;
     }
 
+    /// <summary>
+    /// Letters beyond the first 65,536 are written as two halves. Where somebody has cut one in two, a sign for a lost letter takes its place,
+    /// or whoever looks at the text would throw.
+    /// </summary>
+    static string Mend(string text) =>
+        text.Contains(@"\ud", StringComparison.OrdinalIgnoreCase) ? Escape.Replace(text, static escape => escape.Groups["half"].Success ? @"\ufffd" : escape.Value) : text;
+
+    [GeneratedRegex("""\\(u[dD][89abAB]..\\u[dD][c-fC-F]..|(?<half>u[dD][89a-fA-F]..)|.)""")]
+    private static partial Regex Escape { get; }
+
     static Utf8JsonReader Begin(string text)
     {
-        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text), reading);
+        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(Mend(text)), reading);
         reader.Read();
         return reader;
     }

@@ -12,7 +12,7 @@ public sealed class TopRunData
 
     public void CheckMurlo()
     {
-        if (playerName.Length > LongestName) playerName = playerName[..LongestName];
+        playerName = Text.Line(playerName, LongestName);
     }
 
     public void CheckMurlo(string name)
