@@ -57,6 +57,7 @@ static class BestRuns
                 var bests = stored.Value;
                 foreach (var best in bests) best.isSent |= best.score <= score && WeekOf(best) == week.Key;
                 stored.Value = bests;
+                PlayerInfo.Instance.NoteGain();
             });
         }
     }
