@@ -123,6 +123,19 @@ public class BootTests
     }
 
     [Fact]
+    public void Numbers_that_somebody_has_forged_stop_nobody()
+    {
+        using var game = GameWorld.InMenu(prepare: static () =>
+        {
+            foreach (var (key, value) in (ReadOnlySpan<(string, int)>)[("TutorialStep", 21), ("MapMainCity_Enter1", -3), ("preCharacter", 77)])
+                Storage.SetInt(key, value);
+        });
+        UIScreenController.Instance!.PushScreen(nameof(UITypeName.MapPopUI));
+        game.Run(0.5f);
+        Assert.Equal((0, 0), (LocalDB.GetCityMapRoomInfo(CityTransitionType.MainCity_Enter, 1), PlayerInfo.Instance.currentCharacter));
+    }
+
+    [Fact]
     public void The_servers_clock_is_taken_once_and_a_silent_server_left_in_peace()
     {
         const string clock = "/api/index/gettime";

@@ -69,7 +69,7 @@ public static partial class LocalDB
 
     // ---- rooms, counted from 1
 
-    public static int GetCityMapRoomInfo(CityTransitionType city, int room) => roomLevel[city, room];
+    public static int GetCityMapRoomInfo(CityTransitionType city, int room) => Math.Max(0, roomLevel[city, room]);
     public static void SetCityMapRoomInfo(CityTransitionType city, int room) => roomLevel[city, room].Value++;
 
     public static void SetCityRoomRewardTime(CityTransitionType city, int room, float hours) =>

@@ -202,7 +202,7 @@ partial class Game
     /// <summary>Whoever ran before the trial is chosen again, also when the program was stopped in the middle of it.</summary>
     public static void ReturnFromTrial()
     {
-        if (storedCharacter < 0) return;
+        if (storedCharacter.Value is < 0 or > (int)CharacterType.Tamsy) return;
         PlayerInfo.Instance.currentCharacter = storedCharacter;
         PlayerInfo.Instance.currentThemeIndex = storedSkin;
         (storedCharacter.Value, storedSkin.Value) = (-1, -1);
