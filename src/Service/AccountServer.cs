@@ -11,7 +11,7 @@ namespace LarderLane.Service;
 /// </summary>
 public sealed class AccountServer : IDisposable
 {
-    const int LongestHead = 16 << 10, LongestBody = 1 << 20, MostAtOnce = 512;
+    const int LongestHead = 16 << 10, LongestBody = 1 << 20, MostAtOnce = 512, FewestAtOnce = 16;
     static readonly TimeSpan patience = TimeSpan.FromSeconds(10), delay = TimeSpan.FromSeconds(4), rest = TimeSpan.FromSeconds(0.1),
         courtesy = TimeSpan.FromSeconds(1);
 
@@ -22,7 +22,7 @@ public sealed class AccountServer : IDisposable
     }
 
     readonly TcpListener _door;
-    readonly SemaphoreSlim _seats = new(MostAtOnce), _turn = new(1);
+    readonly SemaphoreSlim _seats = new(CountSeats()), _turn = new(1);
     readonly HashSet<Guest> _silent = [];
     readonly CancellationTokenSource _end = new();
     readonly Task _work;
@@ -52,6 +52,16 @@ public sealed class AccountServer : IDisposable
         _door.Start();
         Address = $"http://{_door.LocalEndpoint}";
         _work = Task.Run(() => Serve(options, failed));
+    }
+
+    /// <summary>Everybody who is let in takes a file handle. Some systems give few, and without any the program itself would end.</summary>
+    static int CountSeats()
+    {
+        const string limits = "/proc/self/limits", files = "Max open files";
+        const int ownFiles = 200;
+        string? line = File.Exists(limits) ? File.ReadLines(limits).FirstOrDefault(static line => line.StartsWith(files, StringComparison.Ordinal)) : null;
+        return int.TryParse(line?[files.Length..].Split(' ', StringSplitOptions.RemoveEmptyEntries)[0], out int all)
+            ? Math.Clamp(all - ownFiles, FewestAtOnce, MostAtOnce) : MostAtOnce;
     }
 
     async Task Serve(ServiceOptions options, Action<string>? failed)

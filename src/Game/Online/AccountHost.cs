@@ -42,7 +42,7 @@ sealed class AccountHost : Component
                 Envelope.Close("", "");             // the first one takes longer than a frame
                 return server;
             }
-            catch (System.Net.Sockets.SocketException fault)
+            catch (Exception fault)             // no port, no file handle: the game does without
             {
                 Report(fault.Message);
                 return null;
