@@ -103,7 +103,7 @@ def mosaic():
     """The pavement around the podium: rings of coloured stones, flat on the ground."""
     s = relief(disc(41.0, 64), [(0, 0), (0.4, 0.1)], 'cream_d', fade=Fade(0.2, 0.5)).turn('x', -90)
     rings = [(11, 16.5, 24, ('w_terra', 'w_butter')), (17, 20, 36, ('cream', 'cream')), (20.5, 29, 16, ('w_aqua', 'w_blue')), (29.5, 32.5, 60, ('cream', 'cream')),
-             (33, 37.5, 48, ('w_terra', 'w_butter')), (38, 40.6, 72, ('cream', 'cream'))]
+             (33, 37.5, 48, ('w_peach', 'w_cream')), (38, 40.6, 72, ('cream', 'cream'))]
     for r0, r1, n, tones in rings:
         for k in range(n):
             a, b = 2 * pi * (k + 0.5 * 0.5 / r0) / n, 2 * pi * (k + 1 - 0.5 * 0.5 / r0) / n

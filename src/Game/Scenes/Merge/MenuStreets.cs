@@ -1,6 +1,9 @@
 namespace LarderLane;
 
-/// <summary>The streets behind the menu, one for each city in which a run can begin.</summary>
+/// <summary>
+/// The streets behind the menu, one for each city in which a run can begin. Something on wheels or feet always stands on the left, behind the
+/// place where the rival waits.
+/// </summary>
 static class MenuStreets
 {
     /// <summary>The harbour town in the morning, in front of a café.</summary>
@@ -12,7 +15,7 @@ static class MenuStreets
             "house_bakery", "house_harbour", "house_fish")
         .Things(1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "palm", "lamp", "crates", "lamp", "lemon_tree")
         .Things(-1, 38.5f, 1.2f, 27, "lamp", "flower_box", "lamp", "lemon_tree", "lamp", "parasol", "lamp", "barrel", "lamp", "flower_box")
-        .Near("car", -32, 66, 180, y: 0).Near("food_basket", 22, 23, 200, 0.7f).Near("lemon_tree", 25, 15, size: 0.55f).Near("flower_box", 27, -1, 180, 0.6f)
+        .Near("car", -36, 96, 180, y: 0).Near("food_basket", 22, 23, 200, 0.7f).Near("lemon_tree", 25, 15, size: 0.55f).Near("flower_box", 27, -1, 180, 0.6f)
         .Put("garland", 0, 0, 190).Put("garland", 0, 0, 60).Put("lighthouse", -16, 0, -70).Put("hills", 0, -8, -160, 180);
 
     public static Scenery West() => new Scenery(StreetKit.West, "West")
@@ -21,7 +24,7 @@ static class MenuStreets
         .Row(-1, 46, 1.2f, 3, "west_post", "west_stable", "west_bank", "west_hotel", "west_sheriff", "west_saloon", "west_store", "west_water_tower")
         .Things(1, 35, 1.2f, 30, "west_lamp", "west_barrels", "west_hitching", "west_lamp", "west_hay")
         .Things(-1, 35, 1.2f, 30, "west_lamp", "west_wheels", "west_cactus_small", "west_lamp", "west_barrels", "west_goods", "west_hay")
-        .Near("west_wagon", -32, 86, y: 0).Near("west_barrels", 27, 15, 180, 0.8f)
+        .Near("west_wagon", -36, 123, y: 0).Near("west_barrels", 27, 15, 180, 0.8f)
         .Put("west_gate", 0, 0, 0);
 
     public static Scenery Canals() => new Scenery(StreetKit.Canal, "Venice")
@@ -31,7 +34,7 @@ static class MenuStreets
             "palazzo_lilac", "campanile")
         .Things(1, 37, 1.2f, 30, "canal_lamp", "oleander", "column", "oleander")
         .Things(-1, 37, 1.2f, 30, "canal_lamp", "well", "oleander", "canal_lamp", "mask_stall", "oleander")
-        .Near("gondola_car", -32, 94, y: 0).Near("oleander", 27, 16, 180, 0.7f)
+        .Near("gondola_car", -36, 123, y: 0).Near("oleander", 27, 16, 180, 0.7f)
         .Put("canal_gate", 0, 0, 0).Put("lanterns", 0, 0, 170);
 
     public static Scenery Temples() => new Scenery(StreetKit.Relic, "Relic")
@@ -41,7 +44,7 @@ static class MenuStreets
         .Things(1, 38.5f, 1.2f, 30, "temple_torch", "temple_fern", "temple_pots", "temple_palm")
         .Things(-1, 38.5f, 1.2f, 30, "temple_torch", "temple_parrot", "temple_fern", "temple_stump", "temple_torch", "temple_figure_frog",
             "temple_pots")
-        .Near("temple_tortoise", -32, 66, 180, y: 0).Near("temple_pots", 27, 16, 180, 0.8f)
+        .Near("temple_tortoise", -36, 96, 180, y: 0).Near("temple_pots", 27, 16, 180, 0.8f)
         .Put("temple_gate", 0, 0, 0);
 
     public static Scenery GreatWall() => new Scenery(StreetKit.Relic, "GreatWall")
@@ -50,7 +53,7 @@ static class MenuStreets
         .Row(-1, 44, 1.2f, 1.5f, "dawn_cherries", "dawn_inn", "dawn_drums", "dawn_pagoda", "dawn_tea_house", "dawn_market", "dawn_palace")
         .Things(1, 41, 1.2f, 34, "dawn_lantern", "dawn_bonsai", "dawn_stone_lantern")
         .Things(-1, 41, 1.2f, 34, "dawn_lantern", "dawn_bonsai", "dawn_umbrella", "dawn_stone_lantern", "dawn_cherry")
-        .Near("dawn_cart", -32, 66, 180, y: 0).Near("dawn_bonsai", 27, 16, 180, 0.8f, 8)
+        .Near("dawn_cart", -36, 96, 180, y: 0).Near("dawn_bonsai", 27, 16, 180, 0.8f, 8)
         .Put("dawn_gate", 0, 0, 0);
 
     /// <summary>A wood in the mist: nobody knows yet what lies behind it.</summary>
@@ -60,6 +63,6 @@ static class MenuStreets
         .Row(-1, 44, 1.2f, 2, "forest_twin", "forest_oak_gold", "forest_mushroom", "forest_firs", "forest_acorn", "forest_oak_blue")
         .Things(1, 38.5f, 1.2f, 30, "forest_lamp", "forest_toadstools", "forest_flowers")
         .Things(-1, 38.5f, 1.2f, 30, "forest_lamp", "forest_toadstools_violet", "forest_flowers", "forest_rocks")
-        .Near("forest_cart", -32, 66, 180, y: 0).Near("forest_toadstools", 27, 16, 180)
+        .Near("forest_cart", -36, 96, 180, y: 0).Near("forest_toadstools", 27, 16, 180)
         .Put("forest_gate", 0, 0, 0);
 }

@@ -17,7 +17,7 @@ static class ResultSquare
         const float house = 0.44f, far = 78;
         var square = Stand("Square");
         for (int i = -3; i <= 3; i++) Put("pavement", i * 54 - 45, -0.72f, -60, 0, 0.6f);
-        square.Holding(StreetKit.Props.Show("podium", default, 0, true, podium), StreetKit.Props.Show("mosaic", default, 0, false, podium));
+        square.Holding(StreetKit.Props.Show("podium", default, 0, true, podium), StreetKit.Props.Show("mosaic", default, 0, false, 0.95f));
         float x = -156.5f;
         foreach (string front in (ReadOnlySpan<string>)["house_cafe", "house_tall", "house_ice", "house_home", "house_fish",
             "house_flower", "house_bakery", "house_home", "", "house_ice", "house_cafe", "house_harbour",
