@@ -85,7 +85,7 @@ public static partial class LocalDB
             (character, skin, condition) =>
                 !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin) && level >= condition.num) is not { } found) return;
         Unlocking.Grant(found.Character, found.Index);
-        Unlocking.Celebrate(found.Character, found.Index, found.Condition.num);
+        Unlocking.Celebrate(found.Character, found.Index, "Unlock_Level", found.Condition.num);
     }
 
     /// <summary>Pays one skin with its puzzle pieces when there are enough.</summary>
@@ -96,7 +96,7 @@ public static partial class LocalDB
                 && GetCharCollectNumnew(character, skin) >= condition.num) is not { } found) return;
         UpdateCharCollectNumnew(found.Character, found.Index, -found.Condition.num);
         Unlocking.Grant(found.Character, found.Index);
-        Unlocking.Celebrate(found.Character, found.Index);
+        Unlocking.Celebrate(found.Character, found.Index, "Unlock_Pieces");
     }
 
     /// <summary>Gives the one skin that every player gets as a present, unless his cards have brought it already.</summary>
@@ -105,6 +105,6 @@ public static partial class LocalDB
         if (FindSkin(vip, static (character, skin, _) => !PlayerInfo.Instance.IsThemeUnlockedForCharacter(character, skin)) is not { } found
             || !Once("GetVIPCharShow")) return;
         Unlocking.Grant(found.Character, found.Index);
-        Unlocking.Celebrate(found.Character, found.Index);
+        Unlocking.Celebrate(found.Character, found.Index, "Unlock_Lessons");
     }
 }

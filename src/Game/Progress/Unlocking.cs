@@ -21,9 +21,9 @@ public static class Unlocking
         title.ReplaceText(title.languageKey = skin == 0 ? "Menu_Role" : "Unlock_Look", "");
 
     /// <summary>Shows him to the player, and chooses him for the next run.</summary>
-    /// <param name="level">That of the player which has brought him, if one has.</param>
-    public static void Celebrate(CharacterType character, int skin, int level = 0) =>
-        Celebrate(popup => popup.ShowUnlockCharacter(character, skin, level));
+    /// <param name="reason">The key of a few words for whoever comes by himself, and a number in them.</param>
+    public static void Celebrate(CharacterType character, int skin, string reason = "", int number = 0) =>
+        Celebrate(popup => popup.ShowUnlockCharacter(character, skin, reason, number));
 
     /// <summary>Shows him the cards that a city gives.</summary>
     public static void Celebrate(BuildCompletReward reward) => Celebrate(popup => popup.ShowCards(reward));

@@ -15,10 +15,10 @@ public sealed partial class CharacterTipPopup : UIBaseScreen, IPointerDown
 
     protected override void Awake() => instance ??= this;
 
-    public void ShowUnlockCharacter(CharacterType character, int skin, int level = 0)
+    public void ShowUnlockCharacter(CharacterType character, int skin, string reason = "", int number = 0)
     {
-        _reason.Object.Active = level > 0;
-        _reason.ReplaceText("Unlock_Level", $"{level}");
+        _reason.Object.Active = reason != "";
+        if (reason != "") _reason.ReplaceText(_reason.languageKey = reason, $"{number}");
         UIModelController.Instance?.ShowUnLockChar(character, skin, UITypeName.CharacterTipPopup);
         Unlocking.WriteTitle(_title, skin);
         SetCurrentCharacterNickName(character, skin);
