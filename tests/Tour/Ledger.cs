@@ -15,6 +15,9 @@ sealed partial class Ledger
         /// <summary>Who skips a bag's cards doesn't see what is on them.</summary>
         public bool IsCard { get; } =
             UIScreenController.Instance?.GetCurrentPopupName() is nameof(UITypeName.OpenCardPopup) or nameof(UITypeName.OpenCard);
+
+        /// <summary>An event gives as often as somebody pays with what he has collected.</summary>
+        public bool IsBought { get; } = UIScreenController.Instance?.GetCurrentPopupName() == nameof(UITypeName.ActivityPopUp);
     }
 
     readonly Dictionary<string, long> _earned = [], _spent = [];
@@ -57,7 +60,7 @@ sealed partial class Ledger
         foreach (var gain in _gains)
         {
             // a bag's cards come in one moment, and may be alike
-            if (_gains.Exists(other => Same(other, gain) && other.Frame > gain.Frame)) faults.Add($"{gain.Amount} {gain.Currency}s came twice");
+            if (!gain.IsBought && _gains.Exists(other => Same(other, gain) && other.Frame > gain.Frame)) faults.Add($"{gain.Amount} {gain.Currency}s came twice");
             if (_beforeEnd.RemoveAll(other => Same(other, gain)) > 0) faults.Add($"{gain.Amount} {gain.Currency}s came again after a new start");
         }
         _silent.AddRange(_gains);
