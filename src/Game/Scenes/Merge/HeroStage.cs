@@ -14,6 +14,9 @@ static class HeroStage
         ("trophy", -17, 10, 190, 0.7f, 0), ("box_purple", -26, 9, 205, 0.7f, 0), ("bag_03", -34, 10, 170, 0.7f, 0), ("podium", -44, 7, 180, 0.8f, 0),
         ("gift", 17, 10, 170, 0.55f, 0), ("box_gold", 26, 9, 155, 0.7f, 0), ("bust", 34, 10, 170, 0.8f, 0), ("helmet_snow", 34, 10, 170, 0.8f, 4.96f),
         ("box_wood", 42, 8, 150, 0.7f, 0),
+        // in front, on small stages
+        ("wardrobe_step", -15, -21, 0, 0.62f, 0), ("pogo_stick", -16.8f, -19.5f, 160, 0.42f, 0.8f), ("super_shoes_pair", -13.8f, -22, 200, 0.6f, 0.8f),
+        ("wardrobe_step", 15, -21, 0, 0.62f, 0), ("magnet", 17, -21, 195, 0.4f, 0.8f), ("jetpack_worn", 12.9f, -21, 165, 0.44f, 3.9f),
     ];
 
     public static SceneObject Make(out SceneObject anchor, out Camera eye)
