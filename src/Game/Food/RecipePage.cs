@@ -7,7 +7,7 @@ public sealed class RecipePage : BookPage
     public Text foodNameTxt = null!, descriptionTxt = null!, expTxt = null!, addExpText = null!, unlockrewardTxt = null!;
     public Image foodImg = null!;
     public PriceTag priceTxt = null!, priceButIngredientTxt = null!;
-    public Button leftBtn = null!, rightBtn = null!;
+    public Button leftBtn = null!, rightBtn = null!, firstPageBtn = null!;
 
     /// <summary>One of the two is shown: that which cooks, or that which buys what the dish lacks.</summary>
     public SceneObject resetDinnerMissionBtn = null!, buyIngredientBtn = null!;
@@ -30,6 +30,7 @@ public sealed class RecipePage : BookPage
         if (stopAtNextStart) SetAnimAtNextStart(true);
         leftBtn.Interactable = rightBtn.Interactable = true;
         leftBtn.Object.Active = index > 0;
+        firstPageBtn.Object.Active = index > 1;
         rightBtn.Object.Active = IsUnlocked(index + 1);
         Show(Dish);
     }

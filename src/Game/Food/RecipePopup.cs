@@ -96,6 +96,8 @@ public sealed partial class RecipePopup : UIBaseScreen, ISole<RecipePopup>
 
     public void OnLeft() => UpdatePage(curFoodIdx - 1, false);
 
+    public void OnGoToFirstPage() => UpdatePage(0, false);
+
     public void OnRight()
     {
         if (RecipePage.IsUnlocked(curFoodIdx + 1)) UpdatePage(curFoodIdx + 1, false);

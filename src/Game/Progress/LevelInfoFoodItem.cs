@@ -47,8 +47,10 @@ public sealed class LevelInfoFoodItem : Component
             unlockFoodBg[i].Object.Active = i < dishes.Count + ingredients.Count;
             if (!unlockFoodBg[i].Object.Active) continue;
             unlockFoodBg[i].Sprite = Skins.Wells[isDish ? Tones.Orange : Tones.Leaf];
-            unlockFoodImage[i].Sprite = isDish ? dishes[i].sprite : ingredients[i - dishes.Count].sprite;
-            unlockFoodLevel[i].Value = isDish ? $"<icon=Experience>+{dishes[i].addExp}" : "";
+            var ingredient = isDish ? null : ingredients[i - dishes.Count];
+            unlockFoodImage[i].Sprite = ingredient == null ? dishes[i].sprite : ingredient.sprite;
+            unlockFoodLevel[i].Value = ingredient == null ? $"<icon=Experience>+{dishes[i].addExp}"
+                : LanguageLocal.TextOf(ingredient.LanguageKey_Title, ingredient.Title);
         }
     }
 

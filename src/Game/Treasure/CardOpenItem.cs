@@ -16,7 +16,7 @@ public sealed class CardOpenItem : Component
     public CardOpenScreen screen = null!;
     public PropView look = null!;
     public SceneObject has_box = null!, no_box = null!;
-    public SceneObject? box_no_open, box_opening, box_open, box_openTutorial, video_obj, gem_obj, queued;
+    public SceneObject? box_no_open, box_opening, box_open, box_openTutorial, video_obj, gem_obj, queued, key;
     public Text? waitTime;
     public PriceTag? gemCost;
     public LanguageLocal? locallanguage;
@@ -40,6 +40,7 @@ public sealed class CardOpenItem : Component
         box_no_open?.SetActive(!isGuided && state == BoxOpenState.Has_Card_Unlock);
         box_opening?.SetActive(!isGuided && state == BoxOpenState.Has_Card_CD);
         box_open?.SetActive(!isGuided && state == BoxOpenState.Has_Card_Open);
+        key?.SetActive(state is BoxOpenState.Has_Card_CD or BoxOpenState.Has_Card_Open);
         gem_obj?.SetActive(!isGuided && state is BoxOpenState.Has_Card_Unlock or BoxOpenState.Has_Card_CD);
         video_obj?.SetActive(state == BoxOpenState.Has_Card_CD && CanHurryByVideo);
         queued?.SetActive(state == BoxOpenState.Has_Card_Auto);

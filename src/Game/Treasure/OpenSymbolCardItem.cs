@@ -6,6 +6,7 @@ public sealed class OpenSymbolCardItem : Component
     public RewardPanels Panels = null!;
     public Text rewardNum = null!;
     public Image symbolHeadIcon = null!;
+    public LanguageLocal symbolCharNickName = null!;
     public Color normalRewardColor = Color.White, doubleRewardColor = "FFE14D";
 
     /// <summary>How the number leaps when it is doubled, over a second.</summary>
@@ -19,7 +20,11 @@ public sealed class OpenSymbolCardItem : Component
     {
         (curCardType, curSymbolType, curRewardNum) = (kind, shard, amount);
         Panels.Show(kind is CardType.Ingredient or CardType.CardBag ? CardType.CharSymbol : kind);
-        if (kind == CardType.CharSymbol) symbolHeadIcon.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(shard);
+        if (kind == CardType.CharSymbol)
+        {
+            symbolHeadIcon.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(shard);
+            symbolCharNickName.ReplaceText(GlobalData.Instance.GetCharacterSymbolData(shard)?.LanguageKey_Title ?? "", "");
+        }
         rewardNum.Object.LocalScale = Vector3.One;
         ShowAmount(1);
     }

@@ -5,7 +5,7 @@ public sealed class CharacterCardItem : ScrollCellCallBack
 {
     public CharacterSymbolData curCardSymbolData = new();
     public SceneObject selectedTip = null!, shownTip = null!, levelBadge = null!, maxLevelObj = null!, upLevelObj = null!, lockObj = null!;
-    public Text characterLV = null!, characterSymbolSliderNum = null!;
+    public Text characterName = null!, characterLV = null!, characterSymbolSliderNum = null!;
     public Slider characterSymbolSlider = null!;
     public Image head = null!, floorImage = null!, symbolSliderFillImage = null!;
 
@@ -42,6 +42,7 @@ public sealed class CharacterCardItem : ScrollCellCallBack
         lockObj.Active = !curCardIsUnlock && !isComplete;
         maxLevelObj.Active = !hasNext;
         upLevelObj.Active = hasNext && isComplete;
+        characterName.Value = GlobalData.Instance.GetNickName(who, skin) ?? "";
         head.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(shard);
         head.Color = curCardIsUnlock ? Color.White : new Color(0.7f, 0.68f, 0.8f);
         floorImage.Sprite = Skins.Wells[ToneOf(GlobalData.Instance.GetSymbolQualityByType(shard))];

@@ -8,6 +8,7 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
 {
     const int CopiesOfEach = 3;
     const string Previous = "pre", Current = "cur", Next = "next";
+    static readonly Vector3 leaningBack = new(-10, 0, 0);
 
     public static UIModelController? Instance => ISole<UIModelController>.Find();
 
@@ -177,7 +178,7 @@ public sealed partial class UIModelController : Component, ISole<UIModelControll
     {
         var anchor = CharacterAnchor.Find(anchorName)!;
         if (GetCharojb(character, anchor) is not { } model) return null;
-        Place(model, anchor, Vector3.Zero);
+        Place(model, anchor, leaningBack);
         Dress(model, character, skin);
         model.CharacterScreenBreathAnimation(false);
         return model;

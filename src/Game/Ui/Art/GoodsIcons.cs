@@ -13,7 +13,7 @@ public static class GoodsIcons
 
     public static readonly IconArt[] All =
     [
-        new("BuildIngredient", Bricks), new("EpicKey", EpicKey), new("LegendKey", LegendKey), new("Experience", Experience),
+        new("BuildIngredient", Bricks), new("BoxKey", BoxKey), new("EpicKey", EpicKey), new("LegendKey", LegendKey), new("Experience", Experience),
         new("PuzzlePiece", PuzzlePiece), new("SnowGlobe", SnowGlobe), new("Lantern", Lantern), new("Seashell", Seashell),
         new("Rank1", t => Medal(t, "1", Star(64, 78, 56, 44, 12, 10), Yellow, Coral)),
         new("Rank2", t => Medal(t, "2", Scallop(64, 78, 44, 44, 10, 0.09f), Silver, Sky)),
@@ -43,6 +43,8 @@ public static class GoodsIcons
         t.Solid(Lean(Box(48, 58, 32, 12, 6)), tone, 4);
         ring();
     }
+
+    static void BoxKey(Toy t) => Key(t, Bronze, () => t.Solid(Turn(Minus(Circle(64, 30, 34), Circle(64, 30, 14)), 40), Bronze, 8));
 
     static void EpicKey(Toy t) => Key(t, Violet, () =>
     {

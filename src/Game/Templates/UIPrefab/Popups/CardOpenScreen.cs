@@ -61,8 +61,9 @@ partial class CardOpenScreen
         slot.box_opening = Ui.Box("Opening", side, 0, width, 300).Holding(wait);
         slot.box_open = Ui.Box("Ready", side, 0, width, 130).Holding(MainButton("OpenBtn", 0, 0, width, slot.OnClickOpenCardBtn, "Box_Open"));
         slot.box_openTutorial = MainButton("First", side, 0, width, slot.OnClickOpenCard, "Box_Open");
+        slot.key = Picture("Key", -252, -104, 84, 84, Icons.Get("BoxKey")).With(new Breathes());
         slot.has_box = Ui.Stretched("Full").Holding(
-            box, slot.box_no_open, slot.box_opening, slot.box_open, slot.box_openTutorial, slot.gem_obj, slot.video_obj);
+            box, slot.key, slot.box_no_open, slot.box_opening, slot.box_open, slot.box_openTutorial, slot.gem_obj, slot.video_obj);
         slot.no_box = Ui.Stretched("Empty").Holding(
             Picture("Picture", -150, 6, 220, 220, Icons.Get("BoxWood"), new Color(1, 1, 1, 0.45f)),
             Saying("Text", side, 62, width, 130, Lettering.Label with { Size = 27 }, "Box_None"),

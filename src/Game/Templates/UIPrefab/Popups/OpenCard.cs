@@ -75,9 +75,12 @@ static class OpenCard
             headMultiplePanel = Thing("ScoreBooster", Tones.Teal), headCointoBagPanel = Thing("CoinsToBag", Tones.Teal),
         };
         var amount = Label("Amount", 0, -ItemSize * 0.4f, ItemSize, 60, Lettering.Big);
+        var name = Saying("Name", 0, ItemSize * 0.42f, ItemSize - 20, 40, Lettering.Small, "Name_Quillo0");
+        panels.charSymbolPanel.Holding(name);
         var item = new OpenSymbolCardItem
         {
             Panels = panels, rewardNum = amount.Get<Text>()!, symbolHeadIcon = panels.charSymbolPanel.Find("Icon")!.Get<Image>()!,
+            symbolCharNickName = name.Get<LanguageLocal>()!,
             textScaleCurve = new((0, 0), (0.12f, 0.7f), (0.3f, 0.2f), (0.42f, 0.34f), (0.7f, 0)),
         };
         popup.openSymbolCardItems.Add(item);

@@ -121,13 +121,14 @@ partial class CharacterScreen
         (cell.UpLevelButton, cell.Cost) = (price, price.GetInChildren<PriceTag>()!);
         price.Holding(cell.Free = Hidden(Saying("Free", 0, 3, 100, 48, Lettering.Count, "SaveMe_Free")));
         cell.OverImg = Picture("Max", 104, 4, 66, 66, Icons.Get("crown"));
-        var seconds = Label("Seconds", -38, 24, 96, 32, Lettering.Count);
+        var seconds = Label("Seconds", -132, -27, 66, 26, Lettering.Count with { Size = 24 });
         cell.Seconds = seconds.With(new Appears { From = 1.6f }).Get<Text>()!;
         for (int i = 0; i < levels; i++)
             cell.slots[i] = Picture("Level", first + i % 5 * dot * 1.25f, -2 - i / 5 * dot * 1.25f, dot, dot, Skins.Disc, "D9B88C").Holding(
                 Picture("Mark", 0, 0, dot, dot, Skins.Disc, "FF8A3D").With(new Appears { From = 0 }));
         Card("Skill" + attribute, (place % 2 - 0.5f) * (SkillWidth + 8), SkillsY - place / 2 * (SkillHeight + 6), SkillWidth, SkillHeight).With(cell)
-            .Holding(Picture("Icon", -130, 4, 66, 66, Icons.Get(icon)), seconds, price, cell.OverImg).Holding(cell.slots);
+            .Holding(Picture("Icon", -132, 14, 54, 54, Icons.Get(icon)), Saying("Name", -28, 24, 140, 34, Lettering.Head with { Size = 22 }, "Skill_" + attribute),
+                seconds, price, cell.OverImg).Holding(cell.slots);
         return cell;
     }
 
