@@ -354,6 +354,7 @@ public static class CommonIcons
         // plain signs, white on coloured buttons
         new("close", t => t.Solid(Line("M34 32L94 92M94 32L34 92", 24), Tones.White, 6)),
         new("back", t => t.Solid(Plump("M22 62L56 28V52H100V72H56V96Z", 10), Tones.White, 7)),
+        new("first", t => t.Solid(Box(16, 30, 14, 64, 5), Tones.White, 5).Solid(Plump("M40 62L74 28V52H108V72H74V96Z", 10), Tones.White, 7)),
         new("check", t => t.Solid(Line("M24 66L52 92L104 34", 24), Tones.White, 6)),
         new("plus", t => t.Solid(Line("M64 24V100M26 62H102", 26), Tones.White, 6)),
         new("refresh", t =>

@@ -109,7 +109,7 @@ partial class RecipePopup
         page.resetDinnerMissionBtn = PayButton("CookBtn", x, -416, "Level_Cook", page.Cook, out page.priceTxt).With(new AnswersKeys());
         page.buyIngredientBtn = PayButton("BuyBtn", x, -416, "Book_Missing", page.OnClickBuy, out page.priceButIngredientTxt).With(new AnswersKeys());
         SceneObject left = Arrow("Left", -238, 0, Key.Left, book.OnLeft), right = Arrow("Right", 266, 180, Key.Right, book.OnRight);
-        var first = Arrow("First", -238, 0, Key.Home, book.OnGoToFirstPage, -322, 60).Holding(Picture("Edge", -18, 2, 6, 26, Skins.Disc, Color.White));
+        var first = Arrow("First", -238, 0, Key.Home, book.OnGoToFirstPage, "first", -322, 64);
         (page.leftBtn, page.rightBtn, page.firstPageBtn) = (left.Get<Button>()!, right.Get<Button>()!, first.Get<Button>()!);
 
         var photo = Picture("Photo", x, 266, 520, 316, Skins.DishPhoto).Holding(
@@ -124,9 +124,9 @@ partial class RecipePopup
             page.resetDinnerMissionBtn, page.buyIngredientBtn, first, left, right);
         return page;
 
-        static SceneObject Arrow(string name, float x, float degrees, Key key, Action clicked, float y = -416, float size = 88)
+        static SceneObject Arrow(string name, float x, float degrees, Key key, Action clicked, string icon = "back", float y = -416, float size = 88)
         {
-            var arrow = RoundButton(name, x, y, size, Tones.Sky, Icons.Get("back"), clicked).With(new AnswersKeys { Keys = [key] });
+            var arrow = RoundButton(name, x, y, size, Tones.Sky, Icons.Get(icon), clicked).With(new AnswersKeys { Keys = [key] });
             arrow.Get<Button>()!.Sound = "sfx_ui_cook_pagedown";
             arrow.Get<Button>()!.GreysOut = false;
             arrow.Find("Icon")!.LocalAngles = new(0, 0, degrees);

@@ -203,7 +203,7 @@ partial class DinnerScreen
             {
                 Icon = new Image { TakesTaps = false }, Field = new Image { TakesTaps = false },
                 Amount = new Text { Style = Lettering.Small with { Size = 22 }, Wraps = false },
-                Plus = i == 0 ? null : Picture("Plus", -40, 4, 26, 26, Icons.Get("plus")), Nothing = Picture("Nothing", 0, 2, 22, 9, Skins.Disc, "D9B88C"),
+                Plus = i == 0 ? null : Picture("Plus", -40, 4, 26, 26, Icons.Get("plus")), Nothing = Picture("Nothing", 0, 2, 24, 10, Skins.Juice, "D9B88C"),
             };
             slots.Holding(Ui.Box("Ingredient", 0, 0, 74, 78).With(slot.Field, slot).Holding(
                 Ui.Box("Icon", 0, 9, 48, 48).With(slot.Icon), Ui.Box("Amount", 0, -24, 70, 24).With(slot.Amount), slot.Nothing!));
