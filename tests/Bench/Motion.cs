@@ -22,14 +22,14 @@ static class Motion
 
     /// <param name="only">A city's name, or all.</param>
     /// <param name="file">Where all frames are written, if anywhere.</param>
-    public static void Measure(float minutes, string? only, string? file)
+    public static void Measure(float minutes, string? only, int seed, string? file)
     {
         using var record = file == null ? null : new StreamWriter(file);
         record?.WriteLine("city\tpiece\tseconds\tway\tx\ty\tz\tcamera x\tcamera y\tcamera z\tview\tspeed\tpose\tclips");
         var jumps = new List<Jump>();
         var changes = new SortedDictionary<string, int>();
         int frames = 0;
-        using var ground = new Playground(7);
+        using var ground = new Playground(seed);
         foreach (string city in Atlas.Scenes.Where(city => only is null or "all" || city == only))
         {
             var run = Record(ground, city, minutes * 60);

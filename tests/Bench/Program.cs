@@ -21,10 +21,10 @@ if (args is ["accounts"])
     return 0;
 }
 
-// Follows runner and camera frame by frame: Bench motion [minutes in each city] [city | all] [file for all frames]
+// Follows runner and camera frame by frame: Bench motion [minutes in each city] [city | all] [seed] [file for all frames]
 if (args is [Motion.Argument, .. var wanted])
 {
-    Motion.Measure(wanted is [var minutes, ..] ? float.Parse(minutes) : 3, wanted.ElementAtOrDefault(1), wanted.ElementAtOrDefault(2));
+    Motion.Measure(wanted is [var minutes, ..] ? float.Parse(minutes) : 3, wanted.ElementAtOrDefault(1), wanted is [_, _, var seed, ..] ? int.Parse(seed) : 7, wanted.ElementAtOrDefault(3));
     return 0;
 }
 

@@ -14,13 +14,13 @@ static class People
     /// <summary>What ends fewer runs than this on the average says nothing: chance would decide.</summary>
     const float Enough = 2;
 
-    public static async Task Report(int runs, int sideBySide)
+    public static async Task Report(int runs, int sideBySide, int firstSeed)
     {
         var outcomes = new Outcome[Skill.All.Length * Atlas.Scenes.Count()];
         await Parallel.ForAsync(0, outcomes.Length, new ParallelOptions { MaxDegreeOfParallelism = sideBySide }, async (i, stop) =>
         {
             string skill = Skill.All[i % Skill.All.Length].Name, city = Atlas.Scenes.ElementAt(i / Skill.All.Length);
-            using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["people", skill, city, $"{runs}", $"{i + 1}"]) { RedirectStandardOutput = true })!;
+            using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["people", skill, city, $"{runs}", $"{firstSeed + i}"]) { RedirectStandardOutput = true })!;
             outcomes[i] = Outcome.Read(await game.StandardOutput.ReadToEndAsync(stop));
         });
 

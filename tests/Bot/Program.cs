@@ -2,7 +2,7 @@ using System.Diagnostics;
 using LarderLane.Bots;
 
 // Lets the bot play: dotnet run -c Release --project tests/Bot [minutes of game time] [first seed] [seeds] [powers | a city such as West]
-// How far people get, as a table: dotnet run -c Release --project tests/Bot -- people [runs of each skill in each city] [games side by side]
+// How far people get, as a table: dotnet run -c Release --project tests/Bot -- people [runs of each skill in each city] [games side by side] [first seed]
 if (args is ["people", var skill, var home, var count, var number])
 {
     Console.Write(Outcome.Of(Array.Find(Skill.All, who => who.Name == skill)!, home, int.Parse(count), int.Parse(number)).Write());
@@ -10,7 +10,8 @@ if (args is ["people", var skill, var home, var count, var number])
 }
 if (args is ["people", .. var numbers])
 {
-    await People.Report(numbers is [var runs, ..] ? int.Parse(runs) : 100, numbers is [_, var games] ? int.Parse(games) : 4);
+    int Number(int place, int usual) => numbers.Length > place ? int.Parse(numbers[place]) : usual;
+    await People.Report(Number(0, 100), Number(1, 4), Number(2, 1));
     return 0;
 }
 float minutes = args.Length > 0 ? float.Parse(args[0]) : 60;

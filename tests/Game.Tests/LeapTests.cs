@@ -163,6 +163,22 @@ public class LeapTests
         Assert.Equal(height, view.Transform.Position.Y, 1f);
     }
 
+    /// <summary>A leap on the pogo stick ends at 1200, at 0 high.</summary>
+    [Theory, InlineData(1150, 2), InlineData(1000, 3)]
+    public void Who_comes_down_where_a_tram_stands_comes_to_stand_on_it(float z, int carriages)
+    {
+        using var run = new TestRun(street => street.Spring(Middle, 400).Train(Middle, z, carriages));
+        run.Game.Until(() => run.Run.IsInSpringJumpMode);
+        var view = CharacterCamera.Instance.Transform;
+        for (float last = run.Height, seen = view.Position.Y; run.Runner.z < z + 60 * carriages - 10; (last, seen) = (run.Height, view.Position.Y))
+        {
+            run.Game.Step();
+            Assert.InRange(run.Height - last, -4, 4);
+            Assert.InRange(view.Position.Y - seen, -4, 4);
+        }
+        Assert.Equal(29, run.Height, 0.1f);
+    }
+
     [Theory, InlineData("trampoline"), InlineData("rope"), InlineData("pogo stick"), InlineData("jetpack")]
     public void Who_is_back_from_a_ride_runs_on_without_a_stop(string ride)
     {

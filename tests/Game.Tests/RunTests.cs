@@ -239,10 +239,12 @@ public class RunTests
         Assert.InRange(top, 19, 21);
         run.Swipe(SwipeDir.Up);
         run.Game.Until(() => run.Runner.verticalSpeed > 0, 0.5f);       // the second jump
-        Assert.Equal(2, run.Stats.jumps);
-        run.Swipe(SwipeDir.Down);
+        run.Game.Until(() => run.Runner.verticalSpeed < -40);
+        run.Swipe(SwipeDir.Up);
+        run.Swipe(SwipeDir.Down);                                       // he has thought better of it
         run.Game.Until(() => run.Height < 0.1f, 0.2f);
-        Assert.True(run.Runner.isRolling);
+        run.Game.Step(2);
+        Assert.Equal((2, true), (run.Stats.jumps, run.Runner.isRolling));
         run.Swipe(SwipeDir.Up);                                         // out of the roll into the next jump
         Assert.True(run.Height > 1);
         run.Seconds(1.5f);

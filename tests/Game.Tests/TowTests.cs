@@ -67,6 +67,21 @@ public class TowTests
     }
 
     [Fact]
+    public void Who_jumps_as_the_tow_ends_comes_down_gently()
+    {
+        using var run = Lagoon();
+        run.RunTo(1965);
+        run.Swipe(SwipeDir.Up);
+        run.Game.Until(() => Tow.exitToCity);
+        Assert.True(run.Height > 5);
+        for (float last = run.Height; !run.IsRunning; last = run.Height)
+        {
+            run.Game.Step();
+            Assert.InRange(run.Height - last, -3, 3);
+        }
+    }
+
+    [Fact]
     public void Who_comes_sprinting_finds_the_shark_waiting()
     {
         using var run = Lagoon();

@@ -27,6 +27,7 @@ public sealed class SpringJump : Ride<SpringJump>
     public Action? OnStart, OnHangtime, OnStop;
 
     Routine? _cleaning;
+    bool _glides;
 
     public bool WillShowPickup { get => willShowPickup; set => willShowPickup = value; }
     public void NotifyOnStart() => OnStart?.Invoke();
@@ -57,7 +58,7 @@ public sealed class SpringJump : Ride<SpringJump>
         var start = character.Transform.Position;
         float endZ = start.Z + jumpDistance, speed = game.currentSpeed;
         Leap(start.Z, endZ);
-        for (bool glides = false, lands = false; !lands && character.z < endZ;)
+        for (bool lands = false; !lands && character.z < endZ;)
         {
             var place = MoveAhead(speed);
             float t = (character.z - start.Z) / jumpDistance;
@@ -68,18 +69,7 @@ public sealed class SpringJump : Ride<SpringJump>
                 OnHangtime?.Invoke();
                 reachedHangtime = true;
             }
-            float roof = t > hangtimePosition ? RoofAhead(place, endZ) : 0, now = character.Transform.Position.Y;
-            if (roof > place.Y && now > roof - Sunk)
-            {
-                place.Y = roof;
-                lands = RoofAt(place) == roof;
-                glides = true;
-            }
-            else if (glides)                                        // it has gone, or he has left its lane
-            {
-                place.Y = now;
-                lands = true;
-            }
+            lands = t > hangtimePosition && MeetsRoof(ref place, endZ);
             characterCamera.currentSpringProgress = t;
             Place(place);
             yield return null;
@@ -87,7 +77,20 @@ public sealed class SpringJump : Ride<SpringJump>
         EndSpring();
     }
 
-    /// <summary>The highest roof of a tram on which his way down would end.</summary>
+    /// <summary>
+    /// His way down may end in a tram. He stays as high as its roof then until he is there, or until it is no longer before him; then the leap
+    /// is over.
+    /// </summary>
+    bool MeetsRoof(ref Vector3 place, float endZ)
+    {
+        float now = character.Transform.Position.Y, roof = RoofAhead(place, endZ);
+        bool glides = roof > place.Y && now > roof - Sunk;
+        if (!glides && !_glides) return false;
+        (_glides, place.Y) = (glides, glides ? roof : now);
+        return !glides || RoofAt(place) == roof;
+    }
+
+    /// <summary>The highest roof between here and there.</summary>
     static float RoofAhead(Vector3 place, float endZ)
     {
         float highest = 0;
@@ -102,7 +105,7 @@ public sealed class SpringJump : Ride<SpringJump>
     void Leap(float z, float endZ)
     {
         isActive = true;
-        reachedHangtime = false;
+        reachedHangtime = _glides = false;
         character.characterModel.HideBlobShadow();
         character.inAirJump = character.IsGrounded.Value = false;
         GameStats.Instance.pickedUpPowerups++;

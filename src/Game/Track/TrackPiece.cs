@@ -49,6 +49,9 @@ public sealed partial class TrackPiece : Component
     /// <summary>What would be in the way of a flight.</summary>
     public List<SceneObject> HideInflyMesh = [];
 
+    /// <summary>What stands in its place then.</summary>
+    public List<SceneObject> ShowInFlight = [];
+
     public float EndZ => Transform.Position.Z + zSize;
 
     protected override int Order => -100;
@@ -81,6 +84,7 @@ public sealed partial class TrackPiece : Component
 
     public void SetALLHideInflyObj(bool Isshow)
     {
+        foreach (var rock in ShowInFlight) rock.Active = !Isshow;
         foreach (var tall in HideInflyMesh)
         {
             var scenery = tall.Get<TallScenery>()!;

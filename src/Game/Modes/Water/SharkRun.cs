@@ -87,14 +87,15 @@ public sealed class SharkRun : Ride<SharkRun>
         }
         if (exitToCity)
         {
-            float startZ = character.z, startY = character.Transform.Position.Y, letGo = 0;
+            float startZ = character.z, height = character.Transform.Position.Y, way = 0;
             MakeWaves(false);
             for (float ratio = 0; ratio < sharkExitAlltime - LetGo;)
             {
+                float before = way;
                 ratio += Time.Delta * (shark is { changeExitAniSpeed: true } slow ? slow.exitSpeed : 1);
-                float way = Maths.Clamp01(ratio / (sharkExitAlltime - LetGo));
-                if (!sharkExit) (letGo, startY) = (way, MathF.Max(0, startY - SinkSpeed * Time.Delta));
-                Glide(ratio, way, startZ, Maths.Lerp(startY, Ashore, (way - letGo) / (1 - letGo)));
+                way = Maths.Clamp01(ratio / (sharkExitAlltime - LetGo));
+                height = sharkExit ? Maths.Lerp(height, Ashore, (way - before) / (1 - before)) : MathF.Max(0, height - SinkSpeed * Time.Delta);
+                Glide(ratio, way, startZ, height);
                 yield return null;
             }
             exitToCity = false;

@@ -63,7 +63,7 @@ sealed class Quay : Street<Sight>
             .JumpBarrier(Left, 290).Ring(Left, 290).Train(Right, 320, 2).RollBar(Middle, 390).Block(Left, 410),
 
         Usual("Crab Walk", Sight.Lanterns)
-            .Car(Middle, 70).JumpBarrier(Left, 80).RollBar(Right, 80).CoinsAcross(Left, Middle, 130).RollBar(Middle, 200).Train(Left, 180, 2)
+            .Car(Middle, 80).JumpBarrier(Left, 80).RollBar(Right, 80).Late().CoinsAcross(Left, Middle, 130).RollBar(Middle, 200).Train(Left, 180, 2)
             .CoinsAcross(Middle, Right, 240).JumpBarrier(Right, 340).Ramp(Middle, 320, 1).RampCoins(Middle, 320).RoofCoins(Middle, 370, 3)
             .RollBar(Left, 370),
 
@@ -79,8 +79,8 @@ sealed class Quay : Street<Sight>
             .RollBar(Middle, 260).Late().RollBar(Left, 350).Car(Middle, 330).JumpBarrier(Middle, 430),
 
         Usual("Lighthouse Lane", Sight.Lighthouse).KeepMiddle()
-            .RollBar(Left, 60).JumpBarrier(Middle, 70).Train(Right, 50, 2).Train(Left, 150, 3).Coins(Middle, 140, 4).RollBar(Middle, 230)
-            .JumpBarrier(Right, 240)
+            .RollBar(Left, 80).Late().JumpBarrier(Middle, 80).Train(Right, 60, 1).Train(Left, 170, 2).Coins(Middle, 150, 4).RollBar(Middle, 240)
+            .JumpBarrier(Right, 250)
             .Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).JumpBarrier(Middle, 360).CoinArc(Middle, 360).Block(Left, 410),
 
         Usual("Wet Paws", Sight.Regatta)
@@ -111,9 +111,9 @@ sealed class Quay : Street<Sight>
         // ---- white horses
 
         Usual("Fresh Breeze", Sight.Flags).From(3000).KeepMiddle()
-            .MovingTrain(Right, 120, 2).JumpBarrier(Left, 70).RollBar(Middle, 70).Coins(Middle, 40, 5).Train(Left, 160, 2).JumpBarrier(Middle, 220)
-            .CoinArc(Middle, 220)
-            .Coins(Middle, 270, 5).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400).JumpBarrier(Right, 420).Late(),
+            .MovingTrain(Right, 120, 2).JumpBarrier(Left, 80).Late().RollBar(Middle, 80).Coins(Middle, 50, 5).Train(Left, 170, 1)
+            .JumpBarrier(Middle, 240).CoinArc(Middle, 240)
+            .Coins(Middle, 290, 4).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400).JumpBarrier(Right, 420).Late(),
 
         Usual("Loading Dock", Sight.Cranes).From(3000).EndsFlights(40)
             .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).RollBar(Right, 110).Train(Right, 260, 1)

@@ -32,9 +32,9 @@ sealed class Hall : Street<Cave>
         // ---- deeper
 
         Usual("Root Cellar", Cave.Roots).KeepMiddle()
-            .RollBar(Left, 90).RollBar(Middle, 90).Coins(Middle, 60, 5).Car(Right, 80)
-            .Train(Left, 190, 2).RollBar(Middle, 250).Coins(Middle, 220, 5).JumpBarrier(Right, 240).CoinArc(Right, 240)
-            .Ramp(Right, 340, 1).RampCoins(Right, 340).RollBar(Left, 400).Boulder(Middle, 390),
+            .RollBar(Left, 90).Late().RollBar(Middle, 90).Coins(Middle, 60, 5).Car(Right, 80)
+            .Train(Left, 190, 1).RollBar(Middle, 260).Coins(Middle, 230, 5).JumpBarrier(Right, 250).CoinArc(Right, 250)
+            .Ramp(Right, 340, 1).RampCoins(Right, 340).RollBar(Left, 400).Late().Boulder(Middle, 390),
 
         Usual("Moonstone", Cave.Crystals).KeepMiddle()
             .Crystal(Left, 70).Crystal(Middle, 70).Coins(Right, 40, 5).CoinsAcross(Right, Middle, 125)

@@ -77,6 +77,14 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
         _piece.HideInflyMesh.Add(thing);
     }
 
+    /// <summary>Scenery that only who flies over the piece sees; everybody else would have it behind walls.</summary>
+    public Stretch AddForFlight(SceneObject thing)
+    {
+        (thing.Active, thing.Tag) = (false, TrackController.KeepHide);
+        _piece.ShowInFlight.Add(thing);
+        return Add(thing);
+    }
+
     /// <summary>One of these stands here, another each time.</summary>
     public Stretch OneOf(params SceneObject[] things) => Add(new("One Of") { Components = [new RandomizerOne()], Children = [.. things] });
 

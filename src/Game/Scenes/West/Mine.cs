@@ -101,8 +101,8 @@ sealed class Mine : Street<Diggings>
             .Ramp(Left, 300, 2).RampCoins(Left, 300).RoofCoins(Left, 350, 5).Mole(Middle, 330).Crystal(Right, 330).JumpBarrier(Middle, 430),
 
         Usual("Bottomless", Diggings.Pillars).From(InFullStride)
-            .Boxes(Left, 60).RollBar(Middle, 60).Boulder(Right, 70).JumpBarrier(Middle, 200).CoinArc(Middle, 200).Train(Left, 190, 1)
-            .Mole(Middle, 330).Ramp(Right, 290, 2).RampCoins(Right, 290).RoofCoins(Right, 340, 5).JumpBarrier(Left, 370),
+            .Boxes(Left, 80).RollBar(Middle, 80).Boulder(Right, 130).JumpBarrier(Middle, 230).CoinArc(Middle, 230).Train(Left, 220, 1)
+            .Mole(Middle, 360).Ramp(Right, 310, 2).RampCoins(Right, 310).RoofCoins(Right, 360, 5).JumpBarrier(Left, 390),
     ];
 
     protected override Stretch Guarded(Stretch treasure) => treasure

@@ -41,6 +41,20 @@ sealed class MineSides(Stretch stretch, float from = 0, float? to = null) : Road
             Stretch.Add(Kit.Show("needle_frame", new(0, 0, z + Section / 2), 0, false));
         }
         for (float z = From; z < To - 1; z += Section) Stretch.AddTall(Kit.Show("mine_ceiling", new(0, 0, z), 0, false));
+        Gorge();
+    }
+
+    /// <summary>When walls and ceiling make way for a flight, the mine lies open between high rocks.</summary>
+    void Gorge()
+    {
+        const float rock = 16, every = 120;
+        for (int side = -1; side <= 1; side += 2)
+            for (float z = From; z < To - 1; z += every)
+            {
+                var wall = Beside(side, Some("chasm_wall", "chasm_wall_b"), rock, 0, every, false, false);
+                wall.LocalPosition += new Vector3(0, 0, z);
+                Stretch.AddForFlight(wall);
+            }
     }
 
     void Tunnel(Diggings diggings)
@@ -59,6 +73,7 @@ sealed class MineSides(Stretch stretch, float from = 0, float? to = null) : Road
             for (int side = -1; side <= (IsNiche(z) ? 0 : 1); side += 2)
                 PutBeside(side, Some(diggings == Diggings.Gems ? gems : things), Kerb, Stone, z + 22 + Chance.Next(16), 0, false, false);
         }
+        Gorge();
     }
 
     /// <summary>The wall on the right steps back for a while.</summary>
