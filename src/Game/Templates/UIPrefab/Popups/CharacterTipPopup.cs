@@ -9,8 +9,8 @@ partial class CharacterTipPopup
     {
         var popup = new CharacterTipPopup();
         SceneObject title = Ribbon("Title", 0, 492, 620, 104, "Unlock_Look"),
-            name = Label("Name", 0, -284, 600, 84, Lettering.Huge with { Size = 60 }),
-            reason = Saying("Reason", 0, -342, 600, 42, Lettering.Button, "Unlock_Level");
+            name = Label("Name", 0, -274, 600, 84, Lettering.Huge with { Size = 60 }),
+            reason = Saying("Reason", 0, -333, 600, 42, Lettering.Button, "Unlock_Level");
         popup._reason = reason.Get<LanguageLocal>()!;
         popup._title = title.GetInChildren<LanguageLocal>()!;
         popup.CharacterText = name.Get<Text>()!;

@@ -72,7 +72,7 @@ partial class OpenCardPopup
         const int near = -300;
         var count = Label("Count", 0, -CardHeight / 2 - 34, 260, 84, Lettering.Huge);
         var title = Saying("Title", 0, -CardHeight / 2 - 92, 420, 50, Lettering.Big, "Box_Coins");
-        var hint = Saying("Text", 0, 4, 300, 44, Lettering.Label with { Size = 27 }, "Card_Cook");
+        var hint = Saying("Text", 0, 4, 304, 46, Lettering.Label with { Size = 34 }, "Card_Cook");
         var body = new SolidCard();
         var card = new CardItem { Body = body, cardAnim = new() { Enabled = false, States = [new("Show", Follow())] } };
         var stack = new CardStackItem
