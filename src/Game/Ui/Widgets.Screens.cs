@@ -50,6 +50,9 @@ public static partial class Widgets
         return top;
     }
 
+    /// <summary>Puts the bar into the middle of a screen that never has a button at its right end.</summary>
+    public static void CentreTopBar(UIBaseScreen screen) => ((RectTransform)screen.topParent!).AnchoredPosition += new Vector2(47, 0);
+
     /// <summary>The cross that leaves a full screen, at the right end of its bar.</summary>
     public static SceneObject LeaveButton(UIBaseScreen screen, Action leave)
     {

@@ -11,7 +11,7 @@ static class Treasury
         var rays = new Image { Sprite = Skins.Rays, Color = "FFC98A", Glows = true, FillsWindow = true, TakesTaps = false, Alpha = 0.26f };
         var view = new PropView { Tilt = 9, Height = 32, Middle = 9.6f };
         stage = new() { View = view, Halo = halo, Rays = rays };
-        return Ui.Stretched(name).With(popup).Holding(
+        var room = Ui.Stretched(name).With(popup).Holding(
             Ui.Stretched("Night", -Beside, -Beside, -Beside, -Beside)
                 .With(new Image { Sprite = Backdrops.Plain, Color = Backdrops.Night, KeepsShape = false, FillsWindow = true }),
             // nobody sees the street, so it isn't drawn
@@ -20,6 +20,8 @@ static class Treasury
             Ui.Box("Rays", 0, -120, 1300, 1300).With(rays, new AutoRotate { axis = AutoRotate.Axis.Z, angularSpeed = 7, ignoreTimeScale = true }),
             Ui.Box("Halo", 0, -120, 980, 980).With(halo),
             Ui.Stretched("View").With(new CameraView(), view, stage)).Holding(parts).Holding(TopBar(popup));
+        CentreTopBar(popup);
+        return room;
     }
 
     /// <summary>What to do with the thing that has just landed: a word and a hand. A tap anywhere will do.</summary>

@@ -78,8 +78,10 @@ static class GameoverUI
         var rays = Splendour("Splendour", 0, 230, 760);
         rays.Get<Appears>()!.Delay = 1;                                             // with the character
         screen.figure = new CameraView();
-        return Screen(screen, rays, Ui.Stretched("Figure").With(screen.figure), panel, screen.LotteryBtn)
+        var whole = Screen(screen, rays, Ui.Stretched("Figure").With(screen.figure), panel, screen.LotteryBtn)
             .With(new ScoreCounterSoundPlayer { scoreSound = Resources.Load<AudioClip>("Sounds/score_tick") });
+        CentreTopBar(screen);
+        return whole;
     }
 
     /// <summary>It sits askew on the ribbon's end.</summary>
