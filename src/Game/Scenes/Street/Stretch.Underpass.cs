@@ -28,7 +28,7 @@ partial class Stretch
         for (float z = hall; z < end; z += HallSection)
             Add(kit.Show((int)(z / HallSection) % 2 == 0 ? "underpass_hall" : "underpass_hall_b", new(0, 0, z), 0, false));
         Floor(hall, end, -Deep).Floor(hall, end, 0);
-        Rule(Tags.Underpass, from - BeforeStairs, to, -Deep, 8).Rule(Tags.Subway, hall, end, -Deep, 3);
+        Carries(from - BeforeStairs).Rule(Tags.Underpass, from - BeforeStairs, to, -Deep, 8).Rule(Tags.Subway, hall, end, -Deep, 3);
         Add(new("Hall")
         {
             LocalPosition = new(0, -Deep / 2, hall),

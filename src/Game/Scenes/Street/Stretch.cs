@@ -42,7 +42,7 @@ sealed partial class Stretch(StreetKit kit, string name, float length)
     /// <summary>Twice as often as the others.</summary>
     public Stretch Often() => With(static piece => piece.probability = 2);
 
-    /// <summary>From here on the runner may be carried off.</summary>
+    /// <summary>From here on the runner may be carried off, or be where nobody can fly.</summary>
     internal Stretch Carries(float z) => With(piece => piece.firstRide = MathF.Min(piece.firstRide, z));
 
     public Stretch Checkpoint(float z, float height = 0) => With(piece => piece.CheckPoints.Add(new(height, z)));
