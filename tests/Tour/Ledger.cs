@@ -7,8 +7,8 @@ sealed partial class Ledger
 {
     const int LooksRemembered = 24, StepsToAnnounce = 15;
 
-    /// <summary>How the keys begin that keep the week and the copies of rankings.</summary>
-    static readonly string[] fromService = ["week", "Cache", "Collect_"];
+    /// <summary>How the keys begin that keep the week and the copies of rankings, and those that only count.</summary>
+    static readonly string[] fromService = ["week", "Cache", "Collect_", "TutorialStepTrack", "TRACKEVENT"];
 
     readonly record struct Gain(string Currency, int Amount, int Frame, int Step)
     {

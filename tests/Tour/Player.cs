@@ -36,7 +36,7 @@ sealed class Player(Stage stage, Finger finger)
     readonly Dictionary<(string Place, string Button), int> _trip = [];
 
     (string Place, string Button, string To) _last = ("", "", "");
-    bool _pays;
+    bool _pays, _isUnlucky;
     int _runs, _presses, _starts;
 
     static UIScreenController? Screens => UIScreenController.Instance;
@@ -48,9 +48,11 @@ sealed class Player(Stage stage, Finger finger)
         Screens?.TopScreenName, Screens?.GetCurrentPopupName(), TipManager.instance?.Front?.mode.ToString(), Overlay.Front?.GetType().Name
     }.Where(static name => !string.IsNullOrEmpty(name)));
 
-    public void Live(int days, int runs, bool pays)
+    /// <param name="pays">Real money, too.</param>
+    /// <param name="isUnlucky">His program is stopped a moment after whatever he gets or spends.</param>
+    public void Live(int days, int runs, bool pays, bool isUnlucky)
     {
-        _pays = pays;
+        (_pays, _isUnlucky) = (pays, isUnlucky);
         stage.Prepare = () =>
         {
             Http.Handler.Value = _service;
@@ -234,7 +236,7 @@ sealed class Player(Stage stage, Finger finger)
             }
             if (twice) finger.Tap(choice.Place);
             if (stage.World.Interface.Focus != null) Input.Type("Mo" + _chance.Next(10));
-            Look(0.2f + _chance.NextSingle());
+            Look(_isUnlucky ? 0.05f : 0.2f + _chance.NextSingle());
         });
         _ways.Learn(from, choice.Name, Place);
         _last = (from, choice.Name, Place);
@@ -243,8 +245,14 @@ sealed class Player(Stage stage, Finger finger)
         var (led, tried) = _leaving.GetValueOrDefault(kind);
         bool isNearer = Place != from && (Place == nameof(UITypeName.FrontUI) || from.StartsWith(Place, StringComparison.Ordinal));
         _leaving[kind] = (led + (isNearer ? 1 : 0), tried + 1);
-        if (_ledger.Wealth != before) _rewarding[choice.Name] = (from, LocalDB.GetCharacterExp() > experience ? WorthOfExperience : 1);
+        bool isRicher = _ledger.Wealth != before;
+        if (isRicher) _rewarding[choice.Name] = (from, LocalDB.GetCharacterExp() > experience ? WorthOfExperience : 1);
         else if (_rewarding.TryGetValue(choice.Name, out var known)) _rewarding[choice.Name] = known with { Worth = known.Worth * 0.7f };
+        if (isRicher && _isUnlucky && !IsRunning)
+        {
+            Restart(properly: false, TimeSpan.Zero);
+            Wait(3);
+        }
     }
 
     List<Choice> WaitForChoices()

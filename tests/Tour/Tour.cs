@@ -78,8 +78,9 @@ sealed class Tour(Stage stage, string pictures)
             case ["service", "start"]: stage.WantAccounts(); break;
             case ["service", .. var order]: TellService(order); break;
             case ["disk", "full" or "free"]: Begin(); stage.FillDisk(words[1] == "full"); break;
-            case ["live", var days, var runs]: new Player(stage, _finger).Live((int)Number(days), (int)Number(runs), pays: false); break;
-            case ["live", var days, var runs, "paying"]: new Player(stage, _finger).Live((int)Number(days), (int)Number(runs), pays: true); break;
+            case ["live", var days, var runs, .. var how]:
+                new Player(stage, _finger).Live((int)Number(days), (int)Number(runs), how.Contains("paying"), how.Contains("unlucky"));
+                break;
             case ["restart"]: stage.Restart(properly: true); break;
             case ["kill"]: stage.Restart(properly: false); break;
             default: throw new TourException("this is no step");
