@@ -113,7 +113,7 @@ sealed class Quay : Street<Sight>
         Usual("Fresh Breeze", Sight.Flags).From(3000).KeepMiddle()
             .MovingTrain(Right, 120, 2).JumpBarrier(Left, 80).Late().RollBar(Middle, 80).Coins(Middle, 50, 5).Train(Left, 170, 1)
             .JumpBarrier(Middle, 240).CoinArc(Middle, 240)
-            .Coins(Middle, 290, 4).Ramp(Left, 330, 1).RampCoins(Left, 330).Car(Middle, 400).JumpBarrier(Right, 420).Late(),
+            .Coins(Middle, 290, 4).Ramp(Left, 330, 1).RampCoins(Left, 330).Block(Middle, 400).JumpBarrier(Right, 420).Late(),
 
         Usual("Loading Dock", Sight.Cranes).From(3000).EndsFlights(40)
             .Train(Left, 50, 2).Ramp(Middle, 50, 2).RampCoins(Middle, 50).RoofCoins(Middle, 100, 6).RollBar(Right, 110).Train(Right, 260, 1)

@@ -39,7 +39,7 @@ sealed class Hall : Street<Cave>
         Usual("Moonstone", Cave.Crystals).KeepMiddle()
             .Crystal(Left, 70).Crystal(Middle, 70).Coins(Right, 40, 5).CoinsAcross(Right, Middle, 125)
             .Crystal(Left, 200).Crystal(Right, 200).RollBar(Middle, 205).Coins(Middle, 185, 3).CoinsAcross(Middle, Left, 235)
-            .Crystal(Middle, 300).Coins(Left, 290, 4).Ramp(Middle, 360, 1).RampCoins(Middle, 360).RollBar(Left, 410).JumpBarrier(Right, 420).Late(),
+            .Crystal(Middle, 310).Coins(Left, 300, 4).Ramp(Middle, 365, 1).RampCoins(Middle, 365).RollBar(Left, 420).JumpBarrier(Right, 425).Late(),
 
         Usual("Museum Piece", Cave.Sunken).KeepMiddle()
             .Statue(Right, 70).RollBar(Middle, 100).Late().Statue(Right, 160).Statue(Right, 250).Boxes(Left, 100).Coins(Middle, 40, 8)

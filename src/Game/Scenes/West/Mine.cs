@@ -102,7 +102,7 @@ sealed class Mine : Street<Diggings>
 
         Usual("Bottomless", Diggings.Pillars).From(InFullStride)
             .Boxes(Left, 80).RollBar(Middle, 80).Boulder(Right, 130).JumpBarrier(Middle, 230).CoinArc(Middle, 230).Train(Left, 220, 1)
-            .Mole(Middle, 360).Ramp(Right, 310, 2).RampCoins(Right, 310).RoofCoins(Right, 360, 5).JumpBarrier(Left, 390),
+            .Mole(Middle, 360).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 5).JumpBarrier(Left, 390),
     ];
 
     protected override Stretch Guarded(Stretch treasure) => treasure
