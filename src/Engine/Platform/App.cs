@@ -12,7 +12,8 @@ public static class App
     public static int Run(string title, string folderName, Assembly content, string firstScene, string[] arguments)
     {
         AppDomain.CurrentDomain.UnhandledException += (_, fault) =>
-            Desktop.Tell(title, $"The game has to end. {((Exception)fault.ExceptionObject).Message}");
+            Desktop.Tell(title,
+                $"Oops! Something broke, and the game had to stop. Please start it again!\n\nFor grown-ups: {((Exception)fault.ExceptionObject).Message}");
         if (LaunchOptions.Read(arguments, folderName, out string? message) is not { } options)
         {
             Desktop.Tell(title, message!);

@@ -9,7 +9,6 @@ public sealed partial class AgeScreen : UIBaseScreen
     public LoadScene? loadScreen;
     public SceneObject? OkBtn, NotOkBtn, privacyobj;
     public Text? ageText;
-    public LanguageLocal? question;
 
     /// <summary>It blinks where the next digit will stand.</summary>
     public SceneObject? caret;
@@ -72,7 +71,7 @@ public sealed partial class AgeScreen : UIBaseScreen
 
     void ShowAge()
     {
-        question?.ReplaceText("Age_Question", "");
+        privacyobj?.SetActive(false);
         ageText?.SetNumber(selectedYear);
         UpdateInputAgeButtonEnable();
     }
@@ -102,10 +101,10 @@ public sealed partial class AgeScreen : UIBaseScreen
     /// <summary>The wheel has no say.</summary>
     public void UpdateSelectedItem(AgeData year) { }
 
-    /// <summary>No tips lie above this screen yet, so the sentence takes the question's place.</summary>
+    /// <summary>No tips lie above this screen yet, so a note covers the question until the next key.</summary>
     public void OnPrivacy()
     {
         if (WebPage.HasPrivacy) WebPage.OpenPrivacy();
-        else question?.ReplaceText("Set_PrivacyLocal", "");
+        else privacyobj?.SetActive(!privacyobj.Active);
     }
 }

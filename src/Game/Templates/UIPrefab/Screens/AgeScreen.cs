@@ -14,14 +14,14 @@ partial class AgeScreen
         age.ageText = typed.Get<Text>();
         age.caret = Picture("Caret", 0, 216, 6, 48, Backdrops.Plain);
         age.caret.Get<Image>()!.KeepsShape = false;
-        var question = Saying("Question", 0, 300, 520, 64, Lettering.Head with { Size = 38 }, "Age_Question");
-        age.question = question.Get<LanguageLocal>();
+        age.privacyobj = Hidden(Stage(0, 252, 530, 176, Tones.Teal, Saying("Text", 0, 0, 490, 130, Lettering.Button with { Size = 38 }, "Set_PrivacyLocal")));
         var panel = Panel("Panel", 0, -215, width, height, "Age_Title").Holding(
-            question,
+            Saying("Question", 0, 300, 520, 64, Lettering.Head with { Size = 38 }, "Age_Question"),
             Picture("Field", 0, 214, 250, 92, Skins.Counter),
             Picture("Cake", -120, 220, 112, 112, Icons.Get("AgeCake")),
             typed,
-            age.caret);
+            age.caret,
+            age.privacyobj);
         for (int digit = 0; digit <= 9; digit++)
         {
             int place = digit == 0 ? 10 : digit - 1;            // as on a telephone

@@ -7,7 +7,7 @@ static class QuestionTips
 {
     internal static SceneObject WrongCode() => Make("CDKeyErrorTip", new Question { mode = TipMode.CDKeyError }, "Tip_CodeTitle", "Tip_CodeError",
         Eyecatcher(Tones.Coral, "Icon", "gift"),
-        MainButton("Ok", 0, -150, 300, static () => TipManager.CloseTip(TipMode.CDKeyError), "Tip_Ok"));
+        MainButton("Ok", 0, -158, 300, static () => TipManager.CloseTip(TipMode.CDKeyError), "Tip_Ok"));
 
     /// <summary>What takes longer to read than a toast stays.</summary>
     internal static SceneObject SaveLocked() => Message("SaveLockedTip", TipMode.SaveLocked, "Data_Title", "Data_Locked", Tones.Coral, "lock");
@@ -17,12 +17,12 @@ static class QuestionTips
 
     static SceneObject Message(string name, TipMode mode, string titleKey, string textKey, Tone tone, string icon) =>
         Make(name, new Question { mode = mode }, titleKey, textKey, Eyecatcher(tone, "Icon", icon),
-            MainButton("Ok", 0, -150, 300, () => TipManager.CloseTip(mode), "Tip_Ok"));
+            MainButton("Ok", 0, -158, 300, () => TipManager.CloseTip(mode), "Tip_Ok"));
 
     internal static SceneObject UpgradeLevel(TipManager layer) => Make("UpgradeLevelTip", new Question { mode = TipMode.UpgradeLevelTip },
         "Tip_UpgradeTitle", "Tip_Upgrade",
         Eyecatcher(Tones.Orange, "Icon", "LevelBadge"),
-        MainButton("GoToUpgrade", 0, -150, 340, layer.OnGoToUpgradeLevel, "Tip_UpgradeGo"));
+        MainButton("GoToUpgrade", 0, -158, 340, layer.OnGoToUpgradeLevel, "Tip_UpgradeGo"));
 
     internal static SceneObject NoCards(TipManager layer)
     {
@@ -38,7 +38,7 @@ static class QuestionTips
             },
         };
         return Make("NoSymbolTip", question, "Tip_NoCardsTitle", "Tip_NoCards", picture,
-            MainButton("GoToShop", 0, -150, 400, layer.OnGoToShopInCardBag, "Tip_ToShop"));
+            MainButton("GoToShop", 0, -158, 400, layer.OnGoToShopInCardBag, "Tip_ToShop"));
     }
 
     internal static SceneObject BubbleVideo()
@@ -46,7 +46,7 @@ static class QuestionTips
         var video = new RewardBubbleVideoBtnHelper();
         return Make("BubbleVideoTip", new BubbleVideoTip { mode = TipMode.BubbleVideo_Tip }, "Tip_BubbleTitle", "Tip_Bubble",
             Eyecatcher(Tones.Teal, "Icon", "gift"),
-            MainButton("VideoBtn", 0, -150, 340, video.OnClick, "Tip_Watch", Icons.Get("video")).With(video).ForVideo());
+            MainButton("VideoBtn", 0, -158, 340, video.OnClick, "Tip_Watch", Icons.Get("video")).With(video).ForVideo());
     }
 
     internal static SceneObject LeaveShop()
@@ -60,15 +60,15 @@ static class QuestionTips
             cover = LoadingCover();
             return Ui.Stretched(name).Holding(
                 Eyecatcher(icon == "gem" ? Tones.Teal : Tones.Sky, "Icon", icon),
-                Label("Amount", 170, 60, 170, 70, Lettering.Title, amount),
-                MainButton("Watch", 0, -150, 340, tip.OnClick, "Tip_Watch", Icons.Get("video")).Holding(cover));
+                Label("Amount", 170, 86, 170, 70, Lettering.Title, amount),
+                MainButton("Watch", 0, -158, 340, tip.OnClick, "Tip_Watch", Icons.Get("video")).Holding(cover));
         }
     }
 
     static SceneObject Make(string name, Tip tip, string titleKey, string textKey, params ReadOnlySpan<SceneObject> parts) =>
-        Asking(name, 600, 500, titleKey, () => TipManager.CloseTip(tip.mode),
-            [Saying("Text", 0, -36, 520, 88, Lettering.Head with { Size = 33 }, textKey), .. parts]).With(tip);
+        Asking(name, 600, 530, titleKey, () => TipManager.CloseTip(tip.mode),
+            [Saying("Text", 0, -19, 520, 118, Lettering.Head with { Size = 33 }, textKey), .. parts]).With(tip);
 
     static SceneObject Eyecatcher(Tone tone, string name, string icon) =>
-        Stage(0, 96, 530, 164, tone, Picture(name, 0, 2, 134, 134, Icons.Get(icon)));
+        Stage(0, 121, 530, 142, tone, Picture(name, 0, 2, 118, 118, Icons.Get(icon)));
 }
