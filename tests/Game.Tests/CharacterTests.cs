@@ -177,7 +177,7 @@ public class CharacterTests
         Assert.Equal((10, 10), (run.Stats.coins, Counted() - before));
 
         run.Stats.coinsGetMagnetActive = 20;                            // he falls before the magnet has ended
-        UIScreenController.Instance!.PushScreen(nameof(UITypeName.GameoverUI));
+        UIScreenController.Instance!.GameOverTriggered();
         Assert.Equal(15, run.Stats.coins);
     }
 }
