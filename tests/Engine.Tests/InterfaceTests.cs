@@ -128,6 +128,25 @@ public sealed class InterfaceTests : IDisposable
         Assert.Equal(parked, _world.Interface.TopmostAt(parked.Position));
     }
 
+    [Theory]
+    [InlineData(540, 960, 360)]
+    [InlineData(1080, 1080, 640)]
+    [InlineData(1920, 1080, 1137.8f)]
+    [InlineData(2560, 1080, 1137.8f)]                             // the corners of a still wider window are too far from the road
+    public void A_wide_canvas_takes_its_corners_along_and_what_waits_beside_it_takes_no_taps(int width, int height, float edge)
+    {
+        var wide = Put(Ui.Stretched("wide"));
+        wide.Add(new Canvas { IsWide = true });
+        SceneObject sign = Put(Board("sign", 0, 0, 80, 80), wide), parked = Put(Board("parked", 0, 0, 80, 80), wide);
+        Rect(sign).Anchor = Rect(parked).Anchor = new(1, 0.5f);
+        (Rect(sign).AnchoredPosition, Rect(parked).AnchoredPosition) = (new(-50, 0), new(60, 0));
+        Picture.Fit(width, height);
+        _world.Step(0.02f);
+        Assert.Equal((edge - 50) * Canvas.RootScale, sign.Position.X, 1);
+        Assert.Equal(sign, _world.Interface.TopmostAt(sign.Position));
+        Assert.Null(_world.Interface.TopmostAt(parked.Position));
+    }
+
     [Fact]
     public void What_hangs_by_an_edge_hangs_by_the_windows_edge()
     {
