@@ -27,6 +27,9 @@ public sealed class AudioSource : Component
     public bool StopsWithTime { get; set; }
     public bool PlayOnAwake { get; set; }
 
+    /// <summary>Heard although everything else has been silenced.</summary>
+    public bool IgnoresListener { get; set; }
+
     /// <summary>0 hears the sound as if it were at the ear, 1 from its place.</summary>
     public float SpatialBlend { get; set; }
     public RollOff RollOff { get; set; }

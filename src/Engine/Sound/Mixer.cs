@@ -95,7 +95,8 @@ public sealed class Mixer
 
     static void Aim(Voice voice, AudioSource source)
     {
-        float volume = source.Mute || source.StopsWithTime && Time.Scale == 0 ? 0 : voice.OwnVolume * source.Volume * Audio.ListenerVolume;
+        float volume = source.Mute || source.StopsWithTime && Time.Scale == 0 ? 0 : voice.OwnVolume * source.Volume
+            * (source.IgnoresListener ? 1 : Audio.ListenerVolume);
         float side = 0;
         if (source.SpatialBlend > 0 && Audio.Listener is { Object.IsDestroyed: false } ears)
         {

@@ -7,6 +7,7 @@ namespace LarderLane;
 sealed class VideoStandIn : Overlay
 {
     public const float Seconds = 6;
+    const float JingleVolume = 0.7f, JingleBegins = 0.1f;               // its beats are those on which the ingredients land
     const float FirstHop = 0.9f, BetweenHops = 0.5f, HopSeconds = 0.7f, DishTime = 3.1f;
 
     readonly List<SceneObject> _ingredients = [];
@@ -67,6 +68,9 @@ sealed class VideoStandIn : Overlay
         base.Awake();
         XGlobal.adShowing = true;
         Audio.ListenerVolume = 0;
+        if (LocalDB.soundOn)
+            Object.Add(new AudioSource { Clip = Resources.Load<AudioClip>("Sounds/video_jingle"), Volume = JingleVolume, IgnoresListener = true })
+                .PlayDelayed(JingleBegins);
         Arrange();
     }
 

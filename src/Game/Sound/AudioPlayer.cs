@@ -34,10 +34,10 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
     readonly List<(AudioRecycleItem Item, float End)> _playing = [];
     List<AudioSource> _loops = [];
 
-    /// <summary>Frequent calls were recorded several times: "…_move", "…_move_2" and so on.</summary>
+    /// <summary>Frequent calls, and coins, were recorded several times: "…_move", "…_move_2" and so on.</summary>
     Dictionary<string, AudioSource[]> _takes = [];
     SceneObject _recycle = null!;
-    int _calls;
+    int _calls, _copies;
     float _fanfareEnd;
 
     public static bool soundOn => LocalDB.soundOn;
@@ -179,6 +179,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
         if (pool.Retain() is not { } item) return;
         item.audio.Object.Position = position;
         item.audio.Pitch = pitch;
+        if (_takes.TryGetValue(source.Name, out var takes)) item.audio.Clip = takes[++_copies % takes.Length].Clip;
         // a whole ring of coins trickles in; all at once they would be one bang
         float delay = Math.Max(0, pool.Next - Time.Now);
         pool.Next = Time.Now + delay + BetweenCopies;
