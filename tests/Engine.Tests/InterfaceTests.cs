@@ -142,7 +142,7 @@ public sealed class InterfaceTests : IDisposable
         (Rect(sign).AnchoredPosition, Rect(parked).AnchoredPosition) = (new(-50, 0), new(60, 0));
         Picture.Fit(width, height);
         _world.Step(0.02f);
-        Assert.Equal((edge - 50) * Canvas.RootScale, sign.Position.X, 1);
+        Assert.Equal((edge - 50) * Canvas.RootScale, sign.Position.X, 1f);
         Assert.Equal(sign, _world.Interface.TopmostAt(sign.Position));
         Assert.Null(_world.Interface.TopmostAt(parked.Position));
     }
