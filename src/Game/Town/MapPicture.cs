@@ -9,7 +9,7 @@ public sealed class MapPicture : Component
     readonly Texture? _texture;
     readonly MeshRenderer _face;
 
-    /// <summary>For each unit of the map; most files are made for large windows.</summary>
+    /// <summary>For each unit of the map; small windows read a half or a quarter of them.</summary>
     float _pixels;
 
     MapPicture(string path)
@@ -53,11 +53,35 @@ public sealed class MapPicture : Component
         if (Object.Active) OnEnable();
     }
 
+    /// <summary>It lies around the map: an upright window shows nothing of it, unless the ground shakes.</summary>
+    public bool IsBeyond { get; set; }
+
+    /// <summary>The share of its pixels that the window can show.</summary>
+    float Seen
+    {
+        get
+        {
+            const float least = 0.25f, enough = 0.625f;
+            if (IsBeyond && Canvas.Room is { X: < MapView.Width + 1, Y: < MapView.Height + 1 }) return least;
+            float share = 1;
+            while (share > least && _pixels * share * enough > Picture.Width / MapView.Width) share /= 2;
+            return share;
+        }
+    }
+
     protected override void OnEnable()
     {
         if (_texture == null) return;
-        _texture.Detail = _pixels > 1 && Picture.Width < MapView.Width * 1.25f ? 1 / _pixels : 1;
+        _texture.Detail = Seen;
         _texture.Prepare();
+    }
+
+    /// <summary>The window has grown.</summary>
+    protected override void Update()
+    {
+        if (_texture == null || Seen <= _texture.Detail) return;
+        _texture.Unload();
+        OnEnable();
     }
 
     protected override void OnDisable() => _texture?.Unload();
