@@ -10,6 +10,7 @@ public sealed class CityMap : Component
     public Color greyColor = "8C93AE", normalColor = Color.White;
 
     MapPicture _ground = null!;
+    readonly List<MapPicture> _beyond = [];
     List<MapPicture> _pictures = [];
 
     public MapWays Ways { get; private init; } = null!;
@@ -26,13 +27,15 @@ public sealed class CityMap : Component
         };
         map._ground.Object.Name = "map01";
         sheet.Holding(map._ground.Object);
-        // other windows show the country around the city, turned over so that it goes on without a seam
-        foreach (var (right, down) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -2), (0, 0)])
+        // the country around it; in windows still taller than a phone's it is turned over, so that it goes on without a seam
+        const float wide = MapView.Width + 2 * MapView.Beside, high = MapView.Height + 2 * MapView.Above;
+        foreach (var (down, upright) in (ReadOnlySpan<(int, int)>)[(0, 1), (-2, -1), (0, -1)])
         {
-            float[] place = [right * MapView.Width, down * MapView.Height, MapView.Width, MapView.Height];
-            var more = MapPicture.Make(folder + "backdrop", place, BesideDepth);
-            more.Object.LocalScale *= right == 0 ? new Vector3(1, -1, 1) : new Vector3(right % 2 == 0 ? 1 : -1, 1, 1);
-            sheet.Holding(more.Object);
+            var part = MapPicture.Make(folder + "beyond", [-MapView.Beside, down * high - MapView.Above, wide, high], BesideDepth);
+            part.IsBeyond = true;
+            part.Object.LocalScale *= new Vector3(1, upright, 1);
+            map._beyond.Add(part);
+            sheet.Holding(part.Object);
         }
         foreach (var room in map.cityRooms) sheet.Holding(room.Make());
         map._pictures = sheet.GetAllInChildren<MapPicture>();
@@ -61,5 +64,6 @@ public sealed class CityMap : Component
     {
         for (int i = 0; i < cityRooms.Length; i++) cityRooms[i].SetRommInfo(city, i + 1, isUpdate);
         _ground.Tint = Atlas.Of(city) is { IsOpen: true } ? normalColor : greyColor;
+        foreach (var part in _beyond) part.Tint = _ground.Tint;
     }
 }

@@ -6,31 +6,26 @@ public sealed class MapClouds : Component
     /// <summary>How far the halves drift from the middle, in picture units. From the last place on they dissolve.</summary>
     const float Gone = 800, Gap = 170, Thin = 500;
 
-    const float SecondsToClose = 0.4f, SecondsToOpen = 0.7f, Depth = -300;
+    const float SecondsToClose = 0.4f, SecondsToOpen = 0.7f, Depth = -330;
 
     SceneObject _left = null!, _right = null!;
     float _apart = Gone;
 
     public static MapClouds Make()
     {
-        var clouds = new MapClouds { _left = Half("clouds_left", 0), _right = Half("clouds_right", MapView.Width) };
+        var clouds = new MapClouds { _left = Half("clouds_left", -1), _right = Half("clouds_right", 1) };
         _ = new SceneObject("Clouds") { LocalAngles = MapView.Angles, Components = [clouds], Children = [clouds._left, clouds._right] };
         return clouds;
     }
 
-    /// <summary>In a wide window it goes on, turned over, until <see cref="MapWeather"/> hides it.</summary>
-    static SceneObject Half(string name, float edge)
+    /// <summary>It lies over half the map and the country beside it. For the widest windows it goes on: another one hides its end.</summary>
+    static SceneObject Half(string name, int side)
     {
-        float outwards = edge * 2 - MapView.Width;
-        return new(name) { Active = false, Children = [At(0, 1), At(outwards, -1)] };
+        const float wide = 1472, middle = MapView.Width / 2 + MapView.Beside - wide / 2, next = 1000, nearer = 160;
+        return new(name) { Active = false, Children = [At(middle, Depth), At(middle + next, Depth - nearer)] };
 
-        SceneObject At(float x, float side)
-        {
-            const float above = 140;                // for tall windows
-            var picture = MapPicture.Make("Maps/" + name, [x, -above, MapView.Width, MapView.Height + above * 2], Depth).Object;
-            picture.LocalScale *= new Vector3(side, 1, 1);
-            return picture;
-        }
+        SceneObject At(float away, float depth) => MapPicture.Make("Maps/" + name,
+            [MapView.Width / 2 + side * away - wide / 2, -MapView.Above, wide, MapView.Height + 2 * MapView.Above], depth).Object;
     }
 
     public Color Tint

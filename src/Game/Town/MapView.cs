@@ -10,6 +10,9 @@ public static class MapView
     public const float Unit = 4.8f;
     public const float Width = 720, Height = 1280;
 
+    /// <summary>How much more of the country is painted on each side, for wide and for tall windows.</summary>
+    public const float Beside = 792, Above = 160;
+
     const float Pitch = 35, Yaw = 45;
 
     static readonly float sine = MathF.Sin(Pitch * Maths.Radians), tangent = MathF.Tan(Pitch * Maths.Radians);

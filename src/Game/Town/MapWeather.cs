@@ -1,6 +1,6 @@
 namespace LarderLane;
 
-/// <summary>Bright air and clouds around the map, for windows in which there is more room than its picture fills. Each city has its own colour.</summary>
+/// <summary>Bright air and clouds where the painted country ends, for windows wider than 16:9 or taller than a phone's. Each city has its own colour.</summary>
 public sealed class MapWeather : Component
 {
     const float HazeDepth = -305, CloudDepth = -310;
@@ -30,34 +30,37 @@ public sealed class MapWeather : Component
         return weather;
     }
 
-    /// <summary>It grows thicker outwards from where the map ends, on both sides and above.</summary>
+    /// <summary>It grows thicker outwards and hides where the country ends, on both sides and above.</summary>
     void AddHaze()
     {
-        const float reach = 2400, reachAbove = 1200, overMap = 105;
+        const float reach = 2000, reachAbove = 1200, thin = 200;
         for (int side = -1; side <= 1; side += 2)
         {
-            var beside = MapPicture.Make("Maps/haze", [MapView.Width / 2 + side * ((MapView.Width + reach) / 2 - overMap) - reach / 2, -160, reach, MapView.Height + 320], HazeDepth);
+            float middle = MapView.Width / 2 + side * (MapView.Width / 2 + MapView.Beside - thin + reach / 2);
+            var beside = MapPicture.Make("Maps/haze", [middle - reach / 2, -MapView.Above, reach, MapView.Height + 2 * MapView.Above], HazeDepth);
             beside.Object.LocalScale *= new Vector3(side, 1, 1);
             _haze.Add(beside);
         }
         var above = MapPicture.Make("Maps/haze", [0, 0, reachAbove, MapView.Width * 1.2f], HazeDepth);
-        above.Object.LocalPosition = MapView.OnSheet(MapView.Width * 1.1f, -reachAbove / 2, HazeDepth);
+        above.Object.LocalPosition = MapView.OnSheet(MapView.Width * 1.1f, -MapView.Above - reachAbove / 2, HazeDepth);
         above.Object.LocalAngles = new(0, 0, 90);
         _haze.Add(above);
     }
 
-    /// <summary>Rows from the top to the bottom, the lower ones in front: smaller clouds along the map's edge, larger ones further out.</summary>
+    /// <summary>Rows from the top to the bottom, the lower ones in front: smaller clouds along the country's edge, larger ones further out.</summary>
     void AddClouds(int side)
     {
-        const int rows = 9, columns = 4;
-        const float high = 300 / 480f, step = 150;
+        const int rows = 9, columns = 5, atEdge = 2;
+        const float high = 300 / 480f, step = 150, overlap = 210;
         var chance = new Random(5 + side);
         for (int row = 0; row < rows; row++)
             for (int column = 0; column < columns; column++)
             {
-                float width = column == 0 ? 230 + 190 * chance.NextSingle() : 340 + 280 * chance.NextSingle();
-                float away = column == 0 ? width / 2 + Way + 50 * chance.NextSingle() : 230 + 400 * (column - 1 + row % 2 * 0.5f) + 240 * chance.NextSingle();
-                float x = MapView.Width / 2 + side * (MapView.Width / 2 + away), foot = 90 + step * row + 80 * chance.NextSingle();
+                int further = column - atEdge;
+                float width = further < 0 ? 230 + 190 * chance.NextSingle() : 340 + 280 * chance.NextSingle();
+                float away = further < 0 ? width / 2 + Way + 50 * chance.NextSingle() : 230 + 400 * (further + row % 2 * 0.5f) + 240 * chance.NextSingle();
+                float x = MapView.Width / 2 + side * (MapView.Width / 2 + MapView.Beside - overlap + away);
+                float foot = 90 + step * (row + column % atEdge * 0.5f) + 80 * chance.NextSingle();
                 var cloud = MapPicture.Make("Maps/cloud_" + (1 + (row + column * 2 + (side + 1) / 2) % 3), [x - width / 2, foot - width * high, width, width * high],
                     CloudDepth - row);
                 if (chance.Next(2) == 0) cloud.Object.LocalScale *= new Vector3(-1, 1, 1);
@@ -85,9 +88,12 @@ public sealed class MapWeather : Component
 
     protected override void Update()
     {
-        for (int i = 0; i < 2; i++) _haze[i].Object.Active = Canvas.Room.X > MapView.Width;
-        if (Canvas.Room.X <= MapView.Width) return;
+        bool isWider = Canvas.Room.X > MapView.Width + 2 * MapView.Beside;
+        for (int i = 0; i < 2; i++) _haze[i].Object.Active = isWider;
         for (int i = 0; i < _clouds.Count; i++)
+        {
+            _clouds[i].Object.Active = isWider;
             _clouds[i].Object.LocalPosition = _places[i] + Vector3.UnitX * (MathF.Sin((Time.UnscaledNow / Period + i * 0.37f) * MathF.Tau) * Way / MapView.Unit);
+        }
     }
 }
