@@ -177,8 +177,8 @@ sealed class Market : Street<Sight>
             .Train(Left, 310, 1).Ramp(Right, 300, 2).RampCoins(Right, 300).RoofCoins(Right, 350, 6).RollBar(Middle, 390).JumpBarrier(Left, 420),
 
         Usual("Rolling Pins", Sight.WalkBridge).From(FarOut)
-            .RollBar(Left, 60).RollBar(Middle, 60).RollBar(Right, 60).Coins(Middle, 30, 5).Train(Left, 200, 2).JumpBarrier(Middle, 210)
-            .CoinArc(Middle, 210)
+            .RollBar(Left, 85).RollBar(Middle, 85).RollBar(Right, 85).Coins(Middle, 55, 5).Train(Left, 215, 2).JumpBarrier(Middle, 225)
+            .CoinArc(Middle, 225)
             .Coins(Right, 270, 5).Ramp(Left, 360, 1).RampCoins(Left, 360).JumpBarrier(Middle, 440)
             .Train(Right, 400, 1),
     ];
