@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>What the ground answers to the runner's feet. The clips say when they touch it.</summary>
 public sealed class Footsteps : Component
 {
-    const int DustOfStep = 1, DustOfLanding = 9;
+    const int DustOfStep = 4, DustOfLanding = 12;
     const float LoudnessOfLanding = 2;
 
     public AudioSource source = null!;

@@ -59,7 +59,8 @@ static class Runner
         ClipLists.OfRunning(switcher);
         var source = new AudioSource { Volume = 0.25f };
         var dust = Particles.Dust();
-        (dust.PlaysOnAwake, dust.Emission, dust.Size, dust.Speed, dust.StartColor) = (false, 0, (1, 2.2f), (2, 7), "FFF6E8B0");
+        (dust.PlaysOnAwake, dust.Emission, dust.Size, dust.Speed, dust.FromSize) = (false, 0, (0.6f, 1.9f), (2, 7), new(1.3f, 0.5f, 1.6f));
+        (dust.StartColor, dust.OtherColor) = ("FFF6E8A0", "FFFFFF50");
         var steps = new Footsteps
         {
             source = source, dust = dust, landing = Resources.Load<AudioClip>("Sounds/landing_dust"),
