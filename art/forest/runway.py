@@ -17,7 +17,7 @@ HALF = [(0.0, 0.0, 'plate'), (8.6, 0.0, 'cream'), (9.0, 0.35, 'cream'), (11.0, 0
 STRIPES = ('yellow', 'white')
 PLATES = ('plate', 'plate_a', 'plate', 'plate_b')
 # The arches that carry it, from the middle outwards: (x, where the road ends above them, how deep they hang).
-ARCH = [(0.0, -7.0, -10.4), (9.0, -7.0, -10.2), (24.2, -6.0, -8.8), (32.4, -3.2, -5.2), (33.4, -0.4, -0.6)]
+ARCH = [(0.0, -7.0, -10.4), (9.0, -7.0, -10.2), (23.0, -6.0, -8.6), (30.0, -3.6, -4.3)]
 
 
 def section():

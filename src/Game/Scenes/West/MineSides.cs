@@ -68,6 +68,7 @@ sealed class MineSides(Stretch stretch, float from = 0, float? to = null) : Road
             float right = IsNiche(z) ? Wall + NicheDepth : Wall;
             for (int side = -1; side <= 1; side += 2)
                 PutBeside(side, Chance.Next(3) == 0 ? special : "mine_wall", side > 0 ? right : Wall, 0, z, Section, true, false);
+            if (IsNiche(z) && !IsNiche(z - Section)) PutBeside(1, "mine_niche", Wall, 0, z);
             if (z > From) Stretch.AddTall(Kit.Show("mine_frame", new(0, 0, z), 0, false));
             Stretch.AddTall(Kit.Show("mine_ceiling", new(0, 0, z), 0, false));
             for (int side = -1; side <= (IsNiche(z) ? 0 : 1); side += 2)
