@@ -207,20 +207,20 @@ public sealed class ParticleSystem : EffectRenderer
         {
             case EmitFrom.Ball:
                 way = AnyDirection();
-                at = way * FromSize * MathF.Cbrt(Rng.Value);
+                at = way * FromSize * MathF.Cbrt(Rng.Looks.Value);
                 break;
             case EmitFrom.Box:
-                at = new Vector3(Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f), Rng.Range(-0.5f, 0.5f)) * FromSize;
+                at = new Vector3(Rng.Looks.Range(-0.5f, 0.5f), Rng.Looks.Range(-0.5f, 0.5f), Rng.Looks.Range(-0.5f, 0.5f)) * FromSize;
                 way = AnyDirection();
                 break;
             case EmitFrom.Circle:
-                var (sine, cosine) = MathF.SinCos(Rng.Range(0, MathF.Tau));
+                var (sine, cosine) = MathF.SinCos(Rng.Looks.Range(0, MathF.Tau));
                 way = new(cosine, 0, sine);
                 at = way * FromSize;
                 break;
             case EmitFrom.Cone:
-                var (s, c) = MathF.SinCos(Rng.Range(0, MathF.Tau));
-                float wide = MathF.Sqrt(Rng.Value);
+                var (s, c) = MathF.SinCos(Rng.Looks.Range(0, MathF.Tau));
+                float wide = MathF.Sqrt(Rng.Looks.Value);
                 at = new Vector3(c, s, 0) * wide * FromSize;
                 way = Vector3.Normalize(new Vector3(c * wide * MathF.Tan(ConeAngle * Maths.Radians), s * wide * MathF.Tan(ConeAngle * Maths.Radians), 1));
                 break;
@@ -238,16 +238,16 @@ public sealed class ParticleSystem : EffectRenderer
         {
             Position = at, Velocity = velocity, Life = MathF.Max(0.01f, Between(Lifetime)), Size = Between(Size),
             Angle = Between(Turn) * Maths.Radians, Spin = Between(Spin) * Maths.Radians,
-            Color = OtherColor is { } other ? Color.Lerp(StartColor, other, Rng.Value) : StartColor,
+            Color = OtherColor is { } other ? Color.Lerp(StartColor, other, Rng.Looks.Value) : StartColor,
         };
     }
 
-    static float Between((float Min, float Max) range) => Rng.Range(range.Min, range.Max);
+    static float Between((float Min, float Max) range) => Rng.Looks.Range(range.Min, range.Max);
 
     static Vector3 AnyDirection()
     {
-        float y = Rng.Range(-1f, 1f), wide = MathF.Sqrt(1 - y * y);
-        var (sine, cosine) = MathF.SinCos(Rng.Range(0, MathF.Tau));
+        float y = Rng.Looks.Range(-1f, 1f), wide = MathF.Sqrt(1 - y * y);
+        var (sine, cosine) = MathF.SinCos(Rng.Looks.Range(0, MathF.Tau));
         return new(cosine * wide, y, sine * wide);
     }
 

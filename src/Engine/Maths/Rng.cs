@@ -1,17 +1,16 @@
 namespace LarderLane.Engine;
 
-/// <summary>The one shared source of chance; the same seed gives the same game.</summary>
+/// <summary>The shared sources of chance; the same seed gives the same game.</summary>
 public static class Rng
 {
-    static readonly Scoped<Random> source = new(() => new Random());
+    static readonly Scoped<Chance> game = new(static () => new(new Random())), looks = new(static () => new(new Random()));
 
-    public static void Seed(int seed) => source.Value = new Random(seed);
+    /// <summary>For what is only seen or heard. However much of it there is, the same things happen.</summary>
+    public static Chance Looks => looks.Value;
 
-    /// <summary>A whole number from the first bound up to, not including, the second; the first when there is none between.</summary>
-    public static int Range(int from, int to) => to <= from ? from : source.Value.Next(from, to);
+    public static void Seed(int seed) => (game.Value, looks.Value) = (new(new Random(seed)), new(new Random(seed)));
 
-    /// <summary>A number between the bounds, both included.</summary>
-    public static float Range(float from, float to) => from + (to - from) * (float)(source.Value.Next(1 << 24) / (double)((1 << 24) - 1));
-
-    public static float Value => Range(0f, 1f);
+    public static int Range(int from, int to) => game.Value.Range(from, to);
+    public static float Range(float from, float to) => game.Value.Range(from, to);
+    public static float Value => game.Value.Value;
 }

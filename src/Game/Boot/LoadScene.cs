@@ -110,7 +110,7 @@ public sealed partial class LoadScene : Component
         {
             tip.ReplaceText(tip.languageKey = tipLanguageKeys[shown], "");
             yield return Wait.Seconds(toNextTime);
-            int next = Rng.Range(0, tipLanguageKeys.Count);
+            int next = Rng.Looks.Range(0, tipLanguageKeys.Count);
             shown = next == shown ? (next + tipLanguageKeys.Count - 1) % tipLanguageKeys.Count : next;
         }
     }

@@ -218,7 +218,7 @@ public sealed partial class AvatarAnimations : Component
                 Target?.Play(GameOverClip[0].Name);
                 for (nextTime = GameOverClip[0].Length; CountDown();) yield return null;
             }
-            var next = GameOverClip[GameOverClip.Length > 1 ? Rng.Range(1, GameOverClip.Length) : 0];
+            var next = GameOverClip[GameOverClip.Length > 1 ? Rng.Looks.Range(1, GameOverClip.Length) : 0];
             Target?.CrossFade(next.Name);
             for (nextTime = next.Length; CountDown();) yield return null;
             yield return null;
@@ -258,7 +258,7 @@ public sealed partial class AvatarAnimations : Component
         int count = 0;
         foreach (var clip in clips)
             if (clip != null) count++;
-        int pick = IsShowTime ? 0 : Rng.Range(0, count);
+        int pick = IsShowTime ? 0 : Rng.Looks.Range(0, count);
         IsShowTime = false;
         foreach (var clip in clips)
             if (clip != null && pick-- == 0) return clip;

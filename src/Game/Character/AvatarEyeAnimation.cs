@@ -53,7 +53,7 @@ public sealed class AvatarEyeAnimation : Component
 
     void PlanBlink()
     {
-        waitForBlinkEndTime = Time.Now + Rng.Range(blinkWaitTimeMin, blinkWaitTimeMax);
+        waitForBlinkEndTime = Time.Now + Rng.Looks.Range(blinkWaitTimeMin, blinkWaitTimeMax);
         blinkEndTime = waitForBlinkEndTime + blinkTime;
     }
 

@@ -107,8 +107,8 @@ partial class CharacterRendering
         public static string GetRandomAnimationNameOnlyJump(List<string> names)
         {
             if (names.Count == 0) return "";
-            int index = Rng.Range(0, names.Count);
-            while (names.Count >= 2 && index == OldJumpId) index = Rng.Range(0, names.Count);
+            int index = Rng.Looks.Range(0, names.Count);
+            while (names.Count >= 2 && index == OldJumpId) index = Rng.Looks.Range(0, names.Count);
             OldJumpId = index;
             return names[index];
         }
@@ -118,7 +118,7 @@ partial class CharacterRendering
         {
             if (helmetJump.Count != helmetHangtime.Count)
                 GlobalInit.LogWarning($"helmetJump.Length ({helmetJump.Count}) != ({helmetHangtime.Count}) helmetHangtime.Length");
-            int index = Rng.Range(0, Math.Min(helmetJump.Count, helmetHangtime.Count));
+            int index = Rng.Looks.Range(0, Math.Min(helmetJump.Count, helmetHangtime.Count));
             return [helmetJump[index], helmetHangtime[index]];
         }
     }

@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>What the ground answers to the runner's feet. The clips say when they touch it.</summary>
 public sealed class Footsteps : Component
 {
-    const int DustOfStep = 4, DustOfLanding = 12;
+    const int DustOfStep = 3, DustOfLanding = 9;
     const float LoudnessOfLanding = 2;
 
     public AudioSource source = null!;
@@ -19,7 +19,7 @@ public sealed class Footsteps : Component
     public void Step()
     {
         if (!IsHeard || !Character.Instance.IsGrounded) return;
-        _latest = (_latest + Rng.Range(1, steps.Count)) % steps.Count;
+        _latest = (_latest + Rng.Looks.Range(1, steps.Count)) % steps.Count;
         Touch(steps[_latest], 1, DustOfStep);
     }
 

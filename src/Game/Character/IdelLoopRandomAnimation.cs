@@ -76,7 +76,7 @@ public sealed partial class IdelLoopRandomAnimation : Point
     void ShowOff(PointsManager walker)
     {
         if (randomClipName is not { Length: > 0 } names) return;
-        int pick = Rng.Range(0, names.Length);
+        int pick = Rng.Looks.Range(0, names.Length);
         if (names[pick] == clip) pick = (pick + 1) % names.Length;
         clip = names[pick];
         if (Chosen == CharacterType.Quillo)
@@ -145,7 +145,7 @@ public sealed partial class IdelLoopRandomAnimation : Point
 
     Clip React(PointAnimationCtrl player, Clip[] clips)
     {
-        var reaction = clips[Rng.Range(0, clips.Length)];
+        var reaction = clips[Rng.Looks.Range(0, clips.Length)];
         player.AddClip(reaction);
         if (player[reaction.Name] is { } state) state.Time = 0;
         player.CrossFade(reaction.Name, FadeIn);

@@ -50,7 +50,7 @@ public sealed class CharEatingCtl : Component
     {
         playwait = false;
         curDine_Step = Idle;
-        WaitType = Rng.Range(0, 3);
+        WaitType = Rng.Looks.Range(0, 3);
         _gape = _attention = 0;
         Play(Wait, WaitType);
     }
@@ -107,7 +107,7 @@ public sealed class CharEatingCtl : Component
     public void SetCurDineStep(int step)
     {
         curDine_Step = step;
-        if (step == Idle) WaitType = Rng.Range(0, 3);
+        if (step == Idle) WaitType = Rng.Looks.Range(0, 3);
         if (step != Following) IsInMouthArear = false;
     }
 
@@ -132,7 +132,7 @@ public sealed class CharEatingCtl : Component
         {
             if (isOver)
             {
-                WaitType = curDine_Step == Following ? Watchful : Rng.Range(0, 100) > 70 ? Rng.Range(0, 3) : Calm;
+                WaitType = curDine_Step == Following ? Watchful : Rng.Looks.Range(0, 100) > 70 ? Rng.Looks.Range(0, 3) : Calm;
                 playwait = false;
                 StopAllWaitSource();
                 clip.Time = 0;

@@ -54,7 +54,7 @@ public sealed partial class MainScreen
         if (RewardsBubble == null) return;
         RewardsBubble.LocalPosition = new(Anywhere(img_screenwidth), Anywhere(img_screenheight), 0);
 
-        static float Anywhere(float size) => Rng.Range(BubbleMargin - size / 2, size / 2 - BubbleMargin);
+        static float Anywhere(float size) => Rng.Looks.Range(BubbleMargin - size / 2, size / 2 - BubbleMargin);
     }
 
     void UpdateBubble()

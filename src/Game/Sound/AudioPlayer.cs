@@ -65,7 +65,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
             sources.Add(Child(group, record.Clip.Name).Add(new AudioSource
             {
                 Clip = record.Clip, Loop = record.loop, PlayOnAwake = record.playOnAwake, RollOff = record.Rollof,
-                Volume = Rng.Range(record.minVolume, record.maxVolume), Pitch = Rng.Range(record.minPitch, record.maxPitch),
+                Volume = Rng.Looks.Range(record.minVolume, record.maxVolume), Pitch = Rng.Looks.Range(record.minPitch, record.maxPitch),
                 FadeOut = SecondsToBreakOff, StopsWithTime = record.loop && records == sounds,
             }));
         }
@@ -241,7 +241,7 @@ public sealed partial class AudioPlayer : Component, ISole<AudioPlayer>
         if (!soundOn || source?.Clip is not { } clip) return;
         if (clip.Name.Length > VoicePrefix + 1 && clip.Name.AsSpan(VoicePrefix) is "jump" or "move" or "slide")
         {
-            if (Time.Now - startControllSoundTime <= clip.Length + Rng.Range(1, 4)) return;
+            if (Time.Now - startControllSoundTime <= clip.Length + Rng.Looks.Range(1, 4)) return;
             startControllSoundTime = Time.Now;
         }
         var takes = _takes.GetValueOrDefault(clip.Name) ?? [source];

@@ -25,7 +25,7 @@ public sealed class UIActiveSound : Component
 
     void Play()
     {
-        randSoundIdx = Rng.Range(0, activeSoundNames.Length);
+        randSoundIdx = Rng.Looks.Range(0, activeSoundNames.Length);
         XAudioPlayer.Instance.playSound(activeSoundNames[randSoundIdx], 1);
     }
 

@@ -7,7 +7,7 @@ public sealed class Create : Point
 
     public float minInterval, maxInterval, time;
 
-    public override void OnStart(PointsManager walker) => time = Rng.Range(minInterval, maxInterval);
+    public override void OnStart(PointsManager walker) => time = Rng.Looks.Range(minInterval, maxInterval);
 
     public override bool OnUpdate(PointsManager walker)
     {

@@ -10,7 +10,7 @@ public sealed class MagnetLoop : LoopSource
 
     public override void Play()
     {
-        Source.Pitch = Rng.Range(magnetMinPitch, magnetMaxPitch);
+        Source.Pitch = Rng.Looks.Range(magnetMinPitch, magnetMaxPitch);
         base.Play();
     }
 }

@@ -21,7 +21,7 @@ public sealed class MoveRandomAnimation : Point
     {
         initPos = walker.Transform.Position;
         if (clipNames.Length == 0) return;
-        clip = clipNames[Rng.Range(0, clipNames.Length)];
+        clip = clipNames[Rng.Looks.Range(0, clipNames.Length)];
         walker.TargetAnim?.CrossFade(clip.Name, Fade);
         time = clip.Length;
     }

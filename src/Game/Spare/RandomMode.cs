@@ -22,7 +22,7 @@ public sealed class RandomMode : StageMenuSequence
     {
         if (idelRummages.Length == 0) return null;
         int last = Array.IndexOf(idelRummages, selectClip),
-            next = Rng.Range(0, last < 0 || idelRummages.Length == 1 ? idelRummages.Length : idelRummages.Length - 1);
+            next = Rng.Looks.Range(0, last < 0 || idelRummages.Length == 1 ? idelRummages.Length : idelRummages.Length - 1);
         if (last >= 0 && idelRummages.Length > 1 && next >= last) next++;
         return selectClip = idelRummages[next];
     }

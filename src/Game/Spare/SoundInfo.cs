@@ -24,8 +24,8 @@ public sealed class SoundInfo
         available = false;
         gameObject.Position = position;
         audioSource.RollOff = rolloff;
-        audioSource.Volume = Rng.Range(minVolume, maxVolume);
-        audioSource.Pitch = Rng.Range(minPitch, maxPitch);
+        audioSource.Volume = Rng.Looks.Range(minVolume, maxVolume);
+        audioSource.Pitch = Rng.Looks.Range(minPitch, maxPitch);
         audioSource.Play();
         yield return Wait.Seconds((audioSource.Clip?.Length ?? 0) + SecondsAfter);
         audioSource.Stop();

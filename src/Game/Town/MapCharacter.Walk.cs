@@ -24,14 +24,14 @@ public sealed partial class MapCharacter
             back = Any(isComplete ? ways.splineEnd_Start : ways.splineEnd_StartUnComplete);
         StartRoutine(Walking, Walk(there, back, goesOn));
 
-        static MapWay Any(MapWay[] ways) => ways[Rng.Range(0, ways.Length)];
+        static MapWay Any(MapWay[] ways) => ways[Rng.Looks.Range(0, ways.Length)];
     }
 
     /// <summary>The same for somebody who is already on his way when the city is first seen.</summary>
     public void StartAnywhere(MapWays ways)
     {
         var way = ways.splineStart_EndUnComplete[0];
-        Object.LocalPosition = way.PositionAt(Rng.Range(0, way.Length));
+        Object.LocalPosition = way.PositionAt(Rng.Looks.Range(0, way.Length));
         StartWalk(ways, false, true);
     }
 

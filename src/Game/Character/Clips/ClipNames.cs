@@ -7,5 +7,5 @@ public static class ClipNames
     public static List<string> Of(List<Clip> clips) => clips.ConvertAll(static clip => clip?.Name ?? "");
 
     /// <summary>One of the names; an empty one, which players skip, when there is none.</summary>
-    public static string AnyOf(List<string> names) => names.Count == 0 ? "" : names[Rng.Range(0, names.Count)];
+    public static string AnyOf(List<string> names) => names.Count == 0 ? "" : names[Rng.Looks.Range(0, names.Count)];
 }

@@ -24,7 +24,7 @@ public sealed class CreateCharacter : Point
             GlobalInit.LogError("No one valid characterName");
             return;
         }
-        int who = free[Rng.Range(0, free.Length)];
+        int who = free[Rng.Looks.Range(0, free.Length)];
         walker.InitializeCharacterModel(this, characterName[who], characterThemeId[who]);
     }
 }

@@ -15,7 +15,7 @@ public sealed class Idel : Point
 
     public override void OnStart(PointsManager walker)
     {
-        time = Rng.Range(minInterval, maxInterval);
+        time = Rng.Looks.Range(minInterval, maxInterval);
         if (idelClip != null) walker.TargetAnim?.Play(idelClip.Name);
     }
 

@@ -236,8 +236,8 @@ public sealed partial class PointsManager : Component
         if (sound?.Clip == null || audioSource == null) return;
         audioSource.Clip = sound.Clip;
         audioSource.Loop = loop;
-        audioSource.Volume = Rng.Range(sound.minVolume, sound.maxVolume);
-        audioSource.Pitch = Rng.Range(sound.minPitch, sound.maxPitch);
+        audioSource.Volume = Rng.Looks.Range(sound.minVolume, sound.maxVolume);
+        audioSource.Pitch = Rng.Looks.Range(sound.minPitch, sound.maxPitch);
         audioSource.RollOff = sound.Rollof;
         audioSource.Play();
     }

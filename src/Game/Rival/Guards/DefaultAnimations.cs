@@ -9,5 +9,5 @@ public sealed class DefaultAnimations
     public IEnumerable<Clip> All =>
         new[] { introGuard, runGuard, jumpGuard, dodgeLeftGuard, dodgeRigthGuard, rollGuard, catchupGuard }.SelectMany(static clips => clips ?? []);
 
-    public static string AnyOf(List<Clip>? clips) => clips is { Count: > 0 } ? clips[Rng.Range(0, clips.Count)].Name : "";
+    public static string AnyOf(List<Clip>? clips) => clips is { Count: > 0 } ? clips[Rng.Looks.Range(0, clips.Count)].Name : "";
 }

@@ -60,7 +60,7 @@ static class Runner
         var source = new AudioSource { Volume = 0.25f };
         var dust = Particles.Dust();
         (dust.PlaysOnAwake, dust.Emission, dust.Size, dust.Speed, dust.FromSize) = (false, 0, (0.6f, 1.9f), (2, 7), new(1.3f, 0.5f, 1.6f));
-        (dust.StartColor, dust.OtherColor) = ("FFF6E8A0", "FFFFFF50");
+        (dust.StartColor, dust.OtherColor, dust.Lifetime) = ("FFF6E8A0", "FFFFFF50", (0.2f, 0.4f));
         var steps = new Footsteps
         {
             source = source, dust = dust, landing = Resources.Load<AudioClip>("Sounds/landing_dust"),

@@ -99,7 +99,7 @@ public sealed class CoinBag : IPickup
         OriVector = new Vector3[coinsNum];
         for (int i = 0; i < coinsNum; i++)
         {
-            rotaVector[i] = new(Rng.Range(-100, 100) / 100f, Rng.Range(-100, 100) / 100f, 0);
+            rotaVector[i] = new(Rng.Looks.Range(-100, 100) / 100f, Rng.Looks.Range(-100, 100) / 100f, 0);
             OriVector[i] = character.bagCoinMovePos[i].Position + offsetCoinBagParent;
             var coin = CoinPool.Instance.GetCoin("CoinBag", -1);
             coin.Object.Position = character.bagCoinParent!.Position + offsetCoinBagParent;

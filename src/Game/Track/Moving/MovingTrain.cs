@@ -111,9 +111,9 @@ public sealed partial class MovingTrain : MovingO
     {
         startSound = false;
         if (trainPassSource == null || !LocalDB.soundOn) return;
-        trainPassSource.Pitch = Rng.Range(0.8f, 1.1f);
-        trainPassSource.Volume = Rng.Range(0.1f, 0.6f);
-        trainPassSource.TimeSamples = trainPassSource.TimeSamples > 0 ? Rng.Range(0, trainPassSource.TimeSamples) : 0;
+        trainPassSource.Pitch = Rng.Looks.Range(0.8f, 1.1f);
+        trainPassSource.Volume = Rng.Looks.Range(0.1f, 0.6f);
+        trainPassSource.TimeSamples = trainPassSource.TimeSamples > 0 ? Rng.Looks.Range(0, trainPassSource.TimeSamples) : 0;
         trainPassSource.Play();
     }
 

@@ -159,7 +159,7 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
     Coin addCoin(int index, Vector3 source, List<Coin> pool)
     {
         var coin = pool[index];
-        coin.mTransform.Position = source + new Vector3(Rng.Range(-bombRange, bombRange), Rng.Range(-bombRange, bombRange), 0);
+        coin.mTransform.Position = source + new Vector3(Rng.Looks.Range(-bombRange, bombRange), Rng.Looks.Range(-bombRange, bombRange), 0);
         coin.mTransform.Object.Active = true;
         coin.mMoveTime = coin.BombTime = 0;
         coin.mTransform.LocalScale = Vector3.One;
