@@ -186,6 +186,21 @@ public class TrackTests
     }
 
     [Fact]
+    public void The_same_seed_is_the_same_run_whatever_is_heard_meanwhile()
+    {
+        Assert.Equal(Run(true), Run(false));
+
+        static string Run(bool sound)
+        {
+            using var trial = new Trial(7);
+            LocalDB.soundOn = sound;
+            trial.Run(60);
+            var road = TrackController.Instance.activeTrackPieces.Select(static piece => piece.Name);
+            return $"{Character.Instance.z}, {GameStats.Instance.coins} coins, {string.Join(", ", road)}";
+        }
+    }
+
+    [Fact]
     public void The_first_run_teaches_each_movement_and_ends_the_lesson()
     {
         using var game = GameWorld.InMenu();
