@@ -101,6 +101,7 @@ public sealed partial class XGlobal
         string name = typed.Trim();
         if (name == "" || name == LocalDB.playerChangedName) return false;
         LocalDB.UpdatePlayerChangedName(name);
+        PlayerInfo.Instance.SaveSoon();
         if (!fbLoginState) UseTouristInfo();
         myselfPlayer?.SaveUserName(name, null);
         return true;
