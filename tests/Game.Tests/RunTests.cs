@@ -411,4 +411,18 @@ public class RunTests
             static animal => animal.autoPilot);
         Assert.False(bull.anim!.Enabled);
     }
+
+    [Fact]
+    public void The_end_of_one_run_does_not_end_the_next()
+    {
+        using var run = new TestRun();
+        PauseScreen.pause2GameOver = true;                              // he leaves through the pause
+        run.Run.WillDie();
+        UIScreenController.Instance!.GameOverTriggered();
+        run.Seconds(0.5f);
+        run.Run.die.StartRoutine(run.Run.die.DelayGameOverScreen());    // the body has settled, and he has just tapped "Run again"
+        run.Run.StartGame();
+        run.Seconds(0.5f);
+        Assert.Equal(nameof(UITypeName.IngameUI), UIScreenController.Instance.TopScreenName);
+    }
 }

@@ -129,7 +129,7 @@ public sealed class Die : RunMode<Die>
         }
         MineCar.Instance.InMinCar = false;
         yield return null;
-        UIScreenController.Instance?.GameOverTriggered();
+        if (game.isDead) UIScreenController.Instance?.GameOverTriggered();          // else the next run has begun in this very moment
     }
 
     static void Report(MissionType mission, int magnitude) => TasksManager.Instance.PlayerDidThis(mission, magnitude);
