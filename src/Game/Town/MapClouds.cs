@@ -21,7 +21,7 @@ public sealed class MapClouds : Component
     /// <summary>It lies over half the map and the country beside it. For the widest windows it goes on: another one hides its end.</summary>
     static SceneObject Half(string name, int side)
     {
-        const float wide = 1472, middle = MapView.Width / 2 + MapView.Beside - wide / 2, next = 1000, nearer = 160;
+        const float wide = 1472, middle = MapView.Width / 2 + MapView.Beside - wide / 2, next = 1120, nearer = 160;
         return new(name) { Active = false, Children = [At(middle, Depth), At(middle + next, Depth - nearer)] };
 
         SceneObject At(float away, float depth) => MapPicture.Make("Maps/" + name,
