@@ -37,9 +37,9 @@ sealed class Hall : Street<Cave>
             .Ramp(Right, 340, 1).RampCoins(Right, 340).RollBar(Left, 400).Late().Boulder(Middle, 390),
 
         Usual("Moonstone", Cave.Crystals).KeepMiddle()
-            .Crystal(Left, 70).Crystal(Middle, 70).Coins(Right, 40, 5).CoinsAcross(Right, Middle, 125)
-            .Crystal(Left, 200).Crystal(Right, 200).RollBar(Middle, 205).Coins(Middle, 185, 3).CoinsAcross(Middle, Left, 235)
-            .Crystal(Middle, 310).Coins(Left, 300, 4).Ramp(Middle, 365, 1).RampCoins(Middle, 365).RollBar(Left, 420).JumpBarrier(Right, 425).Late(),
+            .JumpBarrier(Left, 80).Late().Crystal(Middle, 80).Coins(Right, 40, 5).CoinsAcross(Right, Middle, 125)
+            .Crystal(Left, 200).Crystal(Right, 200).RollBar(Middle, 205).Late().Coins(Middle, 185, 3).CoinsAcross(Middle, Left, 235)
+            .Crystal(Middle, 310).Coins(Left, 300, 4).Ramp(Middle, 365, 1).RampCoins(Middle, 365).RollBar(Left, 420).Late().JumpBarrier(Right, 425).Late(),
 
         Usual("Museum Piece", Cave.Sunken).KeepMiddle()
             .Statue(Right, 70).RollBar(Middle, 100).Late().Statue(Right, 160).Statue(Right, 250).Boxes(Left, 100).Coins(Middle, 40, 8)
