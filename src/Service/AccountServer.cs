@@ -73,7 +73,7 @@ public sealed class AccountServer : IDisposable
             {
                 var guest = await Next().ConfigureAwait(false);
                 while (!await _seats.WaitAsync(rest, _end.Token).ConfigureAwait(false)) MakeRoom();
-                _ = Talk(service, guest);
+                _ = Task.Run(() => Talk(service, guest));           // the next one shall not wait at the door
             }
         }
         catch (OperationCanceledException) { }
