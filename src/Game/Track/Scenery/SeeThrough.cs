@@ -10,6 +10,9 @@ public sealed class SeeThrough : Component
     const float SecondsToFade = 0.1f, SecondsOfRoll = 0.65f, AlphaForRoller = 0.25f;
     const float FirstPassed = 1, LastPassed = 60;
 
+    /// <summary>How steeply the camera looks down at the runner, or a little less.</summary>
+    const float LineOfSight = 0.7f;
+
     /// <summary>Where it ends, seen from its own place; the runner has passed it there.</summary>
     public float length;
 
@@ -40,17 +43,17 @@ public sealed class SeeThrough : Component
     {
         var runner = Character.Instance;
         float passed = runner.z - Transform.Position.Z - length;
-        if (passed is > FirstPassed and < LastPassed) return ownLaneOnly && !IsInLane(runner) ? 1 : 0;
+        if (passed is > FirstPassed and < LastPassed) return ownLaneOnly && (!IsInLane(runner) || IsSeenAbove(runner, passed)) ? 1 : 0;
         bool rollsTowards = runner.IsRolling && passed <= FirstPassed && passed > -Game.Instance.currentSpeed * SecondsOfRoll;
         return rollsTowards && !ownLaneOnly && IsInLane(runner) ? AlphaForRoller : 1;
     }
 
-    /// <summary>
-    /// A door stands in all lanes. Who is about to step behind a tram would vanish there before it has faded, and who steps aside leaves
-    /// the camera above it for a moment, where one would look through its roof.
-    /// </summary>
-    bool IsInLane(Character runner) => Covers(runner.x - Track.LaneWidth)
-        || ownLaneOnly && (Covers((runner.trackIndexTarget - 1) * Track.LaneWidth) || Covers(CharacterCamera.Instance.Transform.Position.X));
+    /// <summary>A door stands in all lanes. Who is about to step behind a tram would vanish there before it has faded.</summary>
+    bool IsInLane(Character runner) =>
+        Covers(runner.x - Track.LaneWidth) || ownLaneOnly && Covers((runner.trackIndexTarget - 1) * Track.LaneWidth);
+
+    /// <summary>Who runs off a tram's roof is seen above its end. As glass it would look hollow below his feet.</summary>
+    bool IsSeenAbove(Character runner, float passed) => runner.Transform.Position.Y + passed * LineOfSight > _renderer.Bounds.Max.Y;
 
     bool Covers(float x) => _renderer.Bounds is var box && x > box.Min.X && x < box.Max.X;
 }
