@@ -86,6 +86,8 @@ public sealed class CityTests
         game.Tap("ClaimReward");                                        // 300 coins
         game.Run(3);
         Assert.Same(Skins.YellowButton, Price());
+        Open(game, None_Enter);                                         // nothing is to be built there yet
+        MsgFacade.sendMsg(MsgType.UpdateNums);
     }
 
     [Theory]

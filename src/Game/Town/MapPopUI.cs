@@ -109,6 +109,7 @@ public sealed partial class MapPopUI : UIBaseScreen, MsgMediator
     void ShowPrices()
     {
         UpdateNum();
+        if (!roomPanel.Active) return;                  // a closed city, or one that is still to come
         foreach (var item in curMapRoomItems) item.CheckCurItemRedPointShow(City, item.curRoomIndex);
     }
 
