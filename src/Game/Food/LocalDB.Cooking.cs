@@ -31,8 +31,11 @@ public static partial class LocalDB
     public static void SetFood_Cook_StartTimeToOrigin() { }
     public static void SetFood_Cook_StartTimeToOrigin_Glod() => cookingSince[Gold].Value = 0;
 
-    static void StartCooking(string plate, int dish) =>
+    static void StartCooking(string plate, int dish)
+    {
         (cookedDish[plate].Value, cookingSince[plate].Value) = (dish, GetCurTimeSeconds());
+        PlayerInfo.Instance.NoteGain();
+    }
 
     // ---- eating
 

@@ -93,7 +93,6 @@ public sealed class CardOpenItem : Component
         }
         Player.SetBoxState(curCardIndex, BoxOpenState.Has_Card_CD);
         Player.ResetLastOpenCardDate(SecondsToUnlock / 3600f);
-        Player.NoteGain();                              // hours of waiting are worth something, too
         if (curCardIndex < screen.cardOpenItems.Count - 1 && Player.GetBoxState(curCardIndex + 1) == BoxOpenState.Has_Card_Unlock)
             Player.SetBoxState(curCardIndex + 1, BoxOpenState.Has_Card_Auto);
         screen.InitAllCardItem();

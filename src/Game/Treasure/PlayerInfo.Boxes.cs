@@ -19,7 +19,15 @@ public sealed partial class PlayerInfo
     public bool hasReceivedFirstMBKey, hasReceivedFirstSMBKey;
 
     /// <summary>When the box that is being unlocked will be ready (UTC).</summary>
-    public DateTime LastOpenCardDate { get => EndOf(ref _lastOpenCardDate, HoursToUnlock); set => SetDate(ref _lastOpenCardDate, value); }
+    public DateTime LastOpenCardDate
+    {
+        get => EndOf(ref _lastOpenCardDate, HoursToUnlock);
+        set
+        {
+            SetDate(ref _lastOpenCardDate, value);
+            NoteGain();                                 // hours of waiting are worth something, too
+        }
+    }
 
     /// <summary>From when the free first box can be had (UTC).</summary>
     public DateTime LastFirstOpenBoxDate { get => EndOf(ref _lastFirstOpenBoxDate, CardOpenScreen.HoursBetweenFreeBoxes); set => SetDate(ref _lastFirstOpenBoxDate, value); }
