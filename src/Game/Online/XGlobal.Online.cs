@@ -16,7 +16,11 @@ public sealed partial class XGlobal
 
     static (int Year, int Week) WeekOf(DateTime day) => (day.Year, DateManager.CalcWeekOfYear(day.AddDays(-((int)day.DayOfWeek + 6) % 7)));
 
-    internal static string WeekTag(DateTime day) => WeekOf(day) is var (year, week) ? $"{year}{week:00}" : "";
+    internal static string WeekTag(DateTime day)
+    {
+        var (year, week) = WeekOf(day);
+        return $"{year}{week:00}";
+    }
 
     static readonly Stored<int> firstRankWeek = new("NewPlayerRankWeek"), firstRankYear = new("NewPlayerRankYear");
 

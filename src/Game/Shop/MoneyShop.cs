@@ -25,13 +25,11 @@ public abstract class MoneyShop : UIBaseScreen, MsgMediator
             pack.Grant();
             curFlytype = pack.Money;
             Action landed = Purse.Await(new GoodsData(GoodsType.Money, curFlytype == fly_type.Gem ? GoodsId.Gem : GoodsId.Coin, pack.Amount));
-            CoinsAnimation.Play(curFlytype, onPayPos, Counter?.Position ?? onPayPos, withGeteffect: true, backUpdateNum: () =>
-            {
-                PlayGetEXpEffect();
-                landed();
-            });
+            CoinsAnimation.Play(curFlytype, onPayPos, Counter?.Position ?? onPayPos, withGeteffect: true, backUpdateNum: landed + PaySuccessComplete);
         }
     }
+
+    public void PaySuccessComplete() => PlayGetEXpEffect();
 
     Transform? Counter => curFlytype == fly_type.Coin ? coinFlyPos : gemFlyPos;
 
