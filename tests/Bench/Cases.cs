@@ -55,11 +55,8 @@ static class Cases
         var players = new ClipPlayer[12];
         for (int i = 0; i < players.Length; i++)
         {
-            var body = world.Add(new SceneObject("dancer")
-            {
-                Components = [new SkinnedRenderer { Model = model },
-                players[i] = new() { Clips = model.Clips }]
-            });
+            players[i] = new() { Clips = model.Clips };
+            var body = world.Add(new SceneObject("dancer") { Components = [new SkinnedRenderer { Model = model }, players[i]] });
             bones.AddRange(model.Nodes.Select(n => body.FindDeep(n.Name)!.Transform));
             players[i].Play("Run1");
         }

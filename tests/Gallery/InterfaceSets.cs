@@ -19,11 +19,9 @@ static class InterfaceSets
             canvas.DrawRect(0, 0, size.X, size.Y, paint);
         })
         { Detail = 0.25f };
-        return World.Current.Add(new SceneObject("Canvas",
-            new RectTransform())
+        return World.Current.Add(new SceneObject("Canvas", new RectTransform())
         {
-            Components = [new Canvas { Order = 10 }, new Image { Sprite = back, KeepsShape = false }],
-            Children = [.. parts]
+            Components = [new Canvas { Order = 10 }, new Image { Sprite = back, KeepsShape = false }], Children = [.. parts],
         });
     }
 

@@ -181,13 +181,15 @@ public static partial class Widgets
                     new Clip("Tap", 1, WrapMode.Loop)
                         .Switch<Image, Sprite>("Hand", static (image, sprite) => image.Sprite = sprite, (0, open), (0.45f, pressed), (0.75f, open)))]
             })
-            .Holding(
-                new SceneObject("Hand",
-                    new RectTransform { Pivot = new(0.36f, 0.92f), SizeDelta = new(130, 130) })
-                { Layer = Layers.UI }.With(new Image
-                {
-                    Sprite = open, TakesTaps = false
-                }));
+            .Holding(Hand(130));
+    }
+
+    /// <summary>Its fingertip is its place.</summary>
+    public static SceneObject Hand(float size)
+    {
+        var hand = Picture("Hand", 0, 0, size, size, Icons.Get("Hand"));
+        ((RectTransform)hand.Transform).Pivot = new(0.36f, 0.92f);
+        return hand;
     }
 
     /// <summary>

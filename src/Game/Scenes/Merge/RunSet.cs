@@ -7,9 +7,11 @@ static class RunSet
     {
         yield return new SceneObject("Track Controller")
         {
-            Components = [new TrackController(), new InitAssets { glowGold = StreetKit.GoldGlow }, new CoinPool(), new CoinLineManager(), new InAirCoinsManager { stayInTrackDistance = 200, coinDistance = 20 },
-
-                new ReleaseManager()],
+            Components =
+            [
+                new TrackController(), new InitAssets { glowGold = StreetKit.GoldGlow }, new CoinPool(), new CoinLineManager(),
+                new InAirCoinsManager { stayInTrackDistance = 200, coinDistance = 20 }, new ReleaseManager(),
+            ],
         };
         var runner = MakeRunner();
         var horizon = Horizon.Make();
@@ -68,11 +70,7 @@ static class RunSet
         var bag = new SceneObject("bagCoinParent") { LocalPosition = new(0, 9, 0) };
         const int bagPlaces = 10;
         for (int i = 0; i < bagPlaces; i++)
-            new SceneObject("bagCoinMovePos")
-            {
-                LocalPosition = Vector3.Transform(new(0, 9, 0),
-                Maths.Euler(0, 0, 360f / bagPlaces * i))
-            }.SetParent(bag, false);
+            bag.Holding(new SceneObject("bagCoinMovePos") { LocalPosition = Vector3.Transform(new(0, 9, 0), Maths.Euler(0, 0, 360f / bagPlaces * i)) });
 
         var magnet = Relay("coinMagnetCollider", new(0, 12, 22), new(64, 44, 70));
         var longMagnet = Relay("coinMagnetLongCollider", new(0, -8, 8), new(16, 70, 26));

@@ -66,11 +66,7 @@ static class Runner
             source = source, dust = dust, landing = Resources.Load<AudioClip>("Sounds/landing_dust"),
             steps = [.. Enumerable.Range(1, 4).Select(static n => Resources.Load<AudioClip>("Sounds/step_soft_" + n)!)],
         };
-        var set = new SceneObject(who.ToString())
-        {
-            Components = [player, control, switcher, source, steps,
-            new RunnerAnimation().Learn(clips)]
-        };
+        var set = new SceneObject(who.ToString()) { Components = [player, control, switcher, source, steps, new RunnerAnimation().Learn(clips)] };
         body.BonesBelow(set);
         Dress(control, model, player, hero);
         Gear.Equip(switcher, set, path);

@@ -18,12 +18,8 @@ static class RandomPickup
         {
             LocalPosition = new(0, Hover, 0), Components = [face], Children = [new("Twice") { LocalScale = new(0.8f), Components = [twice] }]
         };
-        return new("Coin")
-        {
-            Components = [new TrackObject(), touch,
-            new Coin { meshRenderer = face, pickupCollider = touch, doubleCoinRender = [twice] }, new PickupRotate { target = pivot.Transform }],
-            Children = [pivot]
-        };
+        var coin = new Coin { meshRenderer = face, pickupCollider = touch, doubleCoinRender = [twice] };
+        return new("Coin") { Components = [new TrackObject(), touch, coin, new PickupRotate { target = pivot.Transform }], Children = [pivot] };
     }
 
     [Template(Pickup_CardBag)]

@@ -22,10 +22,7 @@ static class AgeWheel
         };
         var wheel = new AgeScrollView
         {
-            scrollPosController = new SnapList
-            {
-                Interval = 0.25f, Cell = Ui.Box("Year", 0, 0, width, 60).With(year.itemAnim, year.yearTxt, year)
-            }
+            scrollPosController = new SnapList { Interval = 0.25f, Cell = Ui.Box("Year", 0, 0, width, 60).With(year.itemAnim, year.yearTxt, year) },
         };
         SceneObject up = RoundButton("YearUp", 0, height / 2 + 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnUpAgeBtn),
             down = RoundButton("YearDown", 0, -height / 2 - 40, 64, Tones.Sky, Icons.Get("arrow"), wheel.OnDownAgeBtn);

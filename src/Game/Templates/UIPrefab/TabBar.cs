@@ -165,17 +165,8 @@ static class TabBar
         (bar.yellowFill, bar.yellowLeftArrow, bar.yellowRightArrow) = (Skins.CallingTab, Skins.CallingTabArrow, Skins.CallingTabArrow);
         bar.openBoxColor = "FFF6D0";
         bar.lightMove = Gleam(width, BarHeight);
-        var handle = new SceneObject("Chosen",
-            new RectTransform
-            {
-                AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), SizeDelta = new(HighlightWidth, BarHeight + 10), AnchoredPosition = new(0, 0)
-            })
-        { Layer = Layers.UI }
-            .With(fill).Holding(
-                bar.lightMove,
-                left,
-                right,
-                Ui.Box("Name", 0, -40, width - 40, 36).With(bar.selectBtnText, new LanguageLocal()));
+        var handle = Ui.At(new(0, 0.5f), "Chosen", 0, 0, HighlightWidth, BarHeight + 10).With(fill).Holding(
+            bar.lightMove, left, right, Ui.Box("Name", 0, -40, width - 40, 36).With(bar.selectBtnText, new LanguageLocal()));
         bar.scrollbar = new Slider { Handle = (RectTransform)handle.Transform, Value = bar.scrollBarVales[First] };
         return Ui.Box("Highlight", -Canvas.Width / 2 + width / 2 + way / 2, 2, way, BarHeight).With(bar.scrollbar).Holding(handle);
     }

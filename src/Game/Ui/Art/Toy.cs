@@ -20,12 +20,7 @@ public sealed class Toy
     /// <summary>Print on the surface, without relief.</summary>
     public Toy Flat(SKPath path, SKColor color) { parts.Add(new(path, new Tone(color, color, color, color), Kind.Flat, 0, 0)); return this; }
     /// <summary>Flat colour that takes no part in the outline: shine, shadow.</summary>
-    public Toy Shine(SKPath path,
-        float alpha = 0.75f)
-    {
-        var c = SKColors.White.WithAlpha((byte)(alpha * 255)); parts.Add(new(path, new Tone(c, c, c, c), Kind.Ghost, 0,
-            0)); return this;
-    }
+    public Toy Shine(SKPath path, float alpha = 0.75f) => Shade(path, SKColors.White.WithAlpha((byte)(alpha * 255)));
     public Toy Shade(SKPath path, SKColor color) { parts.Add(new(path, new Tone(color, color, color, color), Kind.Ghost, 0, 0)); return this; }
 
     /// <summary>Renders the shapes centred and as large as the field allows.</summary>
@@ -139,17 +134,19 @@ public sealed class Toy
 
     public static SKPath Svg(string data) => SKPath.ParseSvgPathData(data) ?? throw new FormatException(data);
     public static SKPath Circle(float x, float y, float r) => Oval(x, y, r, r);
-    public static SKPath Oval(float x, float y, float rx, float ry,
-        float degrees = 0)
+
+    public static SKPath Oval(float x, float y, float rx, float ry, float degrees = 0)
     {
-        using var p = new SKPathBuilder(); p.AddOval(new SKRect(x - rx, y - ry, x + rx, y + ry)); return Turn(p.Detach(),
-            degrees, x, y);
+        using var path = new SKPathBuilder();
+        path.AddOval(new SKRect(x - rx, y - ry, x + rx, y + ry));
+        return Turn(path.Detach(), degrees, x, y);
     }
-    public static SKPath Box(float x, float y, float w, float h, float r,
-        float degrees = 0)
+
+    public static SKPath Box(float x, float y, float w, float h, float r, float degrees = 0)
     {
-        using var p = new SKPathBuilder(); p.AddRoundRect(new SKRect(x, y, x + w, y + h), r, r); return Turn(p.Detach(),
-            degrees, x + w / 2, y + h / 2);
+        using var path = new SKPathBuilder();
+        path.AddRoundRect(new SKRect(x, y, x + w, y + h), r, r);
+        return Turn(path.Detach(), degrees, x + w / 2, y + h / 2);
     }
 
     public static SKPath Turn(SKPath p, float degrees, float x = 64, float y = 64)

@@ -36,8 +36,7 @@ partial class DinnerScreen
 
         screen.DinnerMissionTabel = new()
         {
-            dinnerMissionItems = [new() { curMissionItem = DinnerMissionController.LeftCard },
-            new() { curMissionItem = DinnerMissionController.RightCard }]
+            dinnerMissionItems = [new() { curMissionItem = DinnerMissionController.LeftCard }, new() { curMissionItem = DinnerMissionController.RightCard }],
         };
         var cards = Ui.Box("Cards", 0, CardsY, 720, CardHeight).With(screen.DinnerMissionTabel).Holding(
             MakeMission(screen, screen.DinnerMissionTabel.dinnerMissionItems[0], -178),

@@ -183,12 +183,7 @@ static class IngameUI
             keyArrow = Picture("Arrow", 0, 6, 66, 66, Icons.Get("arrow"));
         var rail = Picture("Rail", -88, y, 284, 96, Skins.Groove);
         for (int i = -1; i <= 1; i++) rail.Holding(Picture("Chevron", i * 76, 0, 46, 62, Skins.TabArrow, new Color(1, 1, 1, 0.75f + i * 0.25f)));
-        var hand = new SceneObject("Hand",
-            new RectTransform
-            {
-                Pivot = new(0.36f, 0.92f), SizeDelta = new(126, 126)
-            })
-        { Layer = Layers.UI }.With(new Image { Sprite = Icons.Get("Hand"), TakesTaps = false });
+        var hand = Hand(126);
         var lesson = Ui.Stretched("Lesson")
             .With(new GestureLesson { rail = rail, hand = hand, keyArrow = keyArrow, words = banner.Find("Text")!.Get<LanguageLocal>()! })
             .Holding(banner, rail,
