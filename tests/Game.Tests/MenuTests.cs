@@ -22,6 +22,10 @@ public sealed class MenuTests
     {
         using var game = AfterTheLessons();
         var tips = TipManager.instance!;
+        TipManager.ShowTip(TipMode.DinnerFoodTip);
+        TipManager.ShowTip(TipMode.DinnerFoodTip);                  // two plates, but one dinner
+        game.Run(4.5f);
+        Assert.False(tips.dinnerFinishTip!.Object.Active);
         TipManager.ShowTip(TipMode.TaskCompleteTip, MissionContentType.Task, MissionType.Jump, 2);
         TipManager.ShowTip(TipMode.AchieveCompleteTip, MissionContentType.Achieve, MissionType.Jump, 0);
         game.Run(1.2f);

@@ -74,6 +74,25 @@ public sealed class TreasureTests
     }
 
     [Fact]
+    public void Bag_after_bag_opens_to_its_end_by_itself()
+    {
+        using var game = Opened(CardBagType.CardBag1, 1);
+        for (int cards = 3; cards > 0; cards--)
+        {
+            LocalDB.UpdateCardBagCount(CardBagType.CardBag1, cards, true);
+            UIScreenController.Instance!.PushPopup(nameof(UITypeName.OpenCardPopup));
+            var popup = Popup<OpenCardPopup>();
+            game.Run(1.3f);
+            popup.StartOpenCardBag();
+            game.Run(9);
+            Assert.True(popup.BtnGroup.Object.Active);
+            Assert.All(popup.GetCardStackItemList(), static stack => Assert.NotEqual("", stack.cardItemNumTxt.Value));
+            popup.OnBack();
+            game.Run(1);
+        }
+    }
+
+    [Fact]
     public void A_box_gives_a_card_for_each_step_and_tells_who_leaves_what_was_in_it()
     {
         using var game = Opened(CardBagType.BoxBagRare, 1);

@@ -8,7 +8,7 @@ public sealed class CardStackItem : Component
 {
     public const int StacksInPool = 10;
     const int CardsInPool = 50;
-    const string ScrollState = "Scroll";
+    const string ShowState = "Show", ScrollState = "Scroll";
 
     // ---- set by the template
 
@@ -99,6 +99,7 @@ public sealed class CardStackItem : Component
         Object.Active = true;
         stackAnim.Speed = 1;
         stackAnim.Enabled = true;
+        stackAnim.Play(ShowState);                              // it has perhaps come out of another bag before
         cardPopup.AddToHurry(stackAnim);
         if (IsLast) StartRoutine(DelayInvoke.start(() => stackAnim.Enabled = currentAnimPosition != null, 1));
     }
@@ -160,14 +161,14 @@ public sealed class CardStackItem : Component
         Tween.Rotate(Object, target.LocalAngles, moveLeftTime * 0.1f / cardPopup.skipSpeed);
     }
 
-    /// <summary>Of two, the first goes to the left and the second to the right: one glance shows both.</summary>
-    public void StandBeside(int side)
+    /// <summary>Few stacks stand side by side: one glance shows them all.</summary>
+    public void StandInRow(int count)
     {
-        const float seconds = 0.35f, size = 0.84f, aside = 176, height = 130;
+        const float seconds = 0.35f, width = 704, height = 130;
         stackAnim.Enabled = false;
         Object.Active = true;
-        Tween.Move(Object, new(side == 0 ? -aside : aside, height, 0), seconds, Easing.OutCubic);
-        Tween.Scale(Object, new(size), seconds, Easing.OutCubic);
+        Tween.Move(Object, new((idx - (count - 1) / 2f) * width / count, height, 0), seconds, Easing.OutCubic);
+        Tween.Scale(Object, new(count == 2 ? 0.84f : 0.66f), seconds, Easing.OutCubic);
         Tween.Rotate(Object, default, seconds);
     }
 

@@ -12,12 +12,12 @@ public sealed class DragCardStackHandler : Component
     public void UpdateData()
     {
         var stacks = cardPopup.GetCardStackItemList();
-        if (stacks.Count == 2)
+        if (stacks.Count == 0) return;
+        if (stacks.Count is 2 or 3)
         {
-            for (int i = 0; i < 2; i++) stacks[i].StandBeside(i);
+            foreach (var stack in stacks) stack.StandInRow(stacks.Count);
             return;
         }
-        if (stacks.Count == 0) return;
         scrollPositionController.Place = static (cell, place) =>
         {
             cell.Active = place is >= 0 and <= 1;

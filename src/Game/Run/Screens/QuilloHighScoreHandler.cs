@@ -34,6 +34,7 @@ public sealed class QuilloHighScoreHandler : Component
     // It is switched off whenever something covers the run, and comes back as it was.
     protected override void OnEnable()
     {
+        ReadWords();
         if (isOvertaking) StartRoutine(ShowLater());
         else if (isShow) anim.Play(ShowState, 1);
     }
@@ -42,7 +43,6 @@ public sealed class QuilloHighScoreHandler : Component
     {
         isShow = overtaked = isOvertaking = false;
         targetPlayer = null;
-        ReadWords();
         Object.Active = true;
         UpdateTargetPlayer();
         Show();
@@ -52,7 +52,6 @@ public sealed class QuilloHighScoreHandler : Component
     public void InitShow()
     {
         if (!PlayerInfo.Instance.tutorialCompleted) return;
-        ReadWords();
         Object.Active = true;
         if (Character.Instance is { z: <= 0 }) anim.Play(CloseState, 1);
     }

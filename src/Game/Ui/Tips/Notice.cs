@@ -53,6 +53,7 @@ public sealed class Notice : Tip
     /// <summary>What was found now is told now, and a mission once more after it. Other things wait for one another.</summary>
     public override void Appear(TipContent content)
     {
+        if (TakesItsTime && (IsShown || waiting.Exists(other => other.Notice == this))) return;
         if (!IsPatient && IsAnyShown && _last!.IsPatient) _last.Leave();
         if (State == "" || IsShown && IsInRun || !IsPatient && !IsAnyShown)
         {
@@ -79,7 +80,6 @@ public sealed class Notice : Tip
 
     void Begin(TipContent content)
     {
-        if (TakesItsTime && IsShown) return;
         if (State != "") _last = this;
         _timer?.Stop();
         Object.Active = false;
