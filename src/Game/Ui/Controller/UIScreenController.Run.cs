@@ -16,6 +16,7 @@ public sealed partial class UIScreenController
         while (!LoadScene.finished || Game.Instance is { awakeDone: false }) yield return null;
         BestRuns.Credit();
         _ActivateScreen(nameof(UITypeName.FrontUI));
+        while (isShowingPopup) yield return null;                       // a new look, say: one thing at a time
         GoodsRewardTip.ShowKept();
         PaidGoods.HandOverRest();
     }
