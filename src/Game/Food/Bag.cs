@@ -6,6 +6,9 @@ public sealed class Bag : Component
     /// <summary>One in each cell.</summary>
     public List<ItemInBag> gridList = [];
 
+    /// <summary>A word for whoever has nothing yet.</summary>
+    public SceneObject nothing = null!;
+
     public void ShowIngredientItem()
     {
         int used = 0;
@@ -32,6 +35,7 @@ public sealed class Bag : Component
     void Clear(int from)
     {
         for (int i = from; i < gridList.Count; i++) gridList[i].Object.Active = false;
+        nothing.Active = from == 0;
     }
 
     static Tone ToneOf(SymbolQuality quality) => quality switch

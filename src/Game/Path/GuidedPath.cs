@@ -9,7 +9,7 @@ public static class GuidedPath
 {
     static readonly Hand toMap = new("Tab_Map", Says: "Lesson_Town"), toMenu = new("Tab_Main"), toCharacters = new("Tab_Characters", Says: "Lesson_Runners"),
         run = new("GoBtn"), claim = new("ClaimBtn"), room = new("Room1", Says: "Lesson_Room"), box = new("CardBoxBtn", Dir_left, "Lesson_OpenBox"),
-        skill = new("UpLevel", Dir_right, "Lesson_Train", 490);
+        skill = new("UpLevel", Says: "Lesson_Train", WordsAt: 490);
 
     static readonly Lesson[] lessons =
     [

@@ -43,7 +43,7 @@ sealed class VideoStandIn : Overlay
         video._reward = Widgets.Picture("Reward", 0, -430, 470, 92, Skins.Pill).Holding(
             Widgets.Picture("Icon", -185, 0, 64, 64, Icons.Get("gift")), Widgets.Saying("Text", 30, 2, 350, 70, Lettering.Big, "Video_Reward"));
 
-        video._note = Widgets.Saying("Note", 0, -590, 600, 60, Lettering.Small, "Video_Note");
+        video._note = Widgets.Saying("Note", 0, -590, 600, 60, Lettering.Small with { Size = 26 }, "Video_Note");
         video._done = Widgets.Picture("Done", 0, 0, 52, 52, Icons.Get("check"));
 
         var ring = Widgets.Picture("Ring", 0, 0, 78, 78, Skins.Ring);

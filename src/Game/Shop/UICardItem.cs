@@ -122,7 +122,7 @@ public sealed partial class UICardItem : Component
         if (shards.Count == 0) return;
         var shard = shards[Math.Clamp(shardOfDay, 0, shards.Count - 1)];
         curSymbolType = shard.type;
-        ingredientLan?.ReplaceText(shard.LanguageKey_Title, "");
+        ingredientLan?.ReplaceText(ingredientLan.languageKey = shard.LanguageKey_Title, "");
         if (rewardIcon != null) rewardIcon.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(shard.type);
         if (shard.Qualitytype is SymbolQuality.blue or SymbolQuality.purple or SymbolQuality.orange)
             curSymbolPrice = symbolPrices[shard.Qualitytype - SymbolQuality.blue];

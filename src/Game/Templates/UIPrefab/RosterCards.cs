@@ -20,15 +20,16 @@ static class RosterCards
         item.floorImage = new Image { TakesTaps = false };
         item.shownTip = Ui.Stretched("Shown", -3, -3, -3, -3).With(new Image { Sprite = Skins.Focus, TakesTaps = false });
         item.selectedTip = Picture("Chosen", 34, 38, 34, 34, Icons.Get("check"));
-        var name = Label("Name", 0, -21, Width - 10, 30, Lettering.Small with { Size = 15 });
+        var name = Label("Name", 0, -13, Width - 8, 42, Lettering.Small with { Size = 20, LineHeight = 0.95f });
         item.characterName = name.Get<Text>()!;
+        item.characterName.AlignY = Align.End;
         item.levelBadge = Picture("Badge", -34, 36, 36, 36, Skins.Badge).Holding(level);
         item.lockObj = Picture("Lock", -34, 36, 32, 32, Icons.Get("lock"));
         item.maxLevelObj = Picture("Max", 0, -44, 34, 34, Icons.Get("crown"));
-        item.upLevelObj = Picture("Ready", 34, -20, 32, 32, Icons.Get("plus")).With(new Breathes { Depth = 0.12f, Speed = 7 });
+        item.upLevelObj = Picture("Ready", 40, 10, 28, 28, Icons.Get("plus")).With(new Breathes { Depth = 0.12f, Speed = 7 });
         return Ui.Box("Card", 0, 0, Width, Height)
             .With(new Image { Sprite = Skins.Card }, item, new Button { Clicked = clicked ?? item.OnClickUnShowHeadIcon })
-            .Holding(Ui.Stretched("Field", 7, 12, 7, 7).With(item.floorImage), Ui.Box("Head", 0, 17, 72, 72).With(item.head),
+            .Holding(Ui.Stretched("Field", 7, 12, 7, 7).With(item.floorImage), Ui.Box("Head", 0, 24, 64, 64).With(item.head),
                 name, item.levelBadge, item.lockObj, item.selectedTip, bar, item.maxLevelObj, item.upLevelObj, item.shownTip);
     }
 

@@ -26,7 +26,10 @@ static class BagPopup
             const float gap = 12;
             float size = (page - gap * (columns + 1)) / columns, high = size * 1.06f;
             int rows = (cells + columns - 1) / columns;
-            bag = new Bag();
+            bag = new Bag
+            {
+                nothing = Hidden(Card("Nothing", 0, 0, 440, 130)).Holding(Saying("Text", 0, 2, 400, 100, Lettering.Body with { Size = 26 }, "Bag_Empty")),
+            };
             var grid = Ui.Box("Grid", 0, 0, page, rows * (high + gap) + gap)
                 .With(new GridLayout { Columns = columns, CellSize = new(size, high), Spacing = new(gap), Padding = gap, AlignY = Align.Start });
             for (int i = 0; i < rows * columns; i++)
@@ -37,7 +40,7 @@ static class BagPopup
                     Picture("Hollow", 0, 4, size - 8, size - 8, Skins.Soft, new Color(0.6f, 0.42f, 0.24f, 0.16f)),
                     Hidden(Goods("Item", 0, 0, size).With(item))));
             }
-            return ScrollArea(name, 0, pageY, page, inside, ((RectTransform)grid.Transform).Height, grid).With(bag);
+            return ScrollArea(name, 0, pageY, page, inside, ((RectTransform)grid.Transform).Height, grid).With(bag).Holding(bag.nothing);
         }
     }
 }

@@ -19,7 +19,7 @@ static class TryPopup
         popup.buyButton = PriceButton("Buy", 0, 0, 196, 96, PriceType.gems, 0, popup.OnClickBuy);
         popup.price = popup.buyButton.GetInChildren<PriceTag>()!;
         return Popup(popup, width, height, "Try_Title",
-            Stage(0, 170, width - 60, 520, Tones.Teal, Ui.Box("Place", 0, 0, 0, 0)),
+            Stage(0, 176, width - 60, 508, Tones.Teal, Ui.Box("Place", 0, 0, 0, 0)),
             RosterCards.Sign(206, 0, out popup.enoughCards), time, name, popup.Save, videos, text,
             Ui.Box("Ways", 0, -390, width, 120).With(new RowLayout { Spacing = 16 }).Holding(
                 MainButton("TryPlay", 0, 0, 336, popup.OnTryPlay, "Menu_Try", Icons.Get("video")).ForVideo(), popup.buyButton));

@@ -40,7 +40,7 @@ static class LevelRoad
         for (int i = 0; i < foods; i++)
         {
             var picture = Picture("Icon", 0, 5, slot - 20, slot - 20, null);
-            var worth = Label("Worth", 0, -slot / 2 + 4, slot, 26, Lettering.Small);
+            var worth = Label("Worth", 0, -slot / 2 + 4, slot * 1.5f, 26, Lettering.Small);   // long names reach under the neighbours
             var field = Picture("Dish", -cardWidth / 2 + 62 + i * (slot + 6), 52, slot, slot, null).Holding(picture, worth);
             item.unlockFoodBg.Add(field.Get<Image>()!);
             item.unlockFoodImage.Add(picture.Get<Image>()!);
