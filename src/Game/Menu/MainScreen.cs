@@ -113,7 +113,8 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     /// <summary>A game has ended in front of bags that were bought or won. They come after all other news.</summary>
     static IEnumerator OpenHeldBags()
     {
-        while (!IsOpen) yield return null;
+        const float secondsOfCalm = 1;
+        for (float calm = 0; calm < secondsOfCalm; calm = IsOpen ? calm + Time.UnscaledDelta : 0) yield return null;
         Game.OpenHeldBags();
     }
 

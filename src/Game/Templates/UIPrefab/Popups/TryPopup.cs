@@ -10,12 +10,12 @@ static class TryPopup
         const float width = 640, height = 1010;
         var popup = new Trypopup { tryCharacterUnlockList = [.. Prices()] };
         SceneObject time = Countdown("Time", 180, 386, 190, 52), ability = Saying("Text", 26, 2, 440, 50, Lettering.Label, ""),
-            name = Label("Name", 0, -118, 560, 60, Lettering.Title), text = Saying("Times", 0, -262, 540, 60, Lettering.Head, ""),
-            videos = ProgressBar("Videos", 0, -206, 500, 46, "6CCB4B");
+            name = Label("Name", 0, -118, 560, 60, Lettering.Title), text = Saying("Times", 0, -292, 540, 60, Lettering.Head, ""),
+            videos = ProgressBar("Videos", 0, -238, 500, 46, "6CCB4B");
         (popup.activityTimeTxt, popup.abilitytext, popup.characterName, popup.trytext) =
             (time.Find("Text")!.Get<Text>()!, ability.Get<Text>()!, name.Get<Text>()!, text.Get<Text>()!);
         popup.progress = videos.Get<Gauge>()!;
-        popup.Save = Picture("Save", 0, -168, 520, 56, Skins.Plate).Holding(Picture("Heart", -222, 2, 44, 44, Icons.Get("heart")), ability);
+        popup.Save = Picture("Save", 0, -180, 520, 56, Skins.Plate).Holding(Picture("Heart", -222, 2, 44, 44, Icons.Get("heart")), ability);
         popup.buyButton = PriceButton("Buy", 0, 0, 196, 96, PriceType.gems, 0, popup.OnClickBuy);
         popup.price = popup.buyButton.GetInChildren<PriceTag>()!;
         return Popup(popup, width, height, "Try_Title",
