@@ -4,7 +4,7 @@ namespace LarderLane;
 static class ResultSquare
 {
     public const float PodiumHeight = 3.2f * podium;
-    const float PodiumDistance = 47, podium = 0.66f;
+    const float PodiumDistance = 51, podium = 0.66f;
 
     /// <summary>The square leans towards its camera, as if that stood higher: the same camera shows other models too.</summary>
     public static SceneObject Stand(string name) => new(name)
