@@ -140,6 +140,7 @@ sealed partial class Ledger
     {
         (_beforeEnd, _recent) = (_recent, []);
         _silent.Clear();
+        ReadSkills();
         var now = Stored();
         foreach (var (key, value) in _stored)
             if (now.GetValueOrDefault(key) != value)
@@ -147,10 +148,22 @@ sealed partial class Ledger
         _stored = [];
     }
 
-    /// <summary>What the service said last is not among it: after a kill it says that again.</summary>
+    /// <summary>The levels that a look brings with it are stored whenever somebody asks for them.</summary>
+    static void ReadSkills()
+    {
+        foreach (var (character, skins) in PlayerInfo.Instance.AllUnLockCharacters)
+            foreach (int skin in skins)
+                foreach (var skill in Enum.GetValues<AttributeType>()) LocalDB.SkillLevel(character, skin, skill);
+    }
+
+    /// <summary>
+    /// What the service said last is not among it: after a kill it says that again. Neither is the first level of an owned look, which is
+    /// written whenever his card is shown.
+    /// </summary>
     static Dictionary<string, string> Stored()
     {
-        var stored = Storage.Keys.Where(static key => !fromService.Any(key.StartsWith)).ToDictionary(static key => key,
+        var stored = Storage.Keys.Where(static key => !fromService.Any(key.StartsWith) && !(key.StartsWith("CharacterUpgradeNum") && Storage.GetInt(key) == 1))
+            .ToDictionary(static key => key,
             static key => $"{Storage.GetInt(key)} {Storage.GetFloat(key)} {Storage.GetText(key)}");
         stored["coins"] = $"{PlayerInfo.Instance.amountOfCoins}";
         stored["gems"] = $"{PlayerInfo.Instance.amountOfKeys}";
