@@ -25,7 +25,7 @@ static class MenuSet
             Layer = Layers.Hud2D, LocalPosition = StartScenesCtl.CharacterPlace + new Vector3(-46, 40, -70),
             Components = [new BoxCollider { Size = new(40, 80, 240), IsTrigger = true }],
         };
-        yield return strip.effectHand = MakePointingHand(StartScenesCtl.CharacterPlace + new Vector3(2, 12.8f, -0.6f));
+        yield return strip.effectHand = MakePointingHand(StartScenesCtl.CharacterPlace + new Vector3(0, 13, 0));
         yield return ScreenModels.Make();
     }
 
@@ -49,7 +49,7 @@ static class MenuSet
             Active = false, LocalPosition = place, LocalAngles = new(0, MenuWalkers.Turn, 115), Components = [new ClipPlayer { DefaultClip = tap }],
             Children = [new("Hand")
             {
-                LocalScale = new(0.62f),
+                LocalScale = new(0.46f),
                 Components = [new MeshRenderer { Model = Resources.Load<Model>("Models/Props/pointing_hand"), KeepsColor = true }]
             }],
         };
