@@ -101,7 +101,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
         RefreshTryBtn();
         RewardManager.OpenChests();
         OpenSymbolCardPopUp.GoOn();
-        if (Opens.Everything) StartRoutine(OpenHeldBags());
+        if (Opens.Everything && Game.HeldBags.Any()) StartRoutine(OpenHeldBags());
         AfterRun.Open();
         if (forceToNewScreen) ClearStage();             // much of this has shown buttons again
     }

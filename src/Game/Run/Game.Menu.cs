@@ -129,7 +129,7 @@ partial class Game
         else OnOpenCardShop(found > 0);
     }
 
-    static IEnumerable<CardBagType> HeldBags =>
+    internal static IEnumerable<CardBagType> HeldBags =>
         GlobalData.Instance.cardBagList.Skip(1).Select(static bag => bag.type).Where(static type => LocalDB.GetCardBagCount(type, true) > 0);
 
     public void OnOpenCardShop(bool isHitBag) => (BagRequest.Now with { Then = BagRequest.Way.Result }).Open();
