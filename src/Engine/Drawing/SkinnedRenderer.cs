@@ -86,6 +86,8 @@ public sealed class SkinnedRenderer : Renderer
     void FindBones()
     {
         if (Model is not { } model) return;
+        if (Skeleton != null && Array.Find(model.Nodes, node => node.Parent < 0 && Skeleton.FindDeep(node.Name) == null) is { } lost)
+            throw new InvalidOperationException($"{Skeleton.Name} has no {lost.Name}, on which a worn model hangs.");
         _bones = model.BonesBelow(Skeleton ?? Object);
         GetInParents<ClipPlayer>()?.Rebind();
     }

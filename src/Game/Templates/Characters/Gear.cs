@@ -64,10 +64,11 @@ static class Gear
     static void WearShoes(ChangeCharModel switcher, Body body)
     {
         const float size = 0.6f;
-        foreach (string foot in (string[])["foot_L", "foot_R"])
+        // the model looks for its two parts by these names
+        foreach (var (shoe, foot) in ((string, string)[])[("shoe_left", "foot_L"), ("shoe_right", "foot_R")])
         {
             var trail = new TrailRenderer { Time = 0.3f, StartWidth = 2.4f, StartColor = "9CFFB0A0", EndColor = "3EE0FF00", Emitting = false };
-            body.Hang("", new("shoe " + foot)
+            body.Hang("", new(shoe)
             {
                 LocalScale = new(size), LocalPosition = body.Bone(foot).Position with { Y = 0 },
                 Children = [new("Trail") { Components = [new ShoeTrail(), trail] }],
