@@ -169,9 +169,12 @@ partial class Character
         });
     }
 
+    /// <summary>By the helmet, which takes the hit or has just taken one.</summary>
+    bool IsSaved => helmet.IsActive || helmet.IsClearingRoad;
+
     public void HitByTrainSequence()
     {
-        if (helmet.IsActive) NotifyOnJumpIfHitByTrain();
+        if (IsSaved) NotifyOnJumpIfHitByTrain();
         else NotifyOnHitByTrain();
     }
 
@@ -183,7 +186,7 @@ partial class Character
 
     public void FallIntoWater()
     {
-        if (helmet.IsActive) NotifyOnJumpIfHitByTrain();
+        if (IsSaved) NotifyOnJumpIfHitByTrain();
         else NotifyOnFallIntoWater();
     }
 

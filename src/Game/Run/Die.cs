@@ -27,7 +27,7 @@ public sealed class Die : RunMode<Die>
     public override IEnumerator Begin()
     {
         skipRevive = false;
-        character.characterModel?.sharkWaterParticle.FirstOrDefault()?.Stop();
+        SharkRun.MakeWaves(false);
         float time = 0;
         switch (game.type)
         {

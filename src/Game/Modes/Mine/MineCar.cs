@@ -20,7 +20,7 @@ public sealed class MineCar : CharacterAttachment<MineCar>
         Start(game, character);
         while (InMinCar)
         {
-            if (PlayMineRunSound && !MineBoundJump.Instance.isActive && character.IsGrounded.Value)
+            if (PlayMineRunSound && !game.isDead && !MineBoundJump.Instance.isActive && character.IsGrounded.Value)
                 AudioPlayer.instance?.PlayCharModelSound(Rolling, false);
             else AudioPlayer.instance?.StopSound(Rolling);
             yield return null;

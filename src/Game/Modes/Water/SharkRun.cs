@@ -159,7 +159,7 @@ public sealed class SharkRun : Ride<SharkRun>
         characterCamera.UpdatePosition(Maths.Lerp(feet, head, toHead), Quaternion.Identity, Time.Delta, false);
     }
 
-    static void MakeWaves(bool on)
+    internal static void MakeWaves(bool on)
     {
         string? sound = shark?.sharkRunAudioClip?.Name;
         if (on)

@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>The ways back into a run after a crash: gems, a video, or what the skin gives for free.</summary>
 public sealed class SaveMeButton : Component
 {
-    const float LastSecondForKeys = 1, LastSecondForVideo = 1.5f;
+    public const float LastSecondForKeys = 1, LastSecondForVideo = 1.5f;
 
     /// <summary>A video has been watched to its end and waits to be paid with a revive.</summary>
     public static bool videoRevived;

@@ -84,6 +84,10 @@ public sealed partial class SaveMePopup : UIBaseScreen, ISole<SaveMePopup>
         for (timeLeft = ANIMATION_DURATION; timeLeft > -SecondsPastZero; timeLeft -= Time.Delta)
         {
             saveMeAnimateClock.FillSpriteAmount(Maths.Clamp01(timeLeft / ANIMATION_DURATION));
+            // afterwards it would be too late to be heard
+            WatchVideoBtn.Get<Button>()!.Interactable =
+                timeLeft >= SaveMeButton.LastSecondForVideo && WatchVideoBtn.Get<RewardAdBtn>() is not { isCanSendTrack: false };
+            UseKeysBtn.Get<Button>()!.Interactable = timeLeft >= SaveMeButton.LastSecondForKeys;
             yield return null;
         }
         SaveMeCancelButton.CloseSaveMe();
