@@ -24,13 +24,13 @@ sealed class Boards(Database data, Rivals rivals, Func<long> now)
         return board;
     }
 
-    /// <summary>Year and week, such as "202511". The year is the day's, the week that of its Monday, as the games count them.</summary>
+    /// <summary>Year and week, such as "202511". Both are those of its Monday, as the games count them.</summary>
     internal static string WeekOf(long seconds)
     {
         var day = DateTime.UnixEpoch.AddSeconds(seconds - SecondsLate);
         var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
         int week = CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(monday, CalendarWeekRule.FirstDay, DayOfWeek.Monday);
-        return $"{day.Year}{week:00}";
+        return $"{monday.Year}{week:00}";
     }
 
     /// <summary>False for somebody who makes up rankings.</summary>

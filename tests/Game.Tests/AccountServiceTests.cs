@@ -163,7 +163,7 @@ public sealed class AccountServiceTests : IDisposable
     [InlineData(1741568400, "202510")]
     [InlineData(1741591800, "202511")]
     [InlineData(1735560000, "202453")]          // a Monday in December
-    [InlineData(1735819200, "202553")]          // and its Thursday in January
+    [InlineData(1735819200, "202453")]          // and its Thursday in January
     public void Weeks_begin_on_Monday_morning(long seconds, string week) => Assert.Equal(week, Boards.WeekOf(seconds));
 
     [Fact]

@@ -11,10 +11,14 @@ public sealed partial class XGlobal
     /// <summary>Names the week of a ranking, such as "202607".</summary>
     public string GetWeekDate() => LocalDB.GetWeekTimes() is > 0 and var week ? $"{nowYear}{week:00}" : "201901";
 
-    /// <summary>The week by the server's clock. Its number is that of its Monday, the year that of the day.</summary>
+    /// <summary>The week by the server's clock. Number and year are those of its Monday: the days around New Year are one week.</summary>
     internal static (int Year, int Week) ServerWeek => WeekOf(LocalDB.ServerDay);
 
-    static (int Year, int Week) WeekOf(DateTime day) => (day.Year, DateManager.CalcWeekOfYear(day.AddDays(-((int)day.DayOfWeek + 6) % 7)));
+    static (int Year, int Week) WeekOf(DateTime day)
+    {
+        var monday = day.AddDays(-((int)day.DayOfWeek + 6) % 7);
+        return (monday.Year, DateManager.CalcWeekOfYear(monday));
+    }
 
     internal static string WeekTag(DateTime day)
     {
