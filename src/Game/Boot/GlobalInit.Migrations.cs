@@ -84,7 +84,7 @@ public sealed partial class GlobalInit
         }
     }
 
-    /// <summary>Marks one more city as announced, at most one a start.</summary>
+    /// <summary>Who has lived near a city since before cities were announced needn't hear of it. Only once: later ones are news.</summary>
     static void CheckUnLockNewScreen()
     {
         foreach (var city in Atlas.BehindGates)

@@ -51,7 +51,7 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         if (LocalDB.Once("NewDailyBonesContinues")) LocalDB.NewDailyContinuesReset();
         ChooseLanguage();
         CheckBuildRoom();
-        CheckUnLockNewScreen();
+        if (LocalDB.Once("CheckUnLockNewScreen")) CheckUnLockNewScreen();
         XGlobal.instance.InitTaskData();
     }
 
