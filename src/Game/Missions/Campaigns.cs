@@ -12,6 +12,8 @@ public static class Campaigns
     const string GuestTitle = "TryRole";
 
     static readonly Stored<string> eventTitle = new("ActivityTitle"), eventKind = new("ActivityCollection"), lastAnswer = new("CampaignKey");
+    static readonly Stored<int> limitOne = new("GetLimitOneCollection");
+    static readonly Interrupted interrupted = new("ActivityBefore");
     static readonly Stored<DateTime> lastTime = new("Collect_LocalDateTime"), eventEnd = new("ActivityEnd");
 
     static List<CollectionManage.Pack> All => field ??= [];
@@ -100,19 +102,30 @@ public static class Campaigns
         if (LastTime < Time.UtcDate || LastTime > Time.UtcDate.AddDays(1)) lastTime.Value = Time.UtcDate;
     }
 
-    /// <summary>What was collected in another event is gone.</summary>
+    /// <summary>What was collected in another event is gone, unless that one goes on.</summary>
     static void Begin(CollectionManage.Pack found)
     {
         string kind = found.cgId.ToString();
-        if (eventTitle.Exists && (eventTitle != found.title || eventKind != kind)) ClearItems();
+        if (eventTitle.Exists && (eventTitle != found.title || eventKind != kind))
+        {
+            var before = interrupted.Exchange(NameOf(eventTitle, eventKind, eventEnd), Items.Select(static item => item.Value),
+                NameOf(found.title, kind, found.endPackTime));
+            ClearItems();
+            foreach (var (item, number) in Items.Zip(before)) item.Value = number;
+        }
         (eventTitle.Value, eventKind.Value, eventEnd.Value) = (found.title, kind, found.endPackTime);
     }
 
+    /// <summary>Other events may bear the same title.</summary>
+    static string NameOf(string title, string kind, DateTime end) => $"{title} {kind} {end:s}";
+
     public static void ClearItems()
     {
-        for (int kind = 0; kind < CollectionKind.All.Length; kind++) LocalDB.CollectionItems[kind].Value = 0;
-        PlayerPrefsSelfSelf.SetInt("GetLimitOneCollection", 0);
+        foreach (var item in Items) item.Value = 0;
     }
+
+    /// <summary>All that counts for one event only.</summary>
+    static IEnumerable<Stored<int>> Items => [limitOne, .. CollectionKind.All.Select(static (_, kind) => LocalDB.CollectionItems[kind])];
 
     /// <summary>Something has ended. Whoever noticed it hears when the server has told what comes next; all wait for the same answer.</summary>
     public static void Renew(Action done)

@@ -38,7 +38,9 @@ static class BestRuns
         foreach (var best in stored.Value)
         {
             player.highestScore = best.score;
-            if (WeekOf(best) == XGlobal.instance.GetWeekDate()) player.WeekhighestScore = best.score;
+            if (IsAhead(best) || WeekOf(best) != XGlobal.instance.GetWeekDate()) continue;
+            if (best.score > player.WeekhighestScore) TasksManager.Instance.PlayerDidThis(MissionType.BeatOwnHighscore);
+            player.WeekhighestScore = best.score;
         }
     }
 
@@ -47,7 +49,7 @@ static class BestRuns
     {
         if (!LocalDB.getAppStartServiceTime || XGlobal.instance.myselfPlayer is not { uid: not "" }) return;
         Credit();
-        foreach (var week in stored.Value.Where(static best => !best.isSent).GroupBy(WeekOf))
+        foreach (var week in stored.Value.Where(static best => !best.isSent && !IsAhead(best)).GroupBy(WeekOf))
         {
             int score = week.Max(static best => best.score);
             Submit(XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG, week.Key, score, null);
@@ -66,6 +68,9 @@ static class BestRuns
         VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(),
             new(board, RankType.week, week), score, -1, 1);
 
+    /// <summary>A clock was wrong, today's or that of the run, whose week comes when its day does.</summary>
+    static bool IsAhead(Best best) => best.at > LocalDB.GetCurTimeSeconds();
+
     /// <summary>By the service's clock, whatever this machine's says.</summary>
-    static string WeekOf(Best best) => XGlobal.WeekTag(LocalDB.ServerDay.AddSeconds(Math.Min(0, best.at - LocalDB.GetCurTimeSeconds())));
+    static string WeekOf(Best best) => XGlobal.WeekTag(LocalDB.ServerDay.AddSeconds(best.at - LocalDB.GetCurTimeSeconds()));
 }

@@ -7,6 +7,7 @@ namespace LarderLane;
 public sealed class BattlePassSeason
 {
     static readonly Stored<string> lastSeen = new("MedalSeason");
+    static readonly Interrupted interrupted = new("MedalSeasonBefore");
     static readonly Stored<bool> freeTaken = new("GetBattlePassNormal"), medalTaken = new("GetBattlePassMedal");
 
     public string Picture { get; private init; } = "";
@@ -53,10 +54,18 @@ public sealed class BattlePassSeason
     public bool Begin()
     {
         if (Name == null || Name == lastSeen) return false;
+        int levels = Levels?.Count ?? 0;
+        var before = interrupted.Exchange(lastSeen, [PlayerInfo.Instance.BattlePassMeter, .. Takings(levels).Select(static taken => taken ? 1 : 0)], Name);
         lastSeen.Value = Name;
-        StartOver(Levels?.Count ?? 0);
+        StartOver(levels);
+        if (before is not [int meter, .. var takings]) return true;
+        PlayerInfo.Instance.BattlePassMeter = meter;
+        foreach (var (taken, was) in Takings(levels).Zip(takings)) taken.Value = was == 1;
         return true;
     }
+
+    static IEnumerable<Stored<bool>> Takings(int levels) =>
+        Enumerable.Range(0, levels + 1).SelectMany<int, Stored<bool>>(static level => [freeTaken[level], medalTaken[level]]);
 
     /// <summary>Every level can be taken again, from metre 0 on; also those that only an earlier season had.</summary>
     public static void StartOver(int levels)

@@ -65,7 +65,6 @@ public sealed partial class UIScreenController
         if (!game.isGameOverCounted)
         {
             game.isGameOverCounted = true;
-            PlayerInfo.Instance.BattlePassMeter += (int)GameStats.Instance.meters;
             PlayerInfo.Instance.RunCompleted();
             TasksManager.Instance.inRun = false;
             game.OncePlayNum++;
