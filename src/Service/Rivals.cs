@@ -43,13 +43,14 @@ sealed class Rivals
     {
         string? tag = Array.Find(tags, tag => board == $"{tag}|week|{week}");
         if (tag == null || !_joined.Add(board) || _data.Number("SELECT 1 FROM scores WHERE board = @0 AND user >= @1 LIMIT 1", board, FirstId) != null) return;
-        var random = new Random(int.Parse(week + tag));
+        var form = new Random(int.Parse(week));
+        long[] scores = [.. _all.Select(runner => Score(runner, form))];        // whoever stands in both rankings has run once
         int[] runners = [.. Enumerable.Range(0, _all.Length)];
-        random.Shuffle(runners);
+        new Random(int.Parse(week + tag)).Shuffle(runners);
         _data.Whole(() =>
         {
             foreach (int i in runners.Take(EachWeek))
-                _data.Run("INSERT INTO scores(board, user, score, at) VALUES(@0, @1, @2, @3)", board, FirstId + i, Score(_all[i], random), _now());
+                _data.Run("INSERT INTO scores(board, user, score, at) VALUES(@0, @1, @2, @3)", board, FirstId + i, scores[i], _now());
             return true;
         });
     }
