@@ -162,7 +162,7 @@ public sealed class AccountServer : IDisposable
             filled += read;
         }
         string[] lines = Encoding.ASCII.GetString(buffer, 0, end).Split("\r\n");
-        if (lines[0].Split(' ') is not ["GET" or "POST", ['/', ..] target, "HTTP/1.1"]) return null;
+        if (lines[0].Split(' ') is not ["GET" or "POST", ['/', ..] target, "HTTP/1.1" or "HTTP/1.0"]) return null;
 
         const string lengthField = "Content-Length:";
         string? stated = lines.FirstOrDefault(static l => l.StartsWith(lengthField, StringComparison.OrdinalIgnoreCase))?[lengthField.Length..];

@@ -5,7 +5,7 @@ namespace LarderLane.Service;
 /// <summary>The service's one file. What a transaction has written is there whole or not at all, whenever the program stops.</summary>
 sealed class Database : IDisposable
 {
-    const int NoDatabase = 26, Damaged = 11;
+    const int NoDatabase = 26, Damaged = 11, Doubled = 19;
 
     const string Tables = """
         PRAGMA journal_mode = WAL;
@@ -39,6 +39,9 @@ sealed class Database : IDisposable
         {
             _file.Open();
             Run(Tables);
+            if (IsWhole) return;
+            Run("REINDEX");
+            if (!IsWhole) throw new SqliteException("A page is damaged.", Damaged);
         }
         catch
         {
@@ -47,11 +50,14 @@ sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Whoever came upon the damage later would get no answer, today and at every start.</summary>
+    bool IsWhole => Rows(static row => row.GetString(0), "PRAGMA integrity_check(1)") is ["ok"];
+
     /// <summary>A damaged file is kept aside, and a new one begun.</summary>
     public static Database Open(string path)
     {
         try { return new(path); }
-        catch (SqliteException fault) when (fault.SqliteErrorCode is NoDatabase or Damaged)
+        catch (SqliteException fault) when (fault.SqliteErrorCode is NoDatabase or Damaged or Doubled)
         {
             File.Move(path, path + ".damaged", true);
             foreach (string rest in (ReadOnlySpan<string>)["-wal", "-shm"]) File.Delete(path + rest);

@@ -5,6 +5,7 @@ const string usage = """
     Keeps the accounts of games on this machine.
       LarderLane.Service OPTIONS.json
     The file holds what ServiceOptions lists: AppId, TokenWord and EnvelopeSecret as the games have them, DataFile, Port and others.
+    accounts.json beside this program is one for Larder Lane.
     The service says its address and runs until its input ends. Each line there changes something, and is
     answered with "done":
       well, slow, silent, crashed, wrong, mute    how it answers
@@ -12,19 +13,35 @@ const string usage = """
     "reports" says what the games have reported: events with how often and how much, then suggestions.
     """;
 
-if (args is not [var file] || !File.Exists(file))
+if (args is not [var file])
 {
     Console.Error.WriteLine(usage);
     return 2;
 }
 
 double ahead = 0;
-var options = JsonSerializer.Deserialize<ServiceOptions>(File.ReadAllText(file))! with { Clock = () => DateTime.UtcNow.AddSeconds(Volatile.Read(ref ahead)) };
-using var server = new AccountServer(options, static fault =>
+AccountServer server;
+string part = file;
+try
 {
-    Console.Error.WriteLine(fault);
-    Environment.Exit(1);
-});
+    var options = JsonSerializer.Deserialize<ServiceOptions>(File.ReadAllText(file), JsonSerializerOptions.Strict)!;
+    part = "Seed";
+    string seed = options.Seed is ['{', ..] ? options.Seed : File.ReadAllText(options.Seed);
+    Fields.Object(seed);                // who writes it by hand gets to know of a slip
+    part = $"Port {options.Port}";
+    server = new(options with { Seed = seed, Clock = () => DateTime.UtcNow.AddSeconds(Volatile.Read(ref ahead)) }, static fault =>
+    {
+        Console.Error.WriteLine($"The service can't go on: {fault}");
+        Environment.Exit(1);
+    });
+}
+catch (Exception fault)
+{
+    Console.Error.WriteLine($"{part} can't be used: {fault.Message}");
+    return 1;
+}
+
+using var running = server;
 Console.WriteLine(server.Address);
 while (Console.ReadLine() is { } line)
 {

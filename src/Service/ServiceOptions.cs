@@ -19,7 +19,7 @@ public sealed record ServiceOptions
     /// <summary>Opens the envelopes of sealed requests.</summary>
     public required string EnvelopeSecret { get; init; }
 
-    /// <summary>Campaigns and gift codes, as <see cref="Seed"/> reads them.</summary>
+    /// <summary>Campaigns and gift codes, as <see cref="Seed"/> reads them. In the program's settings also the path of a file with them.</summary>
     public string Seed { get; init; } = "{}";
 
     /// <summary>What a friend's gift holds, as the games' remote configuration says.</summary>

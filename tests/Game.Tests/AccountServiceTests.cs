@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net;
 using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
@@ -319,6 +320,29 @@ public sealed class AccountServiceTests : IDisposable
             }
         }
         Assert.True(confirmed > 0);
+    }
+
+    /// <summary>The example beside the program holds; each row puts a slip into it, the last one none, but there the port is taken.</summary>
+    [Theory]
+    [InlineData("AppId", "AppID", "'AppID'")]
+    [InlineData("ladles\",", "ladles\"", "accounts.json")]
+    [InlineData("service.json", "none.json", "none.json")]
+    [InlineData("accounts.db", "accounts.db", "Port")]
+    public async Task An_operator_reads_what_is_wrong(string right, string wrong, string told)
+    {
+        var cancel = TestContext.Current.CancellationToken;
+        using var taken = new TcpListener(IPAddress.Loopback, 0);
+        taken.Start();
+        string settings = Path.Combine(_folder, "accounts.json"), example = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "accounts.json"));
+        File.WriteAllText(settings, example.Replace("8450", $"{((IPEndPoint)taken.LocalEndpoint).Port}").Replace(right, wrong));
+        using var process = Process.Start(new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "LarderLane.Service"), [settings])
+        {
+            RedirectStandardError = true, WorkingDirectory = Path.GetDirectoryName(Resources.AssetsFolder)
+        })!;
+        string said = await process.StandardError.ReadToEndAsync(cancel);
+        await process.WaitForExitAsync(cancel);
+        Assert.Equal(1, process.ExitCode);
+        Assert.Contains(told, Assert.Single(said.TrimEnd().Split('\n')));
     }
 
     [Fact]
