@@ -23,7 +23,7 @@ public sealed class OpenSymbolCardItem : Component
         if (kind == CardType.CharSymbol)
         {
             symbolHeadIcon.Sprite = GlobalData.Instance.GetCharacterSymbolHeadIconSprite(shard);
-            symbolCharNickName.ReplaceText(symbolCharNickName.languageKey = GlobalData.Instance.GetCharacterSymbolData(shard)?.LanguageKey_Title ?? "", "");
+            OpenSymbolCardPopUp.WriteName(symbolCharNickName, shard);
         }
         rewardNum.Object.LocalScale = Vector3.One;
         ShowAmount(1);

@@ -123,15 +123,16 @@ partial class OpenSymbolCardPopUp
         Panels.Show(curCardType);
         rewardNum.SetNumber(curRewardNum, "x");
         if (curCardType != CardType.CharSymbol) return;
-        string key = curSymbolType switch
-        {
-            SymbolType.Q_jianke => "CharChange_1",
-            SymbolType.B_dianwan => "CharChange_2",
-            _ => GlobalData.Instance.GetCharacterSymbolData(curSymbolType)?.LanguageKey_Title ?? "",
-        };
-        var name = symbolCharNickName.Get<LanguageLocal>()!;
-        name.ReplaceText(name.languageKey = key, "");
+        WriteName(symbolCharNickName.Get<LanguageLocal>()!, curSymbolType);
     }
+
+    /// <summary>Of two looks a box gives pieces of a puzzle instead of cards.</summary>
+    public static void WriteName(LanguageLocal label, SymbolType shard) => label.ReplaceText(label.languageKey = shard switch
+    {
+        SymbolType.Q_jianke => "CharChange_1",
+        SymbolType.B_dianwan => "CharChange_2",
+        _ => GlobalData.Instance.GetCharacterSymbolData(shard)?.LanguageKey_Title ?? "",
+    }, "");
 
     /// <summary>Puts the big card on its way out of the box: it turns its front to the eye on the last third.</summary>
     void Place(float way)
