@@ -10,11 +10,19 @@ public sealed class UnlockNewFoodTip : Tip
 
     Action? _landed;
 
+    /// <summary>Two plates can hold two new dishes.</summary>
+    readonly Queue<TipContent> _next = [];
+
     public override bool GoesWithTap => false;
     public override void OnBack() => OnClickGetReward();
 
     public override void Appear(TipContent content)
     {
+        if (IsShown)
+        {
+            _next.Enqueue(content);
+            return;
+        }
         if (content.First is not Food dish) return;
         Object.Active = true;
         picture.Sprite = dish.sprite;
@@ -34,13 +42,20 @@ public sealed class UnlockNewFoodTip : Tip
         if (curRewardNum == 0) return;
         var target = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? default;
         curRewardNum = 0;
-        CoinsAnimation.Play(fly_type.Gem, num.Transform.Position, target, backUpdateNum: FlyCallBack);
+        var landed = _landed;
+        CoinsAnimation.Play(fly_type.Gem, num.Transform.Position, target, backUpdateNum: () => FlyCallBack(landed));
         TipManager.CloseTip(mode);
     }
 
-    void FlyCallBack()
+    public override void Vanish(SceneObject? button, Action? action)
     {
-        _landed?.Invoke();
+        base.Vanish(button, action);
+        if (_next.TryDequeue(out var next)) Appear(next);
+    }
+
+    static void FlyCallBack(Action? landed)
+    {
+        landed?.Invoke();
         DinnerScreen.instace?.GetUnlockFoodRewardBack();
     }
 }

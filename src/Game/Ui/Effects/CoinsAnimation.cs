@@ -15,6 +15,9 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
 
         /// <summary>Seconds of the burst.</summary>
         public float BombTime;
+
+        /// <summary>It belongs to a flight that is under way.</summary>
+        public bool IsTaken;
     }
 
     const int IconsOfMoney = 10, MostIcons = 20;
@@ -104,24 +107,26 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
         bool beganThere = IsAtTreasure;
         yield return null;
         complete?.Invoke();
-        var pool = PoolOf(type);
-        int next = Math.Min(IsMoney(type) ? IconsOfMoney : count, pool?.Count ?? 0) - 1;
+        var pool = TakeIcons(type, IsMoney(type) ? IconsOfMoney : count);
+        int next = pool.Count - 1;
         var flying = new List<Coin>();
         while (next >= 0 || flying.Count > 0)
         {
             if (IsAtTreasure && !beganThere)
             {
                 foreach (var coin in flying) coin.mTransform.Object.Active = false;
+                foreach (var coin in pool) coin.IsTaken = false;
                 backUpdateNum?.Invoke();
                 yield break;
             }
-            if (next >= 0) flying.Add(addCoin(next--, source, pool!));
+            if (next >= 0) flying.Add(addCoin(next--, source, pool));
             for (int i = flying.Count - 1; i >= 0; i--)
                 if (!Move(flying[i], source, target, flyTime)) flying.RemoveAt(i);
             yield return null;
         }
         backUpdateNum?.Invoke();
-        if (!IsMoney(type) || pool == null) yield break;
+        foreach (var coin in pool) coin.IsTaken = false;
+        if (!IsMoney(type) || pool.Count == 0) yield break;
         if (!withGeteffect && UIEffectsManage.Instance?.GetCoin_Get(type) is { } sparks)
         {
             sparks.Object.Position = target;
@@ -167,6 +172,17 @@ public sealed class CoinsAnimation : Component, ISole<CoinsAnimation>
     }
 
     // ---- icons
+
+    /// <summary>Those that no other flight moves: it would keep them, and this one's counter, in the air.</summary>
+    List<Coin> TakeIcons(fly_type type, int count)
+    {
+        if (PoolOf(type) is not { } pool) return [];
+        count = Math.Min(count, coinCount);
+        if (pool.Count(static coin => !coin.IsTaken) < count) pool.AddRange(GetFlyobj(type) ?? []);
+        List<Coin> icons = [.. pool.Where(static coin => !coin.IsTaken).Take(count)];
+        foreach (var coin in icons) coin.IsTaken = true;
+        return icons;
+    }
 
     List<Coin>? PoolOf(fly_type type) => type switch
     {
