@@ -146,9 +146,10 @@ public sealed partial class FoodMapController : Component, ISole<FoodMapControll
         curCityMap?.InitCityRoomInfo(city, true);
     }
 
-    /// <summary>A build effect has ended.</summary>
+    /// <summary>A build effect has ended: the street goes on as before.</summary>
     public void StartCharacterMove()
     {
+        textShow = IsOpen(curCityType);
         if (curCityMap is { Object.Active: true })
         {
             ShowCharacter(true, true);
