@@ -193,7 +193,7 @@ public sealed class MissionPopup : UIBaseScreen
 
     void ShowFoot(ShownMission all)
     {
-        untilTomorrow.Active = all.IsClaimed;
+        untilTomorrow.Active = all.IsClaimed && XGlobal.taskRewardNoGettedCount == 0;
         taskRewardPanel.Active = !all.IsClaimed;
     }
 
@@ -203,9 +203,9 @@ public sealed class MissionPopup : UIBaseScreen
         if (curContentType != MissionContentType.Task || Achievements == 0 || AllTasks is not { Data.type: MissionType.ReachTaskSet } all) return;
         var reward = all.Reward;
         if (!all.Claim()) return;
-        ShowFoot(all);
         if (reward.goodsId == GoodsId.Gem) NexoCloud.Instance.Report("GemGet_Task", reward.goodsNum);
         XGlobal.instance.CheckMissionProgress();
+        ShowFoot(all);
         UpdateRedPoint();
         TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { reward }, GoodsRewardPos.Task, false);
     }

@@ -34,7 +34,8 @@ public sealed partial class ShopScreen : MoneyShop
     public SceneObject Cross = null!;
 
     /// <summary>What the dots promise: a bag that waits, or a video that can be watched now.</summary>
-    public static bool HasGifts => LocalDB.IsHasAnyCardToOpen() || LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag) && UICardItem.HasFreeVideo;
+    public static bool HasGifts => LocalDB.IsHasAnyCardToOpen()
+        || LocalDB.HasNetwork && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag) && UICardItem.HasFreeVideo;
 
     bool IsPopup => UIScreenController.Instance?.HasPopupName(nameof(UITypeName.ShopPopup)) == true;
 
