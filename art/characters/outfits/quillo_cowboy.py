@@ -39,4 +39,4 @@ def wear(B):
         f = 'foot_L' if k > 0 else 'foot_R'
         out.append(p.ball((J['foot_L'][0] * k, .95, -.98), (.10, .30, .30), 'yellow', f, 6, 3))
         out.append(g.strip([(J['foot_L'][0] * k, .95, -.5, .09), (J['foot_L'][0] * k, .95, -.95, .07)], 'yellow', f, 5, up=np.array([1., 0, 0])))
-    return out
+    return g.doffed(out)

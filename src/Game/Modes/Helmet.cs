@@ -84,7 +84,7 @@ public sealed class Helmet : TimedAttachment<Helmet>
         IsActive = character.immuneToCriticalHit = true;
         if (character.isStumbling) character.StopStumble();
         helmetRoot.Active = true;
-        helm = HelmetModels.Make(HelmetManager.Instance.Worn.helmModelName, characterModel.characterAnimation!);
+        helm = HelmetModels.Make(HelmetManager.Instance.Worn.helmModelName, characterModel);
         helm.SetParent(helmetRoot, false);
         AudioPlayer.Instance?.PlaySound("Zintra_Hr_powerUp", true);
         game.characterCamera.CameraBreath?.Push(ViewOnStart);

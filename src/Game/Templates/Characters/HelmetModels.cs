@@ -6,7 +6,7 @@ static class HelmetModels
     /// <summary>Opened this far, the visor leaves the face free; ski goggles move less.</summary>
     const float Open = -75, GogglesOpen = -36;
 
-    public static SceneObject Make(string model, ClipPlayer runner)
+    public static SceneObject Make(string model, CharacterModel runner)
     {
         float open = model == "helmet_snow" ? GogglesOpen : Open;
         // it drops onto the head, the hands press it down, and the visor flies open
@@ -23,7 +23,11 @@ static class HelmetModels
         };
         var helmet = new SceneObject("Helmet")
         {
-            Components = [player, new HelmetRendering { own = ClipLists.OfHelmet(runner, player) }],
+            Components =
+            [
+                player, new HelmetRendering { own = ClipLists.OfHelmet(runner.characterAnimation!, player) },
+                new Doffing { look = runner.currentRender },
+            ],
             Children = [new("shell")
             {
                 Components = [new SkinnedRenderer { Model = Resources.Load<Model>("Models/Props/" + model) }],
