@@ -21,8 +21,10 @@ need_packages() {
         fail "These packages are missing: ${missing[*]}. Install them with: sudo apt-get install ${missing[*]}"
     fi
     say "Installing ${missing[*]}"
-    { apt-get update -q && DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends "${missing[@]}"; } >/dev/null 2>&1 ||
-        fail "apt-get could not install ${missing[*]}."
+    local output
+    output=$({ apt-get update -q && DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends "${missing[@]}"; } 2>&1) ||
+        fail "apt-get could not install ${missing[*]}:
+$(tail -5 <<<"$output")"
 }
 
 need_virtual_screen() {
@@ -42,7 +44,9 @@ $output"
 # A program compiled ahead, which starts sooner and never halts in the middle of a run to compile. Where the compiler for that can't be
 # had, it compiles as it goes.
 publish() {
-    local output command=(dotnet publish "$1" -o "$2" -c Release --use-current-runtime --self-contained false -v quiet -nologo -clp:ErrorsOnly)
+    # relative, or a folder with an apostrophe in its name stops it
+    local output command=(dotnet publish "$1" "-p:PublishDir=../../$2/" -c Release --use-current-runtime --self-contained false -v quiet -nologo
+        -clp:ErrorsOnly)
     "${command[@]}" -p:PublishReadyToRun=true >/dev/null 2>&1 || output=$("${command[@]}" 2>&1) || fail "The build failed:
 $output"
 }
