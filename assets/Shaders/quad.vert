@@ -19,9 +19,11 @@ void main()
     vShape = vec2(iShape.y, lies ? 0.0 : iShape.z);
     vec3 at = bend(iPosition.xyz + offset);
     gl_Position = VIEW_PROJECTION * vec4(at, 1.0);
-    if (iShape.z > 0.0) return;
-    // The feet of what doesn't shine stand a little nearer than they look: otherwise the ground cuts dust in half.
-    float nearby = min(iPosition.w - 1.5 * offset.y, min(6.0, 0.5 * dot(at - EYE, CAMERA_FORWARD)));
+    bool wave = iShape.z > 0.0 && iShape.y == 3.0;
+    if (iShape.z > 0.0 && !wave) return;
+    // The feet of what doesn't shine stand a little nearer than they look: otherwise the ground cuts dust in half. Rings of light pass
+    // before whoever they surround, for the same reason.
+    float nearby = min(wave ? 1.5 * iPosition.w : min(iPosition.w - 1.5 * offset.y, 6.0), 0.5 * dot(at - EYE, CAMERA_FORWARD));
     vec4 nearer = VIEW_PROJECTION * vec4(at - CAMERA_FORWARD * nearby, 1.0);
     gl_Position.z = nearer.z / nearer.w * gl_Position.w;
 }

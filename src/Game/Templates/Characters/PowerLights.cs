@@ -30,7 +30,9 @@ static class PowerLights
                 Growth = (0.7f, 1), StartColor = color with { A = 0.28f }, Shape = ParticleShape.Soft, Glow = 0.5f,
             };
             new SceneObject("Wave") { Components = [wave], Children = [new("Stars") { Components = [stars] }] }.SetParent(around, false);
-            new SceneObject("Sparks") { LocalPosition = new(0, -4, 0), LocalAngles = new(-90, 0, 0), Components = [sparks], Children = [new("Haze") { Components = [haze] }] }.SetParent(around, false);
+            // high enough that the road doesn't cut it
+            var above = new SceneObject("Haze") { LocalPosition = new(0, 0, 5), Components = [haze] };
+            new SceneObject("Sparks") { LocalPosition = new(0, -4, 0), LocalAngles = new(-90, 0, 0), Components = [sparks], Children = [above] }.SetParent(around, false);
             new SceneObject("Last Wave") { Components = [last] }.SetParent(around, false);
             lights.glows.Add(new(kind.Type, wave, sparks, last));
         }
