@@ -1,35 +1,16 @@
 """Set pieces and things that move: walls to run along, vases that break, things to kick, the falling door,
 the guardian with a jaw, the rolling ball. Pieces with named parts are dicts: name -> (shape, pivot)."""
 import dawn, hall
+from run_wall import forward, run_sign, surface, swing_up
 from temple import *
 
 
 # ---------------------------------------------------------------- walls to run along: violet and white, glowing arrows forward
-def forward(y, z):
-    """Arrow on the wall that points ahead; x = 30 is the wall's surface. It shines, since the wall looks away from the sun; who runs along
-    it sees it aslant, so it is small."""
-    return face(relief(stroke([(2.6, -2.7), (-2.2, 0), (2.6, 2.7)], 2.0), [(0, 0), (0.2, 0.6)], 'globe', fade=Fade(0.5, 1)), '-x', 30, y, z)
-
-
-def run_sign(x=38.0, y=54.0, z=0.0, r=9.0):
-    """Round board that looks at the runner: a wall, and an arrow that swings up to it."""
-    s = face(slab(disc(r, 18), 0, 2, 'white', 0.6), '-z', x, y, z + 2).add(face(relief(disc(r - 1.3, 18), [(0, 0), (0.15, 0.3)], 'run', fade=Fade(0.3, 0.9)), '-z', x, y, z))
-    k = r / 9
-    parts = [stroke([(4.4 * k, -4.6 * k), (4.4 * k, 4.6 * k)], 1.9 * k, 2), stroke([(-5.2 * k, -3.6 * k), (-2.4 * k, -3.2 * k), (-0.4 * k, -1.6 * k), (0.4 * k, 1.8 * k)], 1.7 * k, 2), stroke([(-2.2 * k, 1.2 * k), (0.6 * k, 4.0 * k), (2.0 * k, 0.4 * k)], 1.7 * k, 2)]
-    return s.add(face(emblem(parts, 'white', 0.35, 0.25, 0.1), '-z', x, y, z))
-
-
 def run_wall(look, kind='middle', long=60.0):
     """Band from y = 8 to 33 on a wall whose surface is x = 30; the foot is rounded so that one can run up."""
     stone_c, top, trim = look
     s = box(30.6, 40, -0.4, 37, 0, long, stone_c, 0.8, '-y -z +z', Fade(0.1, 1)).add(box(29.4, 41, 36, 40, 0, long, top, 1.0, '-z +z'))
-    curve = [(26.4, 0.12), (28.3, 0.7), (29.5, 2.2), (30.0, 4.6), (30.0, 8.0), (30.0, 33.0)]
-    normal = [(-0.05, 1), (-0.4, 0.9), (-0.85, 0.5), (-1, 0.1), (-1, 0), (-1, 0)]
-    fade = Fade(0.35, 0.95)
-    for z in range(0, int(long), 12):
-        for (a, na), (b, nb) in zip(zip(curve, normal), list(zip(curve, normal))[1:]):
-            na, nb = V((*na, 0)).normalized(), V((*nb, 0)).normalized()
-            s.faces.append(Face([V((*a, z)), V((*b, z)), V((*b, z + 12)), V((*a, z + 12))], [na, nb, nb, na], 'violet_d' if b[1] > 8 else 'run' if b[1] > 1 else trim, fade))
+    s.add(surface(long, trim, 'run', 'violet_d'))
     for k, c in enumerate(('run', 'violet', 'run')):   # big tiles, one row shifted against the next; none sticks out of the wall
         y, z = 9.3 + 7.95 * k, 0
         while z < long:
@@ -48,10 +29,7 @@ def run_wall(look, kind='middle', long=60.0):
         e = 1.5 if kind == 'start' else long - 1.5
         s.add(box(28.8, 42, 0, 44, e - 1.9, e + 1.9, top, 0.9, '-y'))
         if kind == 'start':
-            s.add(tube([(38, 42, 2.4), (38, 47, 2.4)], 1.4, trim, 7), run_sign(38, 55, 0.6))
-            line = [(18.4, -30), (18.5, -22), (19.1, -15), (20.4, -9), (22.0, -5)]                                                  # an arrow on the ground of the outer lane swings to the wall
-            for outline in (stroke(line, 2.6, 2), [(19.2, -3.6), (24.4, -7.0), (25.4, 0.6)]):
-                s.add(face(relief(outline, [(0, 0.05), (0.2, 0.45)], 'white', fade=FLAT), '+y'))
+            s.add(tube([(38, 42, 2.4), (38, 47, 2.4)], 1.4, trim, 7), run_sign('run', 38, 55, 0.6), swing_up())
         else:
             s.add(lathe([(2.2, 43.6), (2.6, 45.4), (1.2, 48), (0, 50)], 'run', 8, caps=False).move(35.4, 0, e))
     return s

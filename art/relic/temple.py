@@ -11,7 +11,9 @@ STONE = dict(litter='moss', cuts=CUTS, lane=('lane', 'lane_a', 'lane_b'), joint=
 def causeway(look=STONE, seed=3, sun=None):
     """Three lanes of cool stone between worn sand slabs; two bright inlays mark each lane."""
     rnd = Random(seed)
-    s = strip(-30, 30, -0.4, look['joint'])
+    s = Shape()
+    for x0, x1 in ((-30, -12.1), (-7.9, 7.9), (12.1, 30)) if 'water' in look else ((-30, 30),):     # none below the channels: from afar it would show through
+        s.add(strip(x0, x1, -0.4, look['joint']))
     for x in (-20, 0, 20):
         for d in (-1, 1):
             s.add(long_box(x + d * 7.3 - 0.5, x + d * 7.3 + 0.5, -0.4, 0.12, look['line'], 0.2, fade=Fade(0.5, 0.9)))

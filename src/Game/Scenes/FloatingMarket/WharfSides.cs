@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>The floating market: houses on stilts behind a quay, and water with boats where the bank is narrow.</summary>
 sealed class WharfSides(Stretch stretch, float from = 0, float? to = null) : Roadside(stretch, from, to)
 {
-    const float House = 47, FarHouse = 66, Deck = 1.2f, Water = -7, Kerb = 38.5f, Stall = 38, Bank = 32.5f;
+    const float House = 47, FarHouse = 66, Deck = 1.2f, Water = -7, Kerb = 38.5f, Stall = 38, Bank = 32.5f, Gate = 60;
 
     static readonly string[] houses = ["market_home", "market_inn", "market_silk", "market_tall", "market_tea", "market_bowl"];
     static readonly string[] boats = ["market_boat_fruit", "market_boat_flowers", "market_boat_soup"];
@@ -15,11 +15,12 @@ sealed class WharfSides(Stretch stretch, float from = 0, float? to = null) : Roa
     {
         Tiles(1, 0, 0, wharf == Wharf.Canal ? ["market_ground_canal"] : ["market_ground", "market_ground", "market_ground_canal"]);
         int open = SomeSide();
+        if (wharf == Wharf.Gate) Take(0, From + Gate - 22, From + Gate + 28);           // its towers stand there
         for (int side = -1; side <= 1; side += 2)
         {
             Tiles(side, 0, 0, "market_far");
             Tiles(side, 0, Water, "market_water");
-            if (wharf is Wharf.Boats || side == open && wharf != Wharf.Stalls) Waterside(side, wharf);
+            if (wharf is Wharf.Boats || side == open && wharf is not (Wharf.Stalls or Wharf.Gate)) Waterside(side, wharf);
             else Quay(side, wharf);
         }
         Above(wharf);
@@ -55,7 +56,7 @@ sealed class WharfSides(Stretch stretch, float from = 0, float? to = null) : Roa
 
     void Above(Wharf wharf)
     {
-        if (wharf == Wharf.Gate) Stretch.AddTall(Kit.Show("market_gate", new(0, 0, From + 60)));
+        if (wharf == Wharf.Gate) Stretch.AddTall(Kit.Show("market_gate", new(0, 0, From + Gate)));
         if (wharf is Wharf.Gate or Wharf.Spires or Wharf.Hall) return;
         for (float z = From + 50; z < To - 20; z += wharf == Wharf.Lanterns ? 45 : 110)
             Stretch.AddTall(Kit.Show("market_garland", new(0, 0, z), 0, false));

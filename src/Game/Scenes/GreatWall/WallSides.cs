@@ -3,7 +3,7 @@ namespace LarderLane;
 /// <summary>Towers, tea houses and gardens behind the battlements, and between them the clouds below.</summary>
 sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Roadside(stretch, from, to)
 {
-    const float Town = 44, Terrace = 1.2f, Peaks = 120, FarPeaks = 210, Verge = 41;
+    const float Town = 44, Terrace = 1.2f, Peaks = 120, FarPeaks = 210, Verge = 41, Gate = 100;
 
     static readonly string[] houses = ["dawn_tower", "dawn_inn", "dawn_tea_house", "dawn_cherries", "dawn_bell", "dawn_market", "dawn_pagoda"];
     static readonly string[] things =
@@ -13,6 +13,7 @@ sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Road
     {
         Tiles(1, 0, 0, "dawn_ground", "dawn_ground", "dawn_ground_cloud");
         int side = SomeSide();
+        if (rampart == Rampart.Gate) Take(0, From + Gate - 18, From + Gate + 36);       // its towers stand there
         for (int s = -1; s <= 1; s += 2)
         {
             Tiles(s, 0, 0, "dawn_battlement");
@@ -65,7 +66,7 @@ sealed class WallSides(Stretch stretch, float from = 0, float? to = null) : Road
 
     void Above(Rampart rampart)
     {
-        if (rampart == Rampart.Gate) Stretch.AddTall(Kit.Show("dawn_gate", new(0, 0, From + 100)));
+        if (rampart == Rampart.Gate) Stretch.AddTall(Kit.Show("dawn_gate", new(0, 0, From + Gate)));
         if (rampart is Rampart.Market or Rampart.Palace)
             for (float z = From + 50; z < To; z += 90) Stretch.AddTall(Kit.Show("dawn_lanterns", new(0, 0, z), 0, false));
     }

@@ -216,6 +216,6 @@ sealed class Quay : Street<Sight>
     /// <summary>Running along a wall, taught once.</summary>
     Stretch WallLesson() => Piece("Along the Wall", 960).As(TrackPieceType.Tutorial).Exactly()
         .Coins(Middle, 60, 8).CoinsAcross(Middle, Right, 180).Coins(Right, 230, 4)
-        .Zone(330, new Tutorial { displayMesh = true, meshDir = -90, allowHelmet = true, IsWallWalkTutorial = true }).Wall(Right, 360, 200)
+        .Zone(330, new Tutorial { displayMesh = true, meshDir = -90, allowHelmet = true, IsWallWalkTutorial = true }).RunWall("quay", Right, 360, 3)
         .Zone(700, new Tutorial { endTutorial = true, allowHelmet = true, IsWallWalkTutorial = true });
 }

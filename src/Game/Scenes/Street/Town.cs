@@ -5,7 +5,7 @@ namespace LarderLane;
 /// </summary>
 sealed class Town(Stretch stretch, Sight sight) : Roadside(stretch)
 {
-    const float House = 44, Kerb = 38.5f, StallPlace = 34, Pavement = 1.2f, Gap = 0.6f, SquareLength = 76, BackRow = 96;
+    const float House = 44, Kerb = 38.5f, StallPlace = 34, Pavement = 1.2f, Gap = 0.6f, SquareLength = 76, BackRow = 96, QuayEdge = 46;
 
     static readonly string[] houses =
         ["house_arcade", "house_bakery", "house_cafe", "house_fish", "house_flower", "house_harbour", "house_home", "house_ice", "house_tall"];
@@ -13,6 +13,9 @@ sealed class Town(Stretch stretch, Sight sight) : Roadside(stretch)
     static readonly string[] kerbThings = ["flower_box", "bench", "crates", "barrel", "parasol", "flower_box", "palm", "lemon_tree", "bush", "tree"];
     static readonly string[] quayThings = ["bollard", "bench", "bollard", "barrel", "bollard", "flower_box"];
     static readonly string[] platformThings = ["signal", "bench", "flower_box", "power_box", "cypress", "crates"];
+
+    /// <summary>On the left is the harbour, where no house holds what spans the street.</summary>
+    bool _isQuay;
 
     // ---- whole streets
 
@@ -41,6 +44,7 @@ sealed class Town(Stretch stretch, Sight sight) : Roadside(stretch)
     /// <summary>Houses on the right, the harbour on the left.</summary>
     public void Quay()
     {
+        _isQuay = true;
         Ground("quay");
         Paved(1);
         Tiles(-1, 0, 0, "quay");
@@ -88,8 +92,13 @@ sealed class Town(Stretch stretch, Sight sight) : Roadside(stretch)
     SceneObject Strings(string model)
     {
         var strings = new SceneObject(model);
-        for (float z = 50; z < Stretch.Length; z += 90) strings.Holding(Kit.Show(model, new(0, 0, z)));
-        return HiddenInFlight(strings);
+        var masts = new SceneObject("Masts");
+        for (float z = 50; z < Stretch.Length; z += 90)
+        {
+            strings.Holding(Kit.Show(model, new(0, 0, z)));
+            if (_isQuay) masts.Holding(Kit.Show("mast", new(-QuayEdge, Pavement, z), 0, false));
+        }
+        return HiddenInFlight(strings).Holding(masts);
     }
 
     SceneObject Balloon(string model) =>
