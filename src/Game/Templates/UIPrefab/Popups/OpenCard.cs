@@ -75,7 +75,7 @@ static class OpenCard
             headMultiplePanel = Thing("ScoreBooster", Tones.Teal), headCointoBagPanel = Thing("CoinsToBag", Tones.Teal),
         };
         var amount = Label("Amount", 0, -ItemSize * 0.4f, ItemSize, 60, Lettering.Big);
-        var name = Saying("Name", 0, ItemSize * 0.42f, ItemSize - 20, 40, Lettering.Small, "Name_Quillo0");
+        var name = Saying("Name", 0, ItemSize * 0.39f, ItemSize - 20, 40, Lettering.Small, "Name_Quillo0");
         panels.charSymbolPanel.Holding(name);
         var item = new OpenSymbolCardItem
         {
