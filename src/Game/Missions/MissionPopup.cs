@@ -12,7 +12,7 @@ public sealed class MissionPopup : UIBaseScreen
     public Toggle taskToggleBtn = null!, achieveToggleBtn = null!;
 
     /// <summary>The reward for all tasks of the day.</summary>
-    public SceneObject taskRewardPanel = null!, taskRewardClaim = null!, untilTomorrow = null!;
+    public SceneObject taskRewardPanel = null!, taskRewardClaim = null!, taskRewardBadge = null!, taskRewardTaken = null!, untilTomorrow = null!;
     public Gauge totalTaskProcessSlider = null!;
     public Text totalTaskProcessTxt = null!, allTasksTxt = null!;
     public SceneObject taskRedPointObj = null!, achieveRedPointObj = null!;
@@ -181,7 +181,8 @@ public sealed class MissionPopup : UIBaseScreen
     {
         if (Achievements == 0 || curContentType != MissionContentType.Task || !taskToggleBtn.IsOn) return;
         var all = AllTasks;
-        ShowFoot(all);
+        untilTomorrow.Active = all.IsClaimed && XGlobal.taskRewardNoGettedCount == 0;
+        taskRewardPanel.Active = !untilTomorrow.Active;
         totalTaskProcessSlider.Show(all.Done / (float)all.Goal);
         allTasksTxt.Value = all.Description;
         totalTaskProcessTxt.Value = $"{all.Done}/{all.Goal}";
@@ -189,12 +190,8 @@ public sealed class MissionPopup : UIBaseScreen
         TotalRewardText.SetNumber(all.Data.rewardCount, "x");
         taskRewardClaim.Active = all.Data.type == MissionType.ReachTaskSet && all.IsClaimable;
         totalTaskProcessSlider.Object.Active = !taskRewardClaim.Active;
-    }
-
-    void ShowFoot(ShownMission all)
-    {
-        untilTomorrow.Active = all.IsClaimed && XGlobal.taskRewardNoGettedCount == 0;
-        taskRewardPanel.Active = !all.IsClaimed;
+        taskRewardBadge.Active = !all.IsClaimed;
+        taskRewardTaken.Active = all.IsClaimed;
     }
 
     /// <summary>The reward popup hands it out, and keeps it when the program ends before.</summary>
@@ -205,7 +202,7 @@ public sealed class MissionPopup : UIBaseScreen
         if (!all.Claim()) return;
         if (reward.goodsId == GoodsId.Gem) NexoCloud.Instance.Report("GemGet_Task", reward.goodsNum);
         XGlobal.instance.CheckMissionProgress();
-        ShowFoot(all);
+        ShowAllTasks();
         UpdateRedPoint();
         TipManager.ShowTip(TipMode.ClaimReward, new List<GoodsData> { reward }, GoodsRewardPos.Task, false);
     }

@@ -83,10 +83,11 @@ static class TaskPopup
         popup.allTasksTxt = all.Get<Text>()!;
         SceneObject picture = Picture("Icon", 0, 12, 92, 92, null), amount = Label("Amount", 0, -42, 120, 36, Lettering.Count);
         (popup.TotalRewardImg, popup.TotalRewardText) = (picture.Get<Image>()!, amount.Get<Text>()!);
+        popup.taskRewardBadge = Ui.Box("Reward", ListWidth / 2 - 78, 4, 120, 120).Holding(
+            Picture("Glow", 0, 8, 170, 170, Skins.Glow, new Color(1, 1, 1, 0.5f)), picture, amount);
+        popup.taskRewardTaken = Tick("Claimed", ListWidth / 2 - 78, 4, 78);
         return Picture("AllTasks", 0, AllTasksPlace, ListWidth, AllTasksHeight, Skins.VioletButton).Holding(
             Picture("Gift", -ListWidth / 2 + 52, 4, 100, 100, Icons.Get("gift")),
-            all, bar, popup.taskRewardClaim,
-            Ui.Box("Reward", ListWidth / 2 - 78, 4, 120, 120).Holding(
-                Picture("Glow", 0, 8, 170, 170, Skins.Glow, new Color(1, 1, 1, 0.5f)), picture, amount));
+            all, bar, popup.taskRewardClaim, popup.taskRewardBadge, popup.taskRewardTaken);
     }
 }
