@@ -8,7 +8,11 @@ public sealed class UnlockNewFoodTip : Tip
     public LanguageLocal dishName = null!;
     public int curRewardNum;
 
+    /// <summary>Whoever taps twice on one dish has not yet seen the next.</summary>
+    const float SecondsToSee = 0.3f;
+
     Action? _landed;
+    double _followedAt = -1;
 
     /// <summary>Two plates can hold two new dishes.</summary>
     readonly Queue<TipContent> _next = [];
@@ -39,7 +43,7 @@ public sealed class UnlockNewFoodTip : Tip
 
     public void OnClickGetReward()
     {
-        if (curRewardNum == 0) return;
+        if (curRewardNum == 0 || Time.RealNow - _followedAt < SecondsToSee) return;
         var target = UIScreenController.Instance?.GetTopUIGemTxt()?.Transform.Position ?? default;
         curRewardNum = 0;
         var landed = _landed;
@@ -50,7 +54,9 @@ public sealed class UnlockNewFoodTip : Tip
     public override void Vanish(SceneObject? button, Action? action)
     {
         base.Vanish(button, action);
-        if (_next.TryDequeue(out var next)) Appear(next);
+        if (!_next.TryDequeue(out var next)) return;
+        _followedAt = Time.RealNow;
+        TipManager.ShowTip(mode, next.First, next.Second);
     }
 
     static void FlyCallBack(Action? landed)
