@@ -138,6 +138,9 @@ public sealed partial class MainScreen
             case MsgType.PaySuccess when body is XGlobal.XReadOnly.BuyNewYearChar && isActive && hasFocus:
                 GainFocus();
                 break;
+            case MsgType.UpdateNums when isActive:
+                ShopRedPoint?.SetActive(ShopScreen.HasGifts);
+                break;
             case MsgType.RequestMailDataCallBack when isActive:
                 ShowAllRedPoint();
                 break;

@@ -33,6 +33,7 @@ public sealed partial class MainScreen : UIBaseScreen, ISole<MainScreen>, MsgMed
     {
         MsgFacade.registorMediator(this);
         UIScreenController.OnApplicationResumed += LookAgain;
+        RewardAdStateManager.instance?.checkNetworkAndRewardAdState(true);         // from now on it tells when the network comes or goes
         foreach (var thing in gameobjectsToTween) thing.SetActive(false);
         nextScene = Object.FindDeep("next");
         lastScene = Object.FindDeep("last");

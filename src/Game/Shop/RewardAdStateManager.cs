@@ -69,9 +69,11 @@ public sealed class RewardAdStateManager : Component
         {
             if (Time.RealNow - lastCheckedTime > SecondsBetweenLooks)
             {
+                bool before = sdkNetworkReachable;
                 sdkNetworkReachable = LumoSdk.Instance.IsNetworkConnected();
                 lastCheckedTime = Time.RealNow;
                 checkNetworkAndRewardAdState(false);
+                if (sdkNetworkReachable != before) MsgFacade.sendMsg(MsgType.UpdateNums);          // dots that promise a video follow
             }
             yield return null;
         }

@@ -68,7 +68,7 @@ public sealed partial class OpenCardPopup : UIBaseScreen
         InitState();
         btnGameoverClose.Active = BagRequest.Now.Kind is CardBagType.VideoBag or CardBagType.CardBag1 or CardBagType.CardBagDailyFree;
         UIScreenController.Instance?.ScaleTopScreenToZero();
-        videoCardRedPoint.Active = LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
+        videoCardRedPoint.Active = LocalDB.HasNetwork && LumoSdk.Instance.HasRewardAd(XGlobal.rewardVideoTag);
     }
 
     public override void Hide()
