@@ -5,7 +5,7 @@ namespace LarderLane.Service;
 /// <summary>The service's one file. What a transaction has written is there whole or not at all, whenever the program stops.</summary>
 sealed class Database : IDisposable
 {
-    const int NoDatabase = 26, Damaged = 11, Doubled = 19;
+    const int NoDatabase = 26, Damaged = 11;
 
     const string Tables = """
         PRAGMA journal_mode = WAL;
@@ -34,14 +34,12 @@ sealed class Database : IDisposable
 
     Database(string path)
     {
-        _file = new(new SqliteConnectionStringBuilder { DataSource = path == "" ? ":memory:" : path, Pooling = false }.ToString());
+        _file = Connect(path == "" ? ":memory:" : path);
         try
         {
             _file.Open();
             Run(Tables);
-            if (IsWhole) return;
-            Run("REINDEX");
-            if (!IsWhole) throw new SqliteException("A page is damaged.", Damaged);
+            if (path != "" && !IsWhole) throw new SqliteException("Something in it is damaged.", Damaged);
         }
         catch
         {
@@ -51,19 +49,60 @@ sealed class Database : IDisposable
     }
 
     /// <summary>Whoever came upon the damage later would get no answer, today and at every start.</summary>
-    bool IsWhole => Rows(static row => row.GetString(0), "PRAGMA integrity_check(1)") is ["ok"];
+    bool IsWhole
+    {
+        get
+        {
+            if (Rows(static row => row.GetString(0), "PRAGMA integrity_check(1)") is not ["ok"]) return false;
+            using var model = new Database("");
+            return !model.Columns.Except(Columns).Any();
+        }
+    }
 
-    /// <summary>A damaged file is kept aside, and a new one begun.</summary>
+    List<string> Columns => Rows(static row => row.GetString(0),
+        "SELECT t.name || '.' || c.name FROM sqlite_master AS t, pragma_table_info(t.name) AS c WHERE t.type = 'table'");
+
+    /// <summary>A damaged file is kept aside, and a new one begun with all that can still be read.</summary>
     public static Database Open(string path)
     {
         try { return new(path); }
-        catch (SqliteException fault) when (fault.SqliteErrorCode is NoDatabase or Damaged or Doubled)
+        catch (SqliteException fault) when (fault.SqliteErrorCode is NoDatabase or Damaged)
         {
-            File.Move(path, path + ".damaged", true);
+            string damaged = path + ".damaged";
+            File.Move(path, damaged, true);
             foreach (string rest in (ReadOnlySpan<string>)["-wal", "-shm"]) File.Delete(path + rest);
-            return new(path);
+            var data = new Database(path);
+            data.Rescue(damaged);
+            return data;
         }
     }
+
+    static SqliteConnection Connect(string path) => new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+
+    /// <summary>Reads every table from both ends up to the damage.</summary>
+    void Rescue(string damaged) => Whole(() =>
+    {
+        using var old = Connect(damaged);
+        old.Open();
+        foreach (string table in Rows(static row => row.GetString(0),
+            "SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT GLOB 'sqlite*'"))
+            foreach (string order in (ReadOnlySpan<string>)["ASC", "DESC"])
+                try
+                {
+                    using var query = old.CreateCommand();
+                    query.CommandText = $"SELECT * FROM {table} NOT INDEXED ORDER BY 1 {order}";
+                    using var row = query.ExecuteReader();
+                    object[] values = new object[row.FieldCount];
+                    string insert = $"INSERT OR IGNORE INTO {table} VALUES({string.Join(',', values.Select(static (_, i) => $"@{i}"))})";
+                    while (row.Read())
+                    {
+                        row.GetValues(values);
+                        Run(insert, values);
+                    }
+                }
+                catch (SqliteException) { }
+        return true;
+    });
 
     /// <summary>
     /// Games remember letters and gifts by their numbers. They go on from a number that grows with time, so that none comes twice, whether

@@ -38,7 +38,7 @@ sealed class Records(Database data, Func<long> now)
     public JsonObject Read(long user, string tag, int longest = int.MaxValue) => new(
         data.Rows(static r => KeyValuePair.Create(r.GetString(0), JsonNode.Parse(r.GetString(1))), """
             SELECT member, value FROM (SELECT member, value, sum(length(member) + length(value)) OVER (ORDER BY length(value), member) AS letters
-                FROM records WHERE user = @0 AND tag = @1 AND expires > @2)
+                FROM records WHERE user = @0 AND tag = @1 AND expires > @2 AND json_valid(value))
             WHERE letters <= @3
             """, user, tag, now(), longest));
 

@@ -346,6 +346,32 @@ public sealed class AccountServiceTests : IDisposable
     }
 
     [Fact]
+    public void A_flipped_bit_silences_nobody_and_costs_few_their_results()
+    {
+        const int players = 200;
+        string file = Path.Combine(_folder, "accounts.db");
+        var all = Enumerable.Range(0, players).Select(i => (Device: $"device {i}", User: Login($"device {i}"))).ToList();
+        (string, string)[] board = [("rank_tag", "1"), ("rank_type", "week"), ("date", "202511")];
+        foreach (var (device, user) in all)
+        {
+            As(user, device, "/Appdata/hcommit", ("rk", "PlayerRecord"), ("json", """{"playerName":"Anna","country":"PT"}"""));
+            As(user, device, "/Appdata/setRankList", [.. board, ("score", user)]);
+        }
+        _service.Dispose();
+        byte[] whole = File.ReadAllBytes(file);
+        for (int page = 4096; page < whole.Length; page += 4096)
+        {
+            byte[] damaged = [.. whole];
+            damaged[page + 8] ^= 8;                             // it says where the first row of the page lies
+            File.WriteAllBytes(file, damaged);
+            _service = new(Options());
+            Assert.InRange(all.Count(player => Status(As(player.User, player.Device, "/Appdata/getScore", board)) == 1), players / 2, players);
+            Assert.Equal(1, Status(As(Login("new"), "new", "/Appdata/getRankList", [.. board, ("order", "1")])));
+            _service.Dispose();
+        }
+    }
+
+    [Fact]
     public void Damaged_data_is_kept_aside()
     {
         _service.Dispose();
