@@ -102,7 +102,7 @@ public sealed class AccountService : IDisposable
 
     string? Unseal(string command, Fields form) =>
         Envelope.Open(_options.EnvelopeSecret, form.Text("ciphertext", LongestEnvelope)) is { } inner
-            ? Answer(command, Fields.OfJson(inner.Text), inner.Proof) : throw new RefusedException("envelope");
+            ? Answer(command, Fields.OfJson(inner.Text), inner.Proof) : throw _accounts.Unfitting("envelope");
 
     string? Answer(string command, Fields fields, string proof)
     {

@@ -8,6 +8,9 @@ sealed class Accounts(Database data, ServiceOptions options)
 {
     const long FirstId = 100000;
 
+    /// <summary>Since the start somebody has known the words that games and options share, or the operator has heard that they differ.</summary>
+    bool _areWordsSettled;
+
     /// <summary>The account of a device, made at its first login. A social account takes the device along.</summary>
     public long Login(Fields fields, string proof)
     {
@@ -40,10 +43,20 @@ sealed class Accounts(Database data, ServiceOptions options)
     public long Sender(Fields fields)
     {
         string user = fields.Text(fields.Has("user_id") ? "user_id" : "uid"), device = fields.Text("uuid"), stamp = fields.Text("stamp");
+        if (data.Number("SELECT user FROM devices WHERE id = @0", device) is not { } owner || owner.ToString() != user)
+            throw new RefusedException("not his device");
         byte[] token = MD5.HashData(Encoding.UTF8.GetBytes(user + options.TokenWord + options.AppId + device + stamp));
-        if (fields.Text("token") != Convert.ToHexStringLower(token)) throw new RefusedException("token");
-        var owner = data.Number("SELECT user FROM devices WHERE id = @0", device);
-        return owner?.ToString() == user ? owner.Value : throw new RefusedException("not his device");
+        if (fields.Text("token") != Convert.ToHexStringLower(token)) throw Unfitting("token");
+        _areWordsSettled = true;
+        return owner;
+    }
+
+    /// <summary>Refuses somebody with other words than the options. While nobody has had the same, it is they that are wrong.</summary>
+    public RefusedException Unfitting(string what)
+    {
+        if (!_areWordsSettled) options.Warn("A game is refused: AppId, TokenWord or EnvelopeSecret isn't the same there as here.");
+        _areWordsSettled = true;
+        return new(what);
     }
 
     public long? OfSocial(string id) => data.Number("SELECT id FROM users WHERE social = @0", id);

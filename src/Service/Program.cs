@@ -29,7 +29,8 @@ try
     string seed = options.Seed is ['{', ..] ? options.Seed : File.ReadAllText(options.Seed);
     Fields.Object(seed);                // who writes it by hand gets to know of a slip
     part = $"Port {options.Port}";
-    server = new(options with { Seed = seed, Clock = () => DateTime.UtcNow.AddSeconds(Volatile.Read(ref ahead)) }, static fault =>
+    options = options with { Seed = seed, Clock = () => DateTime.UtcNow.AddSeconds(Volatile.Read(ref ahead)), Warn = Console.Error.WriteLine };
+    server = new(options, static fault =>
     {
         Console.Error.WriteLine($"The service can't go on: {fault}");
         Environment.Exit(1);

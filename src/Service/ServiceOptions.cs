@@ -36,6 +36,10 @@ public sealed record ServiceOptions
     /// <summary>What is answered to those who ask where they are.</summary>
     public string Country { get; init; } = "US";
 
+    /// <summary>Hears what the operator should mend.</summary>
+    [JsonIgnore]
+    public Action<string> Warn { get; init; } = static _ => { };
+
     /// <summary>Universal time.</summary>
     [JsonIgnore]
     public Func<DateTime> Clock { get; init; } = static () => DateTime.UtcNow;

@@ -345,6 +345,27 @@ public sealed class AccountServiceTests : IDisposable
         Assert.Contains(told, Assert.Single(said.TrimEnd().Split('\n')));
     }
 
+    /// <summary>Games with another word are refused. The operator hears of it once, unless others prove that his word is right.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void An_operator_hears_that_the_games_have_other_words(bool areOthersRight, int told)
+    {
+        var said = new List<string>();
+        string anna = Login("anna's"), ben = Login("ben's");
+        _service.Dispose();
+        _service = new(Options() with { TokenWord = "forks", Warn = said.Add });
+        Assert.Equal(0, Status(As(anna, "nobody's", "/Appdata/getScore")));
+        Assert.Empty(said);
+        if (areOthersRight)
+        {
+            string token = Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(ben + "forksappben's0")));
+            Ask("/Appdata/hgetall", ("user_id", ben), ("uuid", "ben's"), ("stamp", "0"), ("token", token), ("rk", "Tag"));
+        }
+        for (int i = 0; i < 3; i++) Assert.Equal(0, Status(As(anna, "anna's", "/Appdata/hgetall", ("rk", "Tag"))));
+        Assert.Equal(told, said.Count);
+    }
+
     [Fact]
     public void A_flipped_bit_silences_nobody_and_costs_few_their_results()
     {
