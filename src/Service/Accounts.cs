@@ -54,7 +54,7 @@ sealed class Accounts(Database data, ServiceOptions options)
     /// <summary>Refuses somebody with other words than the options. While nobody has had the same, it is they that are wrong.</summary>
     public RefusedException Unfitting(string what)
     {
-        if (!_areWordsSettled) options.Warn("A game is refused: AppId, TokenWord or EnvelopeSecret isn't the same there as here.");
+        if (!_areWordsSettled) options.Warn("A game is refused: its AppId, TokenWord or EnvelopeSecret isn't this service's.");
         _areWordsSettled = true;
         return new(what);
     }

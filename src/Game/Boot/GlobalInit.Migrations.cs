@@ -47,7 +47,7 @@ public sealed partial class GlobalInit
         }
     }
 
-    /// <summary>Rooms of the cities got levels. Both steps can be due on the same start.</summary>
+    /// <summary>Rooms of the cities got levels, and new cities are announced. All steps can be due on the same start.</summary>
     static void CheckBuildRoom()
     {
         bool isFirst = LocalDB.Once("CheckBuildRoom");
@@ -57,6 +57,7 @@ public sealed partial class GlobalInit
             BuildRoomsByLevel();
         }
         if (LocalDB.Once("CheckBuildRoom_2")) FinishRewardedCities();
+        if (isFirst) CheckUnLockNewScreen();
     }
 
     /// <summary>Every level has paid for one step of building, city by city.</summary>
@@ -84,7 +85,7 @@ public sealed partial class GlobalInit
         }
     }
 
-    /// <summary>Who has lived near a city since before cities were announced needn't hear of it. Only once: later ones are news.</summary>
+    /// <summary>Who has lived near a city since before cities were announced needn't hear of it; later ones are news.</summary>
     static void CheckUnLockNewScreen()
     {
         foreach (var city in Atlas.BehindGates)

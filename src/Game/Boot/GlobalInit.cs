@@ -51,7 +51,6 @@ public sealed partial class GlobalInit : Component, ISole<GlobalInit>
         if (LocalDB.Once("NewDailyBonesContinues")) LocalDB.NewDailyContinuesReset();
         ChooseLanguage();
         CheckBuildRoom();
-        if (LocalDB.Once("CheckUnLockNewScreen")) CheckUnLockNewScreen();
         XGlobal.instance.InitTaskData();
     }
 
