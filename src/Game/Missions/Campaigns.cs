@@ -108,7 +108,7 @@ public static class Campaigns
         string kind = found.cgId.ToString();
         if (eventTitle.Exists && (eventTitle != found.title || eventKind != kind))
         {
-            var before = interrupted.Exchange(NameOf(eventTitle, eventKind, eventEnd), Items.Select(static item => item.Value),
+            var before = interrupted.Exchange(NameOf(eventTitle, eventKind, eventEnd), [.. Items.Select(static item => item.Value)],
                 NameOf(found.title, kind, found.endPackTime));
             ClearItems();
             foreach (var (item, number) in Items.Zip(before)) item.Value = number;

@@ -12,7 +12,7 @@ static class BestRuns
     {
         public long at;
         public int score;
-        public bool isSent;
+        public bool isSent, isCredited;
     }
 
     static readonly Stored<List<Best>> stored = new("BestRuns");
@@ -23,25 +23,30 @@ static class BestRuns
         var bests = stored.Value;
         long now = LocalDB.GetCurTimeSeconds();
         if (bests.Exists(best => DayOf(best.at) == DayOf(now) && best.score >= score)) return;
-        bests.RemoveAll(best => DayOf(now) - DayOf(best.at) is 0 or > DaysKept);
+        bests.RemoveAll(best => DayOf(best.at) == DayOf(now));
         bests.Add(new() { at = now, score = score });
+        if (bests.Count > DaysKept) bests.RemoveAt(0);              // the one noted first, whatever its date says
         stored.Value = bests;
 
         static long DayOf(long seconds) => (seconds - LocalDB.ServerTimeToAmericaTime) / SecondsOfDay;
     }
 
-    /// <summary>Lets the player have them as his best ones, for whatever reason he doesn't yet.</summary>
+    /// <summary>Lets the player have them as his best ones, for whatever reason he doesn't yet. A run that goes on sees to itself.</summary>
     public static void Credit()
     {
+        if (TasksManager.Instance.inRun) return;
         XGlobal.instance.GetWeekStart_SetRankTag();
         var player = PlayerInfo.Instance;
-        foreach (var best in stored.Value)
+        var bests = stored.Value;
+        foreach (var best in bests)
         {
             player.highestScore = best.score;
-            if (IsAhead(best) || WeekOf(best) != XGlobal.instance.GetWeekDate()) continue;
-            if (best.score > player.WeekhighestScore) TasksManager.Instance.PlayerDidThis(MissionType.BeatOwnHighscore);
+            if (!IsRecent(best) || WeekOf(best) != XGlobal.instance.GetWeekDate()) continue;
+            if (!best.isCredited && best.score > player.WeekhighestScore) TasksManager.Instance.PlayerDidThis(MissionType.BeatOwnHighscore);
             player.WeekhighestScore = best.score;
+            best.isCredited = true;
         }
+        stored.Value = bests;
     }
 
     /// <summary>Tells the service what it may not have heard, as soon as it knows the player and he knows its date.</summary>
@@ -49,7 +54,7 @@ static class BestRuns
     {
         if (!LocalDB.getAppStartServiceTime || XGlobal.instance.myselfPlayer is not { uid: not "" }) return;
         Credit();
-        foreach (var week in stored.Value.Where(static best => !best.isSent && !IsAhead(best)).GroupBy(WeekOf))
+        foreach (var week in stored.Value.Where(static best => !best.isSent && IsRecent(best)).GroupBy(WeekOf))
         {
             int score = week.Max(static best => best.score);
             Submit(XGlobal.XReadOnly.VIP_GLOBAL_RANK_TAG, week.Key, score, null);
@@ -68,8 +73,8 @@ static class BestRuns
         VornCloud.Instance.SubmitScoreAES(answer, LocalDB.serverTime, LocalDB.uniqueCloudUid, VornCloud.Instance.GetDeviceUid(),
             new(board, RankType.week, week), score, -1, 1);
 
-    /// <summary>A clock was wrong, today's or that of the run, whose week comes when its day does.</summary>
-    static bool IsAhead(Best best) => best.at > LocalDB.GetCurTimeSeconds();
+    /// <summary>Not when a clock was wrong, today's or that of the run: then its week comes when its day does.</summary>
+    static bool IsRecent(Best best) => LocalDB.GetCurTimeSeconds() - best.at is >= 0 and < DaysKept * SecondsOfDay;
 
     /// <summary>By the service's clock, whatever this machine's says.</summary>
     static string WeekOf(Best best) => XGlobal.WeekTag(LocalDB.ServerDay.AddSeconds(best.at - LocalDB.GetCurTimeSeconds()));

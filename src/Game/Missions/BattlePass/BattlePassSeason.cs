@@ -72,7 +72,7 @@ public sealed class BattlePassSeason
     {
         for (int i = 0; i <= levels || freeTaken[i].Exists; i++) freeTaken[i].Value = medalTaken[i].Value = false;
         PlayerInfo.Instance.BattlePassMeter = 0;
-        PlayerInfo.Instance.SaveSoon();
+        PlayerInfo.Instance.NoteGain();                         // written when an interrupted season has got its own back
     }
 
     /// <summary>Something has been reached and waits to be taken.</summary>
