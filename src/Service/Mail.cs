@@ -17,13 +17,18 @@ sealed class Mail(Database data, Seed seed, Func<long> now)
     readonly record struct Letter(long Id, string Kind, long Place, long Score, long At);
     readonly record struct Result(long User, string Week, long Score, long At, long Place);
 
-    /// <summary>Sends the prizes of all weeks before this one. Marks of old prizes go, as the rankings behind them have gone long before.</summary>
+    /// <summary>
+    /// Sends the prizes of all weeks before this one. Marks of old prizes go, as the rankings behind them have gone long before. How old they
+    /// are says the latest letter, too: a clock that is ahead for one start takes nobody's prize away.
+    /// </summary>
     public void DeliverPrizes(string week) => data.Whole(() =>
     {
+        data.Run("DELETE FROM mail WHERE at < min(@0, (SELECT max(at) FROM mail) - @1) AND kind GLOB @2",
+            Oldest, DaysKept * SecondsOfDay, WeekKind + "*");
         foreach (var result in ResultsBefore(week))
             data.Run("INSERT OR IGNORE INTO mail(user, kind, place, score, at) VALUES(@0, @1, @2, @3, @4)",
                 result.User, WeekKind + result.Week, result.Place, result.Score, now());
-        return data.Run("DELETE FROM mail WHERE at < @0 AND kind GLOB @1", Oldest, WeekKind + "*");
+        return true;
     });
 
     /// <summary>Where those who have a device ended. A ranking whose scores came in other weeks than its own was never one.</summary>

@@ -206,6 +206,11 @@ public sealed class AccountServiceTests : IDisposable
         _now = _now.AddDays(7);
         Assert.Empty(Prizes("a"));
         Assert.Single(Prizes("b"));
+        foreach (int wrong in (int[])[400, -400])               // a clock is ahead for one start
+        {
+            _now = _now.AddDays(wrong);
+            Assert.Equal(wrong < 0, Prizes("b").Any());
+        }
         Assert.Equal(0, Status(Ask("/api/Email/getMultiEmailInfo", ("uid", Login("a")), ("lid", "4"))));
 
         // games remember which letters they have read, so a file that is begun anew takes no number again
