@@ -63,14 +63,16 @@ static class Gear
 
     static void WearShoes(ChangeCharModel switcher, Body body)
     {
-        const float size = 0.6f;
+        // whoever has wide feet stands with them wide apart; the runner's own soles must not show
+        const float size = 0.82f, below = -0.1f;
         // the model looks for its two parts by these names
         foreach (var (shoe, foot) in ((string, string)[])[("shoe_left", "foot_L"), ("shoe_right", "foot_R")])
         {
+            var ankle = body.Bone(foot).Position;
             var trail = new TrailRenderer { Time = 0.3f, StartWidth = 2.4f, StartColor = "9CFFB0A0", EndColor = "3EE0FF00", Emitting = false };
             body.Hang("", new(shoe)
             {
-                LocalScale = new(size), LocalPosition = body.Bone(foot).Position with { Y = 0 },
+                LocalScale = new(size * MathF.Abs(ankle.X)), LocalPosition = ankle with { Y = below },
                 Children = [new("Trail") { Components = [new ShoeTrail(), trail] }],
             }).SetParent(body.Bone(foot).Object);
         }
