@@ -19,7 +19,7 @@ static class PowerLights
             };
             var sparks = new ParticleSystem
             {
-                PlaysOnAwake = false, InWorldSpace = false, Emission = 20, MaxParticles = 24, From = EmitFrom.Circle, FromSize = new(4),
+                PlaysOnAwake = false, InWorldSpace = false, Emission = 20, MaxParticles = 24, From = EmitFrom.Circle, FromSize = new(4, 4, 2.5f),
                 Lifetime = (0.4f, 0.8f), Speed = (0.2f, 1.5f), Gravity = new(0, 26, 0), Size = (1.3f, 2.5f), Growth = (1, 0.1f), Spin = (-200, 200),
                 StartColor = color, Shape = ParticleShape.Star, Glow = 0.3f,
             };
@@ -30,9 +30,9 @@ static class PowerLights
                 Growth = (0.7f, 1), StartColor = color with { A = 0.28f }, Shape = ParticleShape.Soft, Glow = 0.5f,
             };
             new SceneObject("Wave") { Components = [wave], Children = [new("Stars") { Components = [stars] }] }.SetParent(around, false);
-            // high enough that the road doesn't cut it
-            var above = new SceneObject("Haze") { LocalPosition = new(0, 0, 5), Components = [haze] };
-            new SceneObject("Sparks") { LocalPosition = new(0, -4, 0), LocalAngles = new(-90, 0, 0), Components = [sparks], Children = [above] }.SetParent(around, false);
+            // high enough that the road cuts neither, and the haze so far ahead that his head doesn't
+            var ahead = new SceneObject("Haze") { LocalPosition = new(0, -4, 1), Components = [haze] };
+            new SceneObject("Sparks") { LocalPosition = new(0, -2, 0), LocalAngles = new(-90, 0, 0), Components = [sparks], Children = [ahead] }.SetParent(around, false);
             new SceneObject("Last Wave") { Components = [last] }.SetParent(around, false);
             lights.glows.Add(new(kind.Type, wave, sparks, last));
         }
