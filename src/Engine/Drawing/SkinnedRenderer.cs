@@ -86,9 +86,10 @@ public sealed class SkinnedRenderer : Renderer
     void FindBones()
     {
         if (Model is not { } model) return;
-        if (Skeleton != null && Array.Find(model.Nodes, node => node.Parent < 0 && Skeleton.FindDeep(node.Name) == null) is { } lost)
-            throw new InvalidOperationException($"{Skeleton.Name} has no {lost.Name}, on which a worn model hangs.");
+        var lost = Skeleton == null ? null : Array.Find(model.Nodes, node => node.Parent < 0 && Skeleton.FindDeep(node.Name) == null);
         _bones = model.BonesBelow(Skeleton ?? Object);
         GetInParents<ClipPlayer>()?.Rebind();
+        // a report, since what has no bones at all would end the drawing
+        if (lost != null) World.Current.Report(new InvalidOperationException($"{Skeleton!.Name} has no {lost.Name}, on which a worn model hangs."), this);
     }
 }
