@@ -24,7 +24,7 @@ sealed class CanalSides(Stretch stretch, float from = 0, float? to = null) : Roa
         for (int side = -1; side <= 1; side += 2)
             if (side == canal) Canal(side, vista);
             else Street(side, side == sight ? vista : Vista.Street);
-        Across();
+        Across(canal);
     }
 
     void Street(int side, Vista vista)
@@ -78,19 +78,20 @@ sealed class CanalSides(Stretch stretch, float from = 0, float? to = null) : Roa
         for (float z = From + 16; z < To - 12; z += 96) PutBeside(side, "poles", x, y, z + Chance.Next(14));
     }
 
-    /// <summary>What hangs over the lanes.</summary>
-    void Across()
+    /// <summary>What hangs over the lanes, from house to house: farther where a canal lies between.</summary>
+    void Across(int canal)
     {
+        const float more = AcrossCanal - House;
         float middle = (From + To) / 2;
         Stretch.OneOf(Above("washing", middle - 90, middle + 70), Above("lanterns", middle - 100, middle + 20, middle + 140),
             Above("sky_bridge", middle));
-    }
 
-    SceneObject Above(string model, params ReadOnlySpan<float> places)
-    {
-        var all = new SceneObject(model);
-        foreach (float z in places) all.Holding(Kit.Show(model, new(0, 0, z)));
-        Stretch.HideInFlight(all);
-        return new("Above") { Children = [all] };
+        SceneObject Above(string model, params ReadOnlySpan<float> places)
+        {
+            var all = new SceneObject(model) { LocalPosition = new(canal * more / 2, 0, 0), LocalScale = new(1 + Math.Abs(canal) * more / (2 * House), 1, 1) };
+            foreach (float z in places) all.Holding(Kit.Show(model, new(0, 0, z)));
+            Stretch.HideInFlight(all);
+            return new("Above") { Children = [all] };
+        }
     }
 }

@@ -49,7 +49,7 @@ static class MenuStreets
 
     public static Scenery GreatWall() => new Scenery(StreetKit.Relic, "GreatWall")
         .Ground("dawn_ground").Beside("dawn_battlement").Beside("dawn_peaks", 120)
-        .Row(1, 44, 1.2f, 1.5f, "dawn_tower", "dawn_cherries", "dawn_inn", "dawn_lanterns")
+        .Row(1, 44, 1.2f, 1.5f, "dawn_tower", "dawn_cherries", "dawn_inn")
         .Row(-1, 44, 1.2f, 1.5f, "dawn_cherries", "dawn_inn", "dawn_drums", "dawn_pagoda", "dawn_tea_house", "dawn_market", "dawn_palace")
         .Things(1, 41, 1.2f, 34, "dawn_lantern", "dawn_bonsai", "dawn_stone_lantern")
         .Things(-1, 41, 1.2f, 34, "dawn_lantern", "dawn_bonsai", "dawn_umbrella", "dawn_stone_lantern", "dawn_cherry")
