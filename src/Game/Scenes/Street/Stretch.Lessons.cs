@@ -18,11 +18,4 @@ partial class Stretch
         LocalPosition = new(0, 0, z),
         Components = [lesson, new BoxCollider { Center = new(0, 30, -ZoneLength / 2), Size = new(3 * LaneWidth, 60, ZoneLength), IsTrigger = true }],
     });
-
-    /// <summary>A wall beside an outer lane that can be run along.</summary>
-    public Stretch Wall(Lane lane, float z, float way)
-    {
-        var zone = new BoxCollider { Center = new(0, 14, way / 2), Size = new(Width, 40, way), IsTrigger = true };
-        return Carries(z).Lay(new("Wall") { LocalPosition = At(lane, z), Components = [new TrackObject(), zone, new Wall { bCollider = zone, height = 12 }] });
-    }
 }

@@ -60,4 +60,11 @@ partial class Stretch
         for (int i = 0; i < parts; i++) Add(kit.ShowBeside(side, $"run_{place}_middle", 0, 0, z + WallEnd + i * WallPart, 0, false));
         return Exactly().Add(Line(new(side * OnWall, WallHeight, z + 2 * WallEnd), way - 3 * WallEnd)).Wall(lane, z, way);
     }
+
+    /// <summary>Where one can run along a wall, without the wall itself.</summary>
+    internal Stretch Wall(Lane lane, float z, float way)
+    {
+        var zone = new BoxCollider { Center = new(0, 14, way / 2), Size = new(Width, 40, way), IsTrigger = true };
+        return Carries(z).Lay(new("Wall") { LocalPosition = At(lane, z), Components = [new TrackObject(), zone, new Wall { bCollider = zone, height = WallHeight }] });
+    }
 }
