@@ -61,6 +61,9 @@ public sealed partial class PlayerInfo
     /// </summary>
     public void NoteGain() => _hasGain = true;
 
+    /// <summary>Lets what has only been counted go along with the next gain.</summary>
+    public void KeepCounters() => _isAhead = true;
+
     /// <summary>At the end of a frame, which never waits for the disk: while that is busy, the next frame tries again.</summary>
     public void KeepGains()
     {

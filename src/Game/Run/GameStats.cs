@@ -82,7 +82,7 @@ public sealed partial class GameStats
     {
         if (metres < 1) return;
         game.OnceRunMeterNum += metres;
-        PlayerInfo.Instance.BattlePassMeter += metres;                  // the season keeps them, however the run ends
+        PlayerInfo.Instance.RunForSeason(metres);
         Report(MissionType.RunMeter, metres);
         Report(MissionType.QuilloRunMeter + PlayerInfo.Instance.currentCharacter, metres);
         if (game.character.isJumpingHigher) Report(MissionType.SneakerRunMeter, metres);

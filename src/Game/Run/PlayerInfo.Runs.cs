@@ -64,6 +64,13 @@ public sealed partial class PlayerInfo
     public int numberOfRuns { get => _numberOfRuns; set => Change(ref _numberOfRuns, value); }
     public int BattlePassMeter { get => _battlePassMeter; set { _battlePassMeter = value; MarkDirty(); } }
 
+    /// <summary>The season keeps them, however the run ends. They change with every metre, so they wait for <see cref="KeepCounters"/>.</summary>
+    public void RunForSeason(int metres)
+    {
+        _battlePassMeter += metres;
+        _dirty = true;
+    }
+
     /// <summary>Counts a run that has ended, and decides which hints are due.</summary>
     public void RunCompleted()
     {

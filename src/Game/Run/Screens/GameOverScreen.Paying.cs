@@ -82,14 +82,15 @@ partial class GameOverScreen
     }
 
     /// <summary>
-    /// The window may be closed in the middle of a run, or while its bags are opened. Its coins and points are as good as those of a result
-    /// that nobody has claimed.
+    /// The window may be closed in the middle of a run, or while its bags are opened. Its coins, points and metres are as good as those of a
+    /// result that nobody has claimed.
     /// </summary>
     public static void KeepRunCoins()
     {
         if (UIScreenController.Instance?.TopScreenName != nameof(UITypeName.IngameUI)) return;
         int coins = GameStats.Instance.coins;
         BestRuns.Note(GameStats.Instance.score + GameStats.CoinToScoreConversion(coins));
+        PlayerInfo.Instance.KeepCounters();
         KeepUnclaimed(coins);
     }
 
