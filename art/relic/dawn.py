@@ -505,7 +505,7 @@ def lantern_line(w=66, y=92.0, sag=9.0, n=7):
     at = lambda t: V((w * (t - 0.5), y - sag * (1 - (2 * t - 1) ** 2), 0))
     s = tube([at(k / 12) for k in range(13)], 0.3, 'gold', 4, ends=False)
     for x in (-w / 2, w / 2):
-        s.add(lathe([(1.0, 3), (0.9, y * 0.5), (0.7, y + 1), (1.3, y + 2), (0.9, y + 3.6), (0, y + 5)], ['lacquer', 'lacquer', 'gold', 'gold', 'gold'], 6, caps=False).move(x, 0, 0))
+        s.add(mast(y, 'lacquer', (1.0, 3)).move(x, 0, 0))
     for k in range(n):
         p = at((k + 0.5) / n)
         s.add(lantern(p.x, p.y, 0, 3.0 if k % 2 else 2.3, ('paper', 'cap_y', 'cap')[k % 3], 0.8, 7))
