@@ -24,16 +24,11 @@ need_packages() {
     local output
     output=$({ apt-get update -q && DEBIAN_FRONTEND=noninteractive apt-get install -qy --no-install-recommends "${missing[@]}"; } 2>&1) ||
         fail "apt-get could not install ${missing[*]}:
-$(tail -5 <<<"$output")"
+$(grep -E '^(W|E|dpkg): ' <<<"$output")"
 }
 
-need_virtual_screen() {
-    need_packages xvfb xauth libgl1 libgl1-mesa-dri libglx-mesa0 libxrandr2 libxinerama1 libxcursor1 libxi6
-}
-
-need_text() {
-    need_packages libfontconfig1 fonts-noto-core fonts-noto-cjk
-}
+text=(libfontconfig1 fonts-noto-core fonts-noto-cjk)
+virtual_screen=(xvfb xauth libgl1 libgl1-mesa-dri libglx-mesa0 libxrandr2 libxinerama1 libxcursor1 libxi6)
 
 build() {
     local output

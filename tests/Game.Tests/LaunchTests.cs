@@ -39,7 +39,7 @@ public sealed class LaunchTests
         try
         {
             Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(folder, "store")), 60_000), "The game doesn't begin.");
-            Process.Start("kill", $"-HUP {game.Id}").WaitForExit();
+            Process.Start("sh", ["-c", $"kill -HUP {game.Id}"]).WaitForExit();
             Assert.True(game.WaitForExit(20_000), "The game goes on.");
             Assert.Equal((0, true), (game.ExitCode, File.Exists(Path.Combine(folder, "localdata"))));
         }
