@@ -114,6 +114,36 @@ public sealed class TreasureTests
         Assert.Equal((nameof(UITypeName.OpenCard), 1, 0), (Front, LocalDB.GetCardBagCount(CardBagType.BoxBagRare, true), popup.openIndex));
     }
 
+    /// <summary>Somebody comes back on another day: the day's gift lies over the rest of his box, and so may a bag.</summary>
+    [Fact]
+    public void A_half_open_box_that_lay_under_something_else_is_as_it_was()
+    {
+        using var game = Opened(CardBagType.None, 1);
+        GlobalInit.Instance.OpenBoxPop(CardBagType.CardBagPurpleSymbol, 3);
+        var popup = Popup<OpenSymbolCardPopUp>();
+        game.Run(1.3f);
+        popup.StartOpenCardBag();
+        foreach (int opened in (int[])[1, 2, 3])
+        {
+            foreach (float seconds in (float[])[0.1f, 3])               // while the card is on its way, and when it has come
+            {
+                game.Run(seconds);
+                UIScreenController.Instance!.PushPopup(nameof(UITypeName.DailyRewardsPopup));
+                game.Run(0.5f);
+                UIScreenController.Instance.ClosePopup();
+                new BagRequest(CardBagType.CardBag1).Open();
+                game.Run(0.5f);
+                UIScreenController.Instance.ClosePopup();
+                Assert.Equal((nameof(UITypeName.OpenCard), CardBagType.CardBagPurpleSymbol, opened), (Front, popup.curCardBagType, popup.openIndex));
+            }
+            popup.OnClickGetNextCard();
+        }
+        game.Run(2);
+        Assert.True(popup.CloseBtn.Active);
+        popup.OnBack();
+        Assert.Equal("", Front);
+    }
+
     [Fact]
     public void What_is_no_box_never_blocks_the_way()
     {

@@ -71,6 +71,12 @@ public sealed partial class OpenSymbolCardPopUp : UIBaseScreen
 
     public override void Show()
     {
+        if (isActive)                                   // a bag or the day's gift has lain over it: the box is as it was
+        {
+            base.Show();
+            UIScreenController.Instance?.ScaleTopScreenToZero();
+            return;
+        }
         LocalDB.AdvanceFunnel(6, 22, 23);
         rewardSumPanel.Active = false;
         base.Show();
