@@ -93,7 +93,9 @@ sealed class Boards(Database data, Rivals rivals, Func<long> now)
         return rows;
     }
 
-    public void DropOld() => data.Run("DELETE FROM scores WHERE at < @0", now() - DaysKept * 86400L);
+    /// <summary>How old they are says the latest one, too: a clock that is ahead for one start takes nobody's points away.</summary>
+    public void DropOld() =>
+        data.Run("DELETE FROM scores WHERE at < min(@0, (SELECT max(at) FROM scores)) - @1", now(), DaysKept * 86400L);
 
     List<Row> Slice(string board, long skipped, long count)
     {

@@ -8,7 +8,7 @@ namespace LarderLane.Service;
 /// </summary>
 sealed class Mail(Database data, Seed seed, Func<long> now)
 {
-    const string PrizeSender = "WeekRankReward", PrizeBoard = "1", WeekKind = "week:";
+    const string PrizeSender = "WeekRankReward", PrizeBoard = "1", WeekBoard = PrizeBoard + "|week|", WeekKind = "week:";
     const int DaysKept = 60, SecondsOfDay = 86400;
 
     /// <summary>So long after their week somebody's points still count for it: he has played without a network.</summary>
@@ -18,13 +18,15 @@ sealed class Mail(Database data, Seed seed, Func<long> now)
     readonly record struct Result(long User, string Week, long Score, long At, long Place);
 
     /// <summary>
-    /// Sends the prizes of all weeks before this one. Marks of old prizes go, as the rankings behind them have gone long before. How old they
-    /// are says the latest letter, too: a clock that is ahead for one start takes nobody's prize away.
+    /// Sends the prizes of all weeks before this one. Clocks go wrong: a letter that names a place before its week is over comes again at the
+    /// end, and the mark of a deleted one stays as long as there is a ranking that would bring it back.
     /// </summary>
     public void DeliverPrizes(string week) => data.Whole(() =>
     {
-        data.Run("DELETE FROM mail WHERE at < min(@0, (SELECT max(at) FROM mail) - @1) AND kind GLOB @2",
-            Oldest, DaysKept * SecondsOfDay, WeekKind + "*");
+        const string ofPrizes = $"DELETE FROM mail WHERE kind GLOB '{WeekKind}*'",
+            hasRanking = $"EXISTS (SELECT 1 FROM scores WHERE board = replace(kind, '{WeekKind}', '{WeekBoard}') AND scores.user = mail.user)";
+        data.Run($"{ofPrizes} AND kind >= @0 AND NOT taken AND {hasRanking}", WeekKind + week);
+        data.Run($"{ofPrizes} AND at < @0 AND taken AND NOT {hasRanking}", Oldest);
         foreach (var result in ResultsBefore(week))
             data.Run("INSERT OR IGNORE INTO mail(user, kind, place, score, at) VALUES(@0, @1, @2, @3, @4)",
                 result.User, WeekKind + result.Week, result.Place, result.Score, now());
@@ -32,16 +34,13 @@ sealed class Mail(Database data, Seed seed, Func<long> now)
     });
 
     /// <summary>Where those who have a device ended. A ranking whose scores came in other weeks than its own was never one.</summary>
-    IEnumerable<Result> ResultsBefore(string week)
-    {
-        const string board = PrizeBoard + "|week|";
-        return data.Rows(r => new Result(r.GetInt64(0), r.GetString(1)[board.Length..], r.GetInt64(2), r.GetInt64(3), r.GetInt64(4)), """
+    IEnumerable<Result> ResultsBefore(string week) =>
+        data.Rows(static r => new Result(r.GetInt64(0), r.GetString(1)[WeekBoard.Length..], r.GetInt64(2), r.GetInt64(3), r.GetInt64(4)), """
             SELECT * FROM (SELECT user, board, score, at, row_number() OVER (PARTITION BY board ORDER BY score DESC, at, user)
-                FROM scores WHERE board GLOB @0 AND board <> @1)
+                FROM scores WHERE board GLOB @0 AND board < @1)
             WHERE user IN (SELECT user FROM devices)
-            """, board + "*", board + week)
+            """, WeekBoard + "*", WeekBoard + week)
             .Where(static result => IsInTime(result.Week, result.At));
-    }
 
     static bool IsInTime(string week, long at) =>
         Enumerable.Range(0, WeeksLate + 1).Any(late => week == Boards.WeekOf(at - late * 7 * SecondsOfDay));

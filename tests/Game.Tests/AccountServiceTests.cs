@@ -220,12 +220,50 @@ public sealed class AccountServiceTests : IDisposable
         Assert.True(int.Parse(Mail("a").Single().Key) > int.Parse(id));
     }
 
+    /// <summary>Each line: how many days the clock is off, for one start in the middle of the week.</summary>
+    [Theory]
+    [InlineData(-400)]
+    [InlineData(-8)]
+    [InlineData(8)]
+    [InlineData(70)]
+    public void A_wrong_clock_neither_ends_a_week_nor_pays_its_prize_again(int wrong)
+    {
+        Run("a", 50);
+        Run("b", 70);
+        StartsWithPrize(wrong);
+        Assert.False(StartsWithPrize(0));
+        Run("a", 90);
+        _now = _now.AddDays(7);
+        Assert.Equal([("1", "gold", "week:202511")], Prizes("a"));
+        Assert.Equal([("2", "silver", "week:202511")], Prizes("b"));
+        TakePrize("a");
+        Assert.DoesNotContain(true, ((int[])[400, wrong, 0]).Select(StartsWithPrize));
+        Assert.Single(Prizes("b"));
+
+        bool StartsWithPrize(int daysOff)
+        {
+            var date = _now;
+            _now = date.AddDays(daysOff);
+            _service.Dispose();
+            _service = new(Options());
+            bool hasPrize = Prizes("a").Any();
+            _now = date;
+            return hasPrize;
+        }
+    }
+
     JsonObject Mail(string device, string language = "4") =>
         (JsonObject)As(Login(device), device, "/api/Email/getMultiEmailInfo", ("lid", language))["data"]!;
 
     IEnumerable<(string, string, string)> Prizes(string device) => Mail(device).Select(static letter => letter.Value!)
         .Where(static letter => letter["efrom"]!.ToString() == "WeekRankReward")
         .Select(static letter => (letter["rank"]!.ToString(), letter["goods"]!.ToString(), letter["type"]!.ToString()));
+
+    void Run(string device, int score) => As(Login(device), device, "/Appdata/setRankList",
+        ("rank_tag", "1"), ("rank_type", "week"), ("date", "202511"), ("score", $"{score}"));
+
+    void TakePrize(string device) => As(Login(device), device, "/api/Email/delMultiEmailInfo",
+        ("id", Mail(device).First(static letter => letter.Value!["type"]!.ToString() != "").Key));
 
     /// <summary>Somebody has played without a network: his points come when the prizes of their week have gone out.</summary>
     [Fact]
@@ -239,15 +277,12 @@ public sealed class AccountServiceTests : IDisposable
         Run("c", 80);
         Assert.Equal([("1", "gold", "week:202511")], Prizes("a"));
         Assert.Equal([("2", "silver", "week:202511")], Prizes("c"));
-        As(Login("a"), "a", "/api/Email/delMultiEmailInfo", ("id", Mail("a").First(static letter => letter.Value!["type"]!.ToString() != "").Key));
+        TakePrize("a");
         Run("a", 95);
         Assert.Empty(Prizes("a"));
         _now = _now.AddDays(28);
         Run("d", 100);
         Assert.Empty(Prizes("d"));
-
-        void Run(string device, int score) => As(Login(device), device, "/Appdata/setRankList",
-            ("rank_tag", "1"), ("rank_type", "week"), ("date", "202511"), ("score", $"{score}"));
     }
 
     [Fact]
