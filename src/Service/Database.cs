@@ -5,10 +5,13 @@ namespace LarderLane.Service;
 /// <summary>The service's one file. What a transaction has written is there whole or not at all, whenever the program stops.</summary>
 sealed class Database : IDisposable
 {
-    const int NoDatabase = 26, Damaged = 11;
+    /// <summary>What SQLite says of damage. In the file's head, a wrong bit makes it closed to writing or of a strange format.</summary>
+    const int NoDatabase = 26, Damaged = 11, Closed = 8, Strange = 1;
+
+    /// <summary>Where the head says who may write: above 2 nobody. What is closed for another reason isn't damaged.</summary>
+    const int Writers = 18;
 
     const string Tables = """
-        PRAGMA journal_mode = WAL;
         PRAGMA synchronous = NORMAL;
         CREATE TABLE IF NOT EXISTS users(id INTEGER PRIMARY KEY, social TEXT UNIQUE);
         CREATE TABLE IF NOT EXISTS devices(id TEXT PRIMARY KEY, user INTEGER NOT NULL) WITHOUT ROWID;
@@ -26,6 +29,7 @@ sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS events(name TEXT PRIMARY KEY, times INTEGER NOT NULL, amount INTEGER NOT NULL) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS suggestions(id INTEGER PRIMARY KEY, sender TEXT NOT NULL, name TEXT NOT NULL, text TEXT NOT NULL, at INTEGER NOT NULL);
         CREATE TABLE IF NOT EXISTS codes(user INTEGER, code TEXT, ticket TEXT NOT NULL, PRIMARY KEY(user, code)) WITHOUT ROWID;
+        DELETE FROM codes WHERE false;              -- a file that is closed to writing says so now
         """;
 
     readonly SqliteConnection _file;
@@ -38,6 +42,7 @@ sealed class Database : IDisposable
         try
         {
             _file.Open();
+            Run("PRAGMA journal_mode = WAL");           // alone, as its answer hides whatever goes wrong after it
             Run(Tables);
             if (path != "" && !IsWhole) throw new SqliteException("Something in it is damaged.", Damaged);
         }
@@ -62,18 +67,26 @@ sealed class Database : IDisposable
     List<string> Columns => Rows(static row => row.GetString(0),
         "SELECT t.name || '.' || c.name FROM sqlite_master AS t, pragma_table_info(t.name) AS c WHERE t.type = 'table'");
 
-    /// <summary>A damaged file is kept aside, and a new one begun with all that can still be read.</summary>
+    /// <summary>
+    /// All that can still be read of a damaged file goes into a new one, which takes its place when it is complete; the damaged one is kept aside.
+    /// </summary>
     public static Database Open(string path)
     {
         try { return new(path); }
-        catch (SqliteException fault) when (fault.SqliteErrorCode is NoDatabase or Damaged)
+        catch (SqliteException fault) when (fault.SqliteErrorCode is NoDatabase or Damaged or Strange
+            || fault.SqliteErrorCode == Closed && File.ReadAllBytes(path)[Writers] > 2)
         {
-            string damaged = path + ".damaged";
-            File.Move(path, damaged, true);
+            string anew = path + ".new";
+            foreach (string rest in (ReadOnlySpan<string>)["", "-wal", "-shm"]) File.Delete(anew + rest);
+            using (var data = new Database(anew))
+            {
+                data.Rescue(path);
+                data.Run("PRAGMA journal_mode = DELETE");               // or some of it could lie beside the file
+            }
+            File.Copy(path, path + ".damaged", true);
             foreach (string rest in (ReadOnlySpan<string>)["-wal", "-shm"]) File.Delete(path + rest);
-            var data = new Database(path);
-            data.Rescue(damaged);
-            return data;
+            File.Move(anew, path, true);
+            return new(path);
         }
     }
 
@@ -84,6 +97,9 @@ sealed class Database : IDisposable
     {
         using var old = Connect(damaged);
         old.Open();
+        using var tolerance = old.CreateCommand();
+        tolerance.CommandText = "PRAGMA writable_schema = ON";            // else a file that lost its end isn't read at all
+        tolerance.ExecuteNonQuery();
         foreach (string table in Rows(static row => row.GetString(0),
             "SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT GLOB 'sqlite*'"))
             foreach (string order in (ReadOnlySpan<string>)["ASC", "DESC"])
@@ -101,6 +117,12 @@ sealed class Database : IDisposable
                     }
                 }
                 catch (SqliteException) { }
+        // or a new player would get what is left of somebody whose own row is lost
+        Run("""
+            INSERT OR IGNORE INTO users(id) SELECT user FROM (SELECT user FROM devices UNION SELECT user FROM records UNION SELECT user FROM scores
+                UNION SELECT user FROM mail UNION SELECT user FROM codes UNION SELECT receiver FROM gifts)
+            WHERE typeof(user) = 'integer' AND user < @0
+            """, Rivals.FirstId);
         return true;
     });
 

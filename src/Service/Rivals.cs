@@ -8,7 +8,7 @@ namespace LarderLane.Service;
 /// </summary>
 sealed class Rivals
 {
-    const long FirstId = 1_000_000_000;
+    public const long FirstId = 1_000_000_000;
     const int EachWeek = 150, HighestLevel = 100, Characters = 3;
 
     /// <summary>Points that a run brings for each of the runner's levels: the poorest and the best.</summary>

@@ -407,7 +407,7 @@ public sealed class AccountServiceTests : IDisposable
     }
 
     [Fact]
-    public void A_flipped_bit_silences_nobody_and_costs_few_their_results()
+    public void Damage_costs_few_their_results_and_gives_nobody_the_account_of_another()
     {
         const int players = 200;
         string file = Path.Combine(_folder, "accounts.db");
@@ -424,9 +424,18 @@ public sealed class AccountServiceTests : IDisposable
         {
             byte[] damaged = [.. whole];
             damaged[page + 8] ^= 8;                             // it says where the first row of the page lies
+            AssertMostAreThere(damaged);
+        }
+        AssertMostAreThere([.. whole[..4096], .. new byte[4096], .. whole[8192..]]);        // the list of all accounts
+        AssertMostAreThere(whole[..^8192]);
+
+        void AssertMostAreThere(byte[] damaged)
+        {
             File.WriteAllBytes(file, damaged);
+            File.WriteAllText(file + ".new", "what an earlier start had saved when it was stopped");
             _service = new(Options());
             Assert.InRange(all.Count(player => Status(As(player.User, player.Device, "/Appdata/getScore", board)) == 1), players / 2, players);
+            Assert.DoesNotContain(Login("new"), all.Select(static player => player.User));
             Assert.Equal(1, Status(As(Login("new"), "new", "/Appdata/getRankList", [.. board, ("order", "1")])));
             _service.Dispose();
         }
