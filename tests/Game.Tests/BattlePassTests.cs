@@ -108,6 +108,24 @@ public sealed class BattlePassTests
     }
 
     [Fact]
+    public void A_season_is_never_taken_for_that_of_another_year()
+    {
+        using var game = InSeason();
+        foreach (var (season, daysLeft, metres) in ((int, int, int)[])
+        [
+            (7, 5, 0), (7, 12, 100), (8, 40, 0), (7, 12, 200),          // its end was moved, and a clock was wrong for a while
+            (8, 40, 100), (7, 377, 0),                                  // somebody has played on
+            (9, -1, 0), (9, 364, 0),                                    // somebody comes back after a year
+        ])
+        {
+            double end = (LocalDB.ServerDay.AddSeconds(LocalDB.ServerTimeToAmericaTime).AddDays(daysLeft).Date - DateTime.UnixEpoch).TotalMilliseconds;
+            BattlePassSeason.Read($$"""{"msg": "success", "data": {"season": {{season}}, "end_time": {{end}}, "rewards": "[]"} }""")!.Begin();
+            Assert.Equal((season, daysLeft, metres), (season, daysLeft, Metres));
+            Metres += 100;
+        }
+    }
+
+    [Fact]
     public void Who_has_no_connection_sees_the_season_as_soon_as_it_is_back()
     {
         using var game = GameWorld.InMenu();

@@ -7,6 +7,7 @@ namespace LarderLane;
 public sealed class BattlePassSeason
 {
     static readonly Stored<string> lastSeen = new("MedalSeason");
+    static readonly Stored<DateTime> lastEnd = new("MedalSeasonEnd", DateTime.MaxValue);
     static readonly Interrupted interrupted = new("MedalSeasonBefore");
     static readonly Stored<bool> freeTaken = new("GetBattlePassNormal"), medalTaken = new("GetBattlePassMedal");
 
@@ -50,13 +51,20 @@ public sealed class BattlePassSeason
         static int Number(JsonNode? of, string name) => int.Parse(of![name]!.ToString());
     }
 
-    /// <summary>Starts the player over when it is another season than the last one. Answers whether it is.</summary>
+    /// <summary>
+    /// Starts the player over when it is another season than the last one. Answers whether it is. Next year's may bear the same number; a season
+    /// whose end is moved while it runs goes on.
+    /// </summary>
     public bool Begin()
     {
-        if (Name == null || Name == lastSeen) return false;
+        if (Name == null) return false;
+        var end = End ?? DateTime.MaxValue;
+        string last = $"{lastSeen.Value} {lastEnd.Value:s}", present = $"{Name} {end:s}";
+        bool goesOn = Name == lastSeen && (present == last || lastEnd > LocalDB.ServerDay);
+        (lastSeen.Value, lastEnd.Value) = (Name, end);
+        if (goesOn) return false;
         int levels = Levels?.Count ?? 0;
-        var before = interrupted.Exchange(lastSeen, [PlayerInfo.Instance.BattlePassMeter, .. Takings(levels).Select(static taken => taken ? 1 : 0)], Name);
-        lastSeen.Value = Name;
+        var before = interrupted.Exchange(last, [PlayerInfo.Instance.BattlePassMeter, .. Takings(levels).Select(static taken => taken ? 1 : 0)], present);
         StartOver(levels);
         if (before is not [int meter, .. var takings]) return true;
         PlayerInfo.Instance.BattlePassMeter = meter;
