@@ -102,7 +102,7 @@ palette.use('characters')
 B = cast.quillo()
 B.s['coarse'] = .012
 quillo = build.meshes(B, build.costume('quillo', 'base').wear)
-whole = icon(portrait(quillo, ('body', 'eyes_open', 'outfit')), 1.04, -6, 44, 9)
+whole = icon(portrait(quillo, ('body', 'eyes_open', 'outfit', 'hat')), 1.04, -6, 44, 9)
 close = icon(portrait(quillo, ('body', 'eyes_open')), 1.3, 52, 0, 26)
 
 
