@@ -31,7 +31,7 @@ def mouth():
     s.add(box(-19, 19, 53, 58, POST - 2.6, POST + 3, 'wood_l', 0.9))
     s.add(face(slab(rect(25, 13, 2.2, 3), 0, 1.6, 'wood_d', 0.5, back=False), '-z', 0, 59, POST - 2.6), face(slab(rect(22.6, 10.6, 1.6, 3), 1.6, 1.9, 'yellow', 0.2, back=False), '-z', 0, 59, POST - 2.6))
     gem = [[(-4.2, 1.4), (-2.4, 3.8), (2.4, 3.8), (4.2, 1.4), (0, -4)], [(-1.8, 1.2), (0, -2.8), (1.8, 1.2)]]
-    return s.add(face(emblem(gem, ['teal', 'teal_l'], 0.4, 1.9, 0.1), '-z', 0, 59, POST - 2.6))
+    return s.add(face(emblem(gem, ['teal', 'teal_l'], 0.4, 1.9, 0.1, apart=0.04), '-z', 0, 59, POST - 2.6))
 
 
 def flipped(s):
