@@ -117,7 +117,7 @@ sealed class Database : IDisposable
                     }
                 }
                 catch (SqliteException) { }
-        // or a new player would get what is left of somebody whose own row is lost
+        // or a new player would get what is left of somebody whose own row is lost; rivals have no accounts
         Run("""
             INSERT OR IGNORE INTO users(id) SELECT user FROM (SELECT user FROM devices UNION SELECT user FROM records UNION SELECT user FROM scores
                 UNION SELECT user FROM mail UNION SELECT user FROM codes UNION SELECT receiver FROM gifts)
